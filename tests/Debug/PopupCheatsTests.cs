@@ -81,7 +81,8 @@ public class PopupCheatsTests : ScreenTestBase
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(3);
         Game.Clock.Resume();
-        (PopupCheats.autoAttack, PopupCheats.attackTime) = (true, 100);
+        PopupCheats.autoAttack = true;
+        PopupCheats.attackTime = 100;
         RunFrames(30);
         float counted = PopupCheats.curAttackTime;
         Assert.Equal(0.5f, counted, 0.001f);

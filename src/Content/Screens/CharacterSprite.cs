@@ -59,8 +59,11 @@ class CharacterSprite : Node
     static Node Breath(float size) => With<ScaleTween>(t =>
     {
         float scale = Sprite.PixelsPerUnit * size;
-        (t.From, t.To) = (new(scale), new(scale * (1 - breath / 2), scale * (1 + breath), scale));
-        (t.Duration, t.RepeatMode, t.Curve) = (breathTime, RepeatMode.PingPong, Curve.FromValues(0, 0.15f, 0.85f, 1));
+        t.From = new(scale);
+        t.To = new(scale * (1 - breath / 2), scale * (1 + breath), scale);
+        t.Duration = breathTime;
+        t.RepeatMode = RepeatMode.PingPong;
+        t.Curve = Curve.FromValues(0, 0.15f, 0.85f, 1);
     });
 
     /// <summary>Keeps a figure right above the pictures of the sheet that it stands on, which it fades with.</summary>
@@ -71,7 +74,11 @@ class CharacterSprite : Node
         Layer sheet;
         SpriteRenderer figure;
 
-        protected override void OnCreate() => (sheet, figure) = (Object.GetAbove<Layer>()!, Get<SpriteRenderer>()!);
+        protected override void OnCreate()
+        {
+            sheet = Object.GetAbove<Layer>()!;
+            figure = Get<SpriteRenderer>()!;
+        }
         protected override void OnEnable() => OnLateFrame();
         protected override void OnLateFrame() => figure.Order = sheet.Depth + aboveSheet;
     }

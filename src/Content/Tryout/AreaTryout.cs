@@ -15,7 +15,8 @@ static class AreaTryout
         bool atEnd = number.StartsWith("End");
         if (atEnd) number = number[3..];
         if (!int.TryParse(number, out int area) || area < 1 || area > levels.Length) return false;
-        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, levels[area - 1]));
+        Game.CurPlayer.sawTutorial = true;
+        Game.CurPlayer.level = Math.Max(Game.CurPlayer.level, levels[area - 1]);
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.PlayerM.isImmortal = true;
         Game.StartCR(Stay(area, atEnd));
@@ -28,7 +29,8 @@ static class AreaTryout
         if (area > 1)
         {
             // The last one is left out of the first round.
-            (Game.LevelM.curLevelIndex, Game.LevelM.completionLoops) = (area - 2, area == levels.Length ? 1 : 0);
+            Game.LevelM.curLevelIndex = area - 2;
+            Game.LevelM.completionLoops = area == levels.Length ? 1 : 0;
             Game.LevelM.SetLevel(increment: true);
         }
         if (atEnd) BossTryout.SkipToWeakBoss();

@@ -32,7 +32,8 @@ public static class BossTryout
     public static void StartFight(E.Boss boss)
     {
         var (road, hero) = (Game.LevelM, Game.CurPlayer);
-        (hero.sawTutorial, hero.level) = (true, Math.Max(hero.level, GetHeroLevel(boss)));
+        hero.sawTutorial = true;
+        hero.level = Math.Max(hero.level, GetHeroLevel(boss));
         var (_, home, _, strongest) = Array.Find(homes, row => row.Boss == boss);
         int lastWave = firstBossWave + Array.FindIndex(homes, row => row.Boss == home);
         var node = Array.Find(Game.Data.mapNodeData.mapData,
@@ -40,7 +41,12 @@ public static class BossTryout
         Game.StartGame(ModeOf(node), node);
         var wave = road.waveData[lastWave];
         wave.spawnIDS = [(int)boss];
-        if (home != boss) (wave.spawnMinLevel, wave.spawnMaxLevel, wave.enemyLevelOffset) = ([1], [strongest], 0);
+        if (home != boss)
+        {
+            wave.spawnMinLevel = [1];
+            wave.spawnMaxLevel = [strongest];
+            wave.enemyLevelOffset = 0;
+        }
         SkipRoad();
     }
 

@@ -9,7 +9,9 @@ static class DungeonTryout
     public static void ShowRestArea()
     {
         var hero = Game.CurPlayer;
-        (hero.currentGold, hero.currencyEpicCoins, hero.sawTutorial) = (9000, 1200, true);
+        hero.currentGold = 9000;
+        hero.currencyEpicCoins = 1200;
+        hero.sawTutorial = true;
         Game.StartDailyD();
         Game.DelayedFunction(2, Game.LevelM.EnterDailyDungeonHub);
     }
@@ -18,9 +20,11 @@ static class DungeonTryout
     public static void ShowShop()
     {
         var hero = Game.CurPlayer;
-        (hero.currentGold, hero.currencyEpicCoins) = (3450, 420);
+        hero.currentGold = 3450;
+        hero.currencyEpicCoins = 420;
         hero.curUseItems[0] = ItemId.WarriorsDrink;
-        (Game.PlayerM.stamina, Game.PlayerM.magic) = (12, Game.GetAttrib(E.Attribs.MaxMana));
+        Game.PlayerM.stamina = 12;
+        Game.PlayerM.magic = Game.GetAttrib(E.Attribs.MaxMana);
         Game.PlayerM.CacheStaticAttribs();
         var stand = new DailyDungeonShop();
         stand.Reset();

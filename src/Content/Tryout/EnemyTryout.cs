@@ -25,7 +25,8 @@ static class EnemyTryout
         yield return Wait.Frame;
         for (float wait = 1; Game.playerActive; wait -= Game.Clock.deltaTime)
         {
-            (Game.LevelM.shouldSpawn, Game.PlayerM.stamina) = (false, Game.GetAttrib(E.Attribs.MaxHP));
+            Game.LevelM.shouldSpawn = false;
+            Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
             if (wait <= 0)
             {
                 Game.LevelM.SpawnSpecific(id, level: 1, upTheRoad, delay: 0);

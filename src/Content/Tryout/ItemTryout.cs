@@ -24,7 +24,8 @@ static class ItemTryout
     {
         if (!int.TryParse(number, out int pet) || Game.PetM.GetPetByID(pet) is null) return false;
         var pets = Game.CurPlayer.PetInfo;
-        (pets.petLevels[pet], pets.curPet) = (petLevel, pet);
+        pets.petLevels[pet] = petLevel;
+        pets.curPet = pet;
         SpellTryout.StartWithRepeatedAction(Game.PetM.DoPetAction);
         return true;
     }

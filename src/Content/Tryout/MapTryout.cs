@@ -13,7 +13,10 @@ static class MapTryout
         var hero = Game.CurPlayer;
         var map = hero.MapInfo;
         for (int i = 0; i <= steps; i++) map.nodeStatus[GameDetails.mapNodePath[i]] = Math.Max(1, Math.Min(6, (steps - i) / 2));
-        (map.curNode, hero.sawTutorial, hero.currentGold, hero.skillPoints) = (last, true, 3450, 3);
+        map.curNode = last;
+        hero.sawTutorial = true;
+        hero.currentGold = 3450;
+        hero.skillPoints = 3;
         hero.currencyChallengeTickets = Math.Max(hero.currencyChallengeTickets, 7);
         hero.KeyItemInfo.keyItems[KeyItemId.WorldMap] = hero.KeyItemInfo.keyItems[KeyItemId.SpeakingStone] = 1;
         hero.tipsSeen[TipId.WorldMap] = hero.tipsSeen[TipId.MasterMode] = 1;

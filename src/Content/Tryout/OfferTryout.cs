@@ -18,7 +18,8 @@ static class OfferTryout
         ["popupHolidayShop"] = static () =>
         {
             if (Game.ServerSettings.Events is [var winter, ..]) Game.ServerSettings.ActiveEvent = winter;
-            (Game.CurPlayer.giftPieces, Game.CurPlayer.currencyEpicCoins) = (7, 8000);
+            Game.CurPlayer.giftPieces = 7;
+            Game.CurPlayer.currencyEpicCoins = 8000;
             PopupManager.ShowHolidayShop();
         },
         ["popupNews"] = static () => Game.PopupM.Open<PopupNews>(E.PopupList.News)?.SetContents("12/24/2026", "Winter is here",

@@ -12,9 +12,15 @@ static class PrizeTryout
         var boxes = Game.BonusBoxSettings;
         switch ((LootChestTier)tier)
         {
-            case LootChestTier.BonusBoxMini: boxes.miniDef.ShowPopup(); break;
-            case LootChestTier.BonusBoxMega: boxes.megaDef.ShowPopup(); break;
-            default: LootChestManager.RewardPlayer((LootChestTier)tier); break;
+            case LootChestTier.BonusBoxMini:
+                boxes.miniDef.ShowPopup();
+                break;
+            case LootChestTier.BonusBoxMega:
+                boxes.megaDef.ShowPopup();
+                break;
+            default:
+                LootChestManager.RewardPlayer((LootChestTier)tier);
+                break;
         }
         return true;
     }
@@ -49,7 +55,8 @@ static class PrizeTryout
     {
         var pet = Game.PetM.GetPetByID(0)!;
         var charm = Game.PetM.GetPetCharmByID(pet.charmIds[0])!;
-        (Game.CurPlayer.PetInfo.petLevels[pet.id], Game.CurPlayer.currentGold) = (Math.Max(1, charm.reqLevel), charm.cost);
+        Game.CurPlayer.PetInfo.petLevels[pet.id] = Math.Max(1, charm.reqLevel);
+        Game.CurPlayer.currentGold = charm.cost;
         Game.PopupM.Open<PopupPetCharm>(E.PopupList.PetCharm)?.SetContent(charm, pet);
     }
 
@@ -58,7 +65,8 @@ static class PrizeTryout
     {
         var hero = Game.CurPlayer;
         hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, 3)];
-        (hero.crusades[0].status, hero.crusades[1].status) = (CrusadeStatus.collectedAward, CrusadeStatus.completed);
+        hero.crusades[0].status = CrusadeStatus.collectedAward;
+        hero.crusades[1].status = CrusadeStatus.completed;
         hero.lastCrusadeTimeStamp = Invariant.Format(Game.ServerSettings.Now);
         TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
         TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.BonusGold);

@@ -26,7 +26,8 @@ public static class SpellTryout
     /// </summary>
     public static void StartWithRepeatedAction(Action action)
     {
-        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, heroLevel));
+        Game.CurPlayer.sawTutorial = true;
+        Game.CurPlayer.level = Math.Max(Game.CurPlayer.level, heroLevel);
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.PlayerM.isImmortal = true;
         Game.PlayerM.StartRoutine(Showing(action));

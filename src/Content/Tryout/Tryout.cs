@@ -69,7 +69,8 @@ public static class Tryout
         ["popupNodeStory"] = () => MapTryout.TryOpenNode("54"),
         ["popupItemShop"] = () =>
         {
-            (Game.CurPlayer.level, Game.CurPlayer.currentGold) = (Math.Max(Game.CurPlayer.level, 40), 34500);
+            Game.CurPlayer.level = Math.Max(Game.CurPlayer.level, 40);
+            Game.CurPlayer.currentGold = 34500;
             Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(Game.MapM.GetMapNodeByID(NodeId.GoblinHillsShop)!.mapShopInfo!);
         },
         ["popupChallengeOver"] = () => MapTryout.ShowChallengeResult(21400),

@@ -13,7 +13,9 @@ public sealed class ButtonMaxAll : TestButton
         var hero = Game.CurPlayer;
         foreach (var skill in Game.Data.skills.skillData) hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
         Fill(hero.KeyItemInfo.keyItems, 1);
-        (hero.skillPoints, hero.xp, hero.level) = (plenty, plenty, level);
+        hero.skillPoints = plenty;
+        hero.xp = plenty;
+        hero.level = level;
         foreach (var gear in Game.Data.gear.gearData)
         {
             if (gear.legendaryLevelCount != 0) hero.legendaryGearLevels[gear.id] = GearManager.maxLegendaryLevel;
@@ -29,7 +31,8 @@ public sealed class ButtonMaxAll : TestButton
         Fill(hero.PetInfo.petLevels, petLevel);
         Fill(hero.PetInfo.petCharms, 1);
         Fill(hero.MapInfo.prizesCollected, 1);
-        (hero.currentGold, hero.currencyEpicCoins) = (gold, gold);
+        hero.currentGold = gold;
+        hero.currencyEpicCoins = gold;
         SaveDataManager.SavePlayerData();
     }
 

@@ -53,14 +53,28 @@ public sealed class ButtonGenericCheat : TestButton
     {
         switch (type)
         {
-            case CheatType.LegendaryGearUpgrade when ChosenGear is { } gear: Game.GearM.UpgradeLegendaryGear(gear); break;
-            case CheatType.LegendaryGearDowngrade when ChosenGear is { } gear: Game.GearM.DowngradeLegendaryGear(gear); break;
+            case CheatType.LegendaryGearUpgrade when ChosenGear is { } gear:
+                Game.GearM.UpgradeLegendaryGear(gear);
+                break;
+            case CheatType.LegendaryGearDowngrade when ChosenGear is { } gear:
+                Game.GearM.DowngradeLegendaryGear(gear);
+                break;
             // The first heart that he picks up cuts his health back to its maximum.
-            case CheatType.PlayerInvincible: (Game.PlayerM.stamina, Game.PlayerM.isImmortal) = (float.MaxValue, true); break;
-            case CheatType.ZeroCostSpells: MakeMagicFree(); break;
-            case CheatType.FrameStepNext: Stepper?.Step(); break;
-            case CheatType.FrameStepToggle: Stepper?.Toggle(); break;
-            case CheatType.OpenCheatMenu: PopupCheats.Open(); break;
+            case CheatType.PlayerInvincible:
+                (Game.PlayerM.stamina, Game.PlayerM.isImmortal) = (float.MaxValue, true);
+                break;
+            case CheatType.ZeroCostSpells:
+                MakeMagicFree();
+                break;
+            case CheatType.FrameStepNext:
+                Stepper?.Step();
+                break;
+            case CheatType.FrameStepToggle:
+                Stepper?.Toggle();
+                break;
+            case CheatType.OpenCheatMenu:
+                PopupCheats.Open();
+                break;
         }
     }
 
@@ -78,7 +92,11 @@ public sealed class ButtonGenericCheat : TestButton
     /// <summary>For all heroes, until the game starts again.</summary>
     static void MakeMagicFree()
     {
-        foreach (var spell in Game.Data.spells.spellData) (spell.magicCost, spell.cooldown) = (0, 0);
+        foreach (var spell in Game.Data.spells.spellData)
+        {
+            spell.magicCost = 0;
+            spell.cooldown = 0;
+        }
         foreach (var item in Game.Data.useItems.useItemData) item.props[(int)E.ItemProps.cooldown] = 0;
     }
 }

@@ -13,6 +13,7 @@ static class FrameCounter
         float share = Math.Clamp(Game.updatesPerSec / wanted, 0, 1);
         Game.UI.hud.FPS.Text = $"FPS: {Game.updatesPerSec}";
         Game.UI.hud.FPS.Color = new Color(1 - share, share, 0, 1);
-        (Game.updatesPerSec, Game.curUpdateTime) = (0, 0);
+        Game.updatesPerSec = 0;
+        Game.curUpdateTime = 0;
     }
 }

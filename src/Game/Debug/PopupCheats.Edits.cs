@@ -55,10 +55,18 @@ public sealed partial class PopupCheats
         const int plenty = 99999999;
         switch (c, a)
         {
-            case (E.Currency.Gold, 0 or -1): player.currentGold = a == 0 ? 0 : plenty; break;
-            case (E.Currency.Epic, 0 or -1): player.currencyEpicCoins = a == 0 ? 0 : plenty; break;
-            case (E.Currency.Tickets, 0): player.currencyChallengeTickets = 0; break;
-            default: Game.PlayerM.IncreaseCurrency(c, a); break;
+            case (E.Currency.Gold, 0 or -1):
+                player.currentGold = a == 0 ? 0 : plenty;
+                break;
+            case (E.Currency.Epic, 0 or -1):
+                player.currencyEpicCoins = a == 0 ? 0 : plenty;
+                break;
+            case (E.Currency.Tickets, 0):
+                player.currencyChallengeTickets = 0;
+                break;
+            default:
+                Game.PlayerM.IncreaseCurrency(c, a);
+                break;
         }
     }
 

@@ -28,8 +28,12 @@ public sealed partial class PopupCheats : OviPopup
     internal static void ResetCheats()
     {
         curTab = 0;
-        (autoAttack, attackTime, curAttackTime) = (false, 0.5f, 0);
-        (autoBlock, blockTime, curBlockTime) = (false, 1.5f, 0);
+        autoAttack = false;
+        attackTime = 0.5f;
+        curAttackTime = 0;
+        autoBlock = false;
+        blockTime = 1.5f;
+        curBlockTime = 0;
     }
 
     protected override void OnCreate()
@@ -37,7 +41,10 @@ public sealed partial class PopupCheats : OviPopup
         foreach (var button in Object.All<ButtonOvi>(inactive: true)) buttons[button.Object.Name] = button;
         buttonOkay = (ButtonOptionsOkay)buttons["buttonOkay"];
         buttons.Remove("buttonOkay");
-        (tabContents0, tabContents1, tabContents2, tabContents3) = (Page(0), Page(1), Page(2), Page(3));
+        tabContents0 = Page(0);
+        tabContents1 = Page(1);
+        tabContents2 = Page(2);
+        tabContents3 = Page(3);
 
         for (int i = 0; i < TabCount; i++)
         {

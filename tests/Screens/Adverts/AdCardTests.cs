@@ -10,7 +10,8 @@ public class AdCardTests : ScreenTestBase
     /// <summary>Brings the player to a button, and tells how much he has of what it pays.</summary>
     static (string Button, Func<int> Owned) Reach(string place)
     {
-        (Hero.sawTutorial, Hero.level) = (true, 10);
+        Hero.sawTutorial = true;
+        Hero.level = 10;
         switch (place)
         {
             case "box":
@@ -105,7 +106,9 @@ public class AdCardTests : ScreenTestBase
     [InlineData(false)]
     public void A_fallen_hero_rises_for_a_whole_card_only(bool toItsEnd)
     {
-        (Hero.sawTutorial, Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing]) = (true, 10, 1);
+        Hero.sawTutorial = true;
+        Hero.level = 10;
+        Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(2);
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
@@ -141,7 +144,8 @@ public class AdCardTests : ScreenTestBase
     public void Nobody_is_shown_one_unasked()
     {
         RunSeconds(1);
-        (Hero.sawTutorial, Hero.level) = (true, 20);
+        Hero.sawTutorial = true;
+        Hero.level = 20;
         for (int run = 0; run < 2; run++) Finish(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Assert.Null(World.Find("advertCard"));
     }

@@ -11,8 +11,9 @@ public class PopupBeastiaryTests : ScreenTestBase
     [Fact]
     public void Who_was_never_beaten_is_a_shadow_without_a_name()
     {
-        (Hero.spawnItemCounts[(int)E.Enemies.Goblin], Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) =
-            (4, 1, 0);
+        Hero.spawnItemCounts[(int)E.Enemies.Goblin] = 4;
+        Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight] = 1;
+        Hero.statsOverall[furthest] = 0;
         var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
         Assert.StartsWith("2/", book.labelFound.Text);
         Assert.Equal(("GOBLIN", "4", "12\n2\n-\n-"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text));
@@ -31,7 +32,8 @@ public class PopupBeastiaryTests : ScreenTestBase
     [InlineData(1, "Goblin Hills, Dark Forest")]
     public void Only_places_that_he_has_seen_are_named(int area, string expected)
     {
-        (Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) = (1, area);
+        Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight] = 1;
+        Hero.statsOverall[furthest] = area;
         var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
         book.SetContents(goblinKnight);
         Assert.Equal(expected, book.labelAppears.Text);

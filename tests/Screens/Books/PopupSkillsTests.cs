@@ -9,7 +9,9 @@ public class PopupSkillsTests : ScreenTestBase
 
     static PopupSkills Open(int level, int points, int gold, params (int Skill, int Points)[] learned)
     {
-        (Hero.level, Hero.skillPoints, Hero.currentGold) = (level, points, gold);
+        Hero.level = level;
+        Hero.skillPoints = points;
+        Hero.currentGold = gold;
         foreach (var (skill, count) in learned) Hero.ownedSkills[skill] = count;
         return Open("popupSkills").Get<PopupSkills>()!;
     }
@@ -92,7 +94,10 @@ public class PopupSkillsTests : ScreenTestBase
     public void What_he_learns_in_a_run_acts_at_once_and_goes_when_he_gives_it_back()
     {
         const int efficientPacking = 4;
-        (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 2, 5000);
+        Hero.sawTutorial = true;
+        Hero.level = 10;
+        Hero.skillPoints = 2;
+        Hero.currentGold = 5000;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(1);
         float full = Game.PlayerM.stamina;
@@ -114,9 +119,13 @@ public class PopupSkillsTests : ScreenTestBase
     [Fact]
     public void The_book_opens_in_a_run_and_the_run_goes_on_without_what_he_gave_back()
     {
-        (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 1, 5000);
-        (Hero.curSpells, Hero.ownedSpells[SpellId.Barrier], Hero.ownedSpells[SpellId.MagicMissile]) =
-            ([SpellId.Barrier, SpellId.MagicMissile, -1], 1, 1);
+        Hero.sawTutorial = true;
+        Hero.level = 10;
+        Hero.skillPoints = 1;
+        Hero.currentGold = 5000;
+        Hero.curSpells = [SpellId.Barrier, SpellId.MagicMissile, -1];
+        Hero.ownedSpells[SpellId.Barrier] = 1;
+        Hero.ownedSpells[SpellId.MagicMissile] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(1);
         Tap("containerSkills/button");

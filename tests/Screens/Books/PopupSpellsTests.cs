@@ -9,9 +9,15 @@ public class PopupSpellsTests : ScreenTestBase
 
     static PopupSpells Open(int gold, int coins = 0, params int[] known)
     {
-        (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (30, gold, coins);
+        Hero.level = 30;
+        Hero.currentGold = gold;
+        Hero.currencyEpicCoins = coins;
         Array.Fill(Hero.curSpells, -1);
-        for (int i = 0; i < known.Length; i++) (Hero.ownedSpells[known[i]], Hero.curSpells[i]) = (1, known[i]);
+        for (int i = 0; i < known.Length; i++)
+        {
+            Hero.ownedSpells[known[i]] = 1;
+            Hero.curSpells[i] = known[i];
+        }
         return Open("popupSpells").Get<PopupSpells>()!;
     }
 

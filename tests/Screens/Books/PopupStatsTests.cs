@@ -10,8 +10,10 @@ public class PopupStatsTests : ScreenTestBase
     [Fact]
     public void His_life_in_numbers()
     {
-        (Hero.statsOverall[(int)E.StatsOverall.BestGold], Hero.statsOverall[(int)E.StatsOverall.BestDistance],
-            Hero.statsOverall[(int)E.StatsOverall.TotalVellTime], Hero.statsOverall[furthest]) = (2.5f, 3.5f, 3725, 40);
+        Hero.statsOverall[(int)E.StatsOverall.BestGold] = 2.5f;
+        Hero.statsOverall[(int)E.StatsOverall.BestDistance] = 3.5f;
+        Hero.statsOverall[(int)E.StatsOverall.TotalVellTime] = 3725;
+        Hero.statsOverall[furthest] = 40;
         var book = Open("popupStats").Get<PopupStats>()!;
         string[] names = book.labelOverall.Text.Split('\n'), values = book.labelOverallVals.Text.Split('\n');
         Assert.Equal((18, 18), (names.Length, values.Length));

@@ -5,7 +5,7 @@ namespace Tests.Screens;
 public class PopupMiniGamesTests : MapTestBase
 {
     [Fact]
-    public void A_game_from_the_gallery_is_paid_once_and_leads_back_there()
+    public void Mini_game_from_the_gallery_costs_one_ticket_and_returns_to_the_gallery()
     {
         OpenMapUpTo(7);
         PlayerManager.CurPlayer.currencyChallengeTickets = 5;

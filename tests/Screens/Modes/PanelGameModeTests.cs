@@ -83,7 +83,8 @@ public class PanelGameModeTests : ScreenTestBase
     public void Who_can_earn_nothing_in_Hero_mode_hears_first_what_helps(int room, int walletLevel, string? help)
     {
         Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet] = walletLevel;
-        (Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey], Hero.tipsSeen[TipId.HeroMode]) = (1, 1);
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
+        Hero.tipsSeen[TipId.HeroMode] = 1;
         Hero.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - room;
         OpenEndlessCards();
         PanelGameMode.TransOutAndHero();

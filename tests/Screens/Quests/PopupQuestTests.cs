@@ -10,7 +10,8 @@ public class PopupQuestTests : ScreenTestBase
     {
         var hero = PlayerManager.CurPlayer;
         hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, 1).Take(2)];
-        (hero.crusades[1].status, hero.crusades[1].reward) = (CrusadeStatus.completed, new Reward { type = RewardType.Gold, amount = 250 });
+        hero.crusades[1].status = CrusadeStatus.completed;
+        hero.crusades[1].reward = new Reward { type = RewardType.Gold, amount = 250 };
         int gold = hero.currentGold;
         bool isClosed = false;
         Game.QuestM.ShowQuestPopup(() => isClosed = true);

@@ -11,7 +11,9 @@ public class PopupReviveTests : ScreenTestBase
     static void Fall(int coins)
     {
         var player = Game.CurPlayer;
-        (player.sawTutorial, player.level, player.currencyEpicCoins) = (true, 10, coins);
+        player.sawTutorial = true;
+        player.level = 10;
+        player.currencyEpicCoins = coins;
         player.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(2);
@@ -81,7 +83,8 @@ public class PopupReviveTests : ScreenTestBase
     [Fact]
     public void A_spell_that_costs_nothing_is_ready_without_mana_for_as_long_as_that_lasts()
     {
-        (Hero.curSpells[0], Hero.ownedSpells[SpellId.Fireball]) = (SpellId.Fireball, 1);
+        Hero.curSpells[0] = SpellId.Fireball;
+        Hero.ownedSpells[SpellId.Fireball] = 1;
         Fall(coins: 100);
         Runner.ModifyMagic(-Runner.magic);
         var button = Game.UI.hud.buttonUseSpells[0];

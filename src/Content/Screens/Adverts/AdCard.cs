@@ -22,7 +22,8 @@ public sealed class AdCard : Component
     public static AdCard Show(bool hasReward, Action<AdEvent> notify)
     {
         var card = AdCardLayout.Popup.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<AdCard>()!;
-        (card.pays, card.tell) = (hasReward, notify);
+        card.pays = hasReward;
+        card.tell = notify;
         card.Fill();
         notify(AdEvent.Opened);
         notify(AdEvent.Started);
@@ -32,7 +33,8 @@ public sealed class AdCard : Component
     void Fill()
     {
         foe = Get<SpriteRenderer>("foe");
-        (fill, count) = (Get<Picture>("waiting/barTime/spriteBarFill"), Get<Label>("waiting/labelCount"));
+        fill = Get<Picture>("waiting/barTime/spriteBarFill");
+        count = Get<Label>("waiting/labelCount");
         int turn = Math.Max(0, Preferences.GetNumber(shownKey));
         Preferences.Set(shownKey, turn + 1);
         var known = KnownFoes();

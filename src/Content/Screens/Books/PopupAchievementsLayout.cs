@@ -15,7 +15,12 @@ static class PopupAchievementsLayout
         {
             new Node("panelGrid", at: (-rowWidth / 2, listHeight / 2))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = rowWidth;
+                    g.CellHeight = rowHeight + 12;
+                    g.Columns = 1;
+                }),
             },
         },
         new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),

@@ -19,8 +19,13 @@ static class PopupSkillsLayout
                     caption: "LEARN", label: "labelButton"),
                 new Icon("spriteArrow", "guideArrow", at: (110, -140), size: 120, angle: 90)
                 {
-                    With<PositionTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) =
-                        (new(60, -140, 0), new(100, -140, 0), 0.4f, RepeatMode.PingPong)),
+                    With<PositionTween>(t =>
+                    {
+                        t.From = new(60, -140, 0);
+                        t.To = new(100, -140, 0);
+                        t.Duration = 0.4f;
+                        t.RepeatMode = RepeatMode.PingPong;
+                    }),
                 },
             },
         },
@@ -41,7 +46,12 @@ static class PopupSkillsLayout
         {
             new Node("panelGrid", at: (-columns * LearnableTile.CellSize / 2, listHeight / 2))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (LearnableTile.CellSize, LearnableTile.CellSize, columns)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = LearnableTile.CellSize;
+                    g.CellHeight = LearnableTile.CellSize;
+                    g.Columns = columns;
+                }),
             },
         },
         new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),

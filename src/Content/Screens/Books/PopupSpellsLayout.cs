@@ -35,7 +35,12 @@ static class PopupSpellsLayout
         {
             new Node("panelGrid", at: (-columns * LearnableTile.CellSize / 2, listHeight / 2))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (LearnableTile.CellSize, LearnableTile.CellSize, columns)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = LearnableTile.CellSize;
+                    g.CellHeight = LearnableTile.CellSize;
+                    g.Columns = columns;
+                }),
             },
         },
         new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),

@@ -32,14 +32,19 @@ static class PanelWorldMapLayout
                 Each(lands.Select(Sign)),
                 new Image("spriteRays", "fxRays", size: (460, 460), color: UiColors.Gold, depth: -1, active: false)
                 {
-                    With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 6, RepeatMode.Loop)),
+                    Showcase.ContinuousRotation(secondsPerTurn: 6),
                 },
                 Each(Game.Data.mapNodeData.mapData.OrderBy(Order).Select(Place)),
                 Each(Wildlife.All),
                 CharacterSprite.Hero("spriteHero", at: default, size: 0.62f),
                 new Image("spriteArrow", "guideArrow", size: (110, 126), pivot: Pivot.Bottom, depth: 1)
                 {
-                    With<PositionTween>(t => (t.Duration, t.RepeatMode, t.Curve) = (0.45f, RepeatMode.PingPong, Curve.FromValues(0, 0.5f, 0.85f, 1))),
+                    With<PositionTween>(t =>
+                    {
+                        t.Duration = 0.45f;
+                        t.RepeatMode = RepeatMode.PingPong;
+                        t.Curve = Curve.FromValues(0, 0.5f, 0.85f, 1);
+                    }),
                 },
             },
         },
@@ -48,7 +53,12 @@ static class PanelWorldMapLayout
         new Image("spriteFade", "white", size: (1600, 2100), color: UiColors.DarkPurple, active: false)
         {
             With<Layer>(l => l.Depth = dark),
-            With<AlphaTween>(t => (t.From, t.To, t.Duration) = (1, 0, 1.2f)),
+            With<AlphaTween>(t =>
+            {
+                t.From = 1;
+                t.To = 0;
+                t.Duration = 1.2f;
+            }),
         },
     };
 

@@ -17,14 +17,19 @@ static class PopupChallengeOverLayout
             new Title("labelScore", "0", at: (0, 465), size: 170, box: (1200, 200), color: UiColors.Gold),
             new Title("labelNewBest", "NEW BEST!", at: (0, 325), size: 70, color: UiColors.Green, active: false)
             {
-                With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.1f), 0.4f, RepeatMode.PingPong)),
+                With<ScaleTween>(t =>
+                {
+                    t.To = new(1.1f);
+                    t.Duration = 0.4f;
+                    t.RepeatMode = RepeatMode.PingPong;
+                }),
             },
             new Image("chestsBack", "panel_sunk", at: (0, 90), size: (1290, 340)),
             new Box("containerChests", at: (0, 90))
             {
                 new Image("spriteBurst", "fxRays", size: (330, 330), color: UiColors.Gold)
                 {
-                    With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 8, RepeatMode.Loop)),
+                    Showcase.ContinuousRotation(secondsPerTurn: 8),
                 },
                 Each(Enumerable.Range(0, chests)
                     .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
@@ -37,7 +42,11 @@ static class PopupChallengeOverLayout
             TicketButton.Create(at: (0, -350), "AGAIN"),
             new Box("containerButtons", at: (0, -590))
             {
-                With<Grid>(g => (g.CellWidth, g.Pivot) = (580, Pivot.Center)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = 580;
+                    g.Pivot = Pivot.Center;
+                }),
                 new Button<ButtonTweet>("buttonTweet", "SHARE", size: (500, 150), sprite: "button_game_blue"),
                 new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", size: (500, 150), sprite: "button_game_blue"),
             },

@@ -18,13 +18,19 @@ static class Wildlife
     public static IEnumerable<Node> All =>
         all.Select(row => new Icon(row.Animal, row.Animal + "_0", at: (-beyond, row.Land * WorldMapLayout.AreaHeight + row.Y), size: row.Size, depth: 2)
         {
-            With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = (row.Animal, flap)),
+            With<FlipBook>(b =>
+            {
+                b.Frames = row.Animal;
+                b.SecondsPerFrame = flap;
+            }),
             With<PositionTween>(t =>
             {
                 float y = row.Land * WorldMapLayout.AreaHeight + row.Y;
-                (t.From, t.To) = (new(-beyond, y, 0), new(WorldMapLayout.AreaWidth + beyond, y + row.Size, 0));
+                t.From = new(-beyond, y, 0);
+                t.To = new(WorldMapLayout.AreaWidth + beyond, y + row.Size, 0);
                 if (row.GoesLeft) (t.From, t.To) = (t.To, t.From);
-                (t.Duration, t.RepeatMode) = (row.Seconds, RepeatMode.Loop);
+                t.Duration = row.Seconds;
+                t.RepeatMode = RepeatMode.Loop;
             }),
             Do(animal => animal.Get<Picture>()!.FlipX = row.GoesLeft),
         });

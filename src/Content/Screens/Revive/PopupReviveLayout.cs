@@ -5,8 +5,12 @@ static class PopupReviveLayout
 {
     public static Node Popup => new Popup("popupRevive")
     {
-        With<PopupRevive>(p => (p.transition, p.bulgeIn, p.bulgeOut) =
-            (SharedCurves.Screens.transIn, SharedCurves.Screens.bulgeIn, SharedCurves.Screens.bulgeOut)),
+        With<PopupRevive>(p =>
+        {
+            p.transition = SharedCurves.Screens.transIn;
+            p.bulgeIn = SharedCurves.Screens.bulgeIn;
+            p.bulgeOut = SharedCurves.Screens.bulgeOut;
+        }),
         // It comes out from behind the other.
         new Window("Bonus", size: (1000, 260), at: (0, -553), frame: "popUp_paper_Fancy_purple")
         {

@@ -82,7 +82,8 @@ public sealed class ButtonBuySpell : ButtonOvi
 
     public void SetContents(SpellDef spell, PopupSpells popup)
     {
-        (this.spell, this.popup) = (spell, popup);
+        this.spell = spell;
+        this.popup = popup;
         bool isMaxed = spell.GetIsMaxed();
         Get<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
         labelButton.Text = isMaxed ? "Maxed" : Invariant.FormatWithCommas(spell.GetCost());
@@ -136,7 +137,8 @@ public sealed class ButtonEquipSpell : ButtonOvi
 
     public void SetContents(int id, PopupSpells popup)
     {
-        (contents, this.popup) = (id, popup);
+        contents = id;
+        this.popup = popup;
         bool isFree = id == -1 && index < Game.GetAttrib(E.Attribs.SpellSlots);
         spriteSelect.Object.SetActive(isFree);
         ignoreGraphicSwap = !isFree;

@@ -69,7 +69,8 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
 
     public void SetContents(SkillDef skill, PopupSkills popup)
     {
-        (this.skill, this.popup) = (skill, popup);
+        this.skill = skill;
+        this.popup = popup;
         glow.SetActive(CanPay);
         labelButton.Color = LearnableIcon.GetTextColor(!CanPay);
         Object.SetActive(!Game.SkillM.IsSkillMaxed(skill.id) && Game.SkillM.IsSkillUnlocked(skill));

@@ -98,7 +98,8 @@ public sealed class PopupBeastiary : OviPopup
         spriteEnemy.Color = isKnown ? Color.White : shadow;
         var drawn = spriteEnemy.Sprite!.Size;
         float scale = (creature.IsBoss() ? bossHeight : height) / drawn.Y;
-        (spriteEnemy.Width, spriteEnemy.Height) = ((int)MathF.Round(drawn.X * scale), (int)MathF.Round(drawn.Y * scale));
+        spriteEnemy.Width = (int)MathF.Round(drawn.X * scale);
+        spriteEnemy.Height = (int)MathF.Round(drawn.Y * scale);
         if (creature.appearsIn is [var home, ..]) spriteEnemyIconBG.SpriteName = "charScreen_area" + home;
     }
 

@@ -122,13 +122,16 @@ public sealed class CmpSkillIcon : LearnableIcon
 
     public void SetContents(SkillDef skill, PopupSkills popup)
     {
-        (id, mySkill) = (skill.id, skill);
+        id = skill.id;
+        mySkill = skill;
         spriteSkillIcon.SpriteName = GetSpriteName(skill);
         spriteSkillIcon.Color = skill.GetLevel() > 0 ? Color.White : untouched;
         spriteLock.Object.SetActive(!Game.SkillM.IsSkillUnlocked(skill));
         spriteFill.FillAmount = (float)skill.GetLevel() / skill.GetPropsMaxPoints();
         spriteFill.Color = Color.White;
-        (buttonSelect.cmpSkill, buttonSelect.thisSkill, buttonSelect.parentPopup) = (this, skill, popup);
+        buttonSelect.cmpSkill = this;
+        buttonSelect.thisSkill = skill;
+        buttonSelect.parentPopup = popup;
     }
 
     internal static string GetSpriteName(SkillDef skill) => $"skillIcon_{skill.id}{(Game.SkillM.IsSkillMaxed(skill.id) ? "_gold" : "")}";

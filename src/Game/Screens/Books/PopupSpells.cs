@@ -93,7 +93,8 @@ public sealed class CmpShopSpellIcon : LearnableIcon
 
     public void SetContents(SpellDef spell, PopupSpells popup)
     {
-        (id, spellDef) = (spell.id, spell);
+        id = spell.id;
+        spellDef = spell;
         bool isSecret = PopupSpells.NeedsSpecialUnlock(spell);
         spriteIcon.SpriteName = GetSpriteName(spell);
         spriteIcon.Color = ShopStyle.GetIconColor(isOwned: spell.GetLevel() > 0);
@@ -101,7 +102,9 @@ public sealed class CmpShopSpellIcon : LearnableIcon
         spriteMysteryLock.Object.SetActive(isSecret);
         SetLevel();
         SetEquipped(false);
-        (buttonSelect.cmpSpell, buttonSelect.thisSpell, buttonSelect.parentPopup) = (this, spell, popup);
+        buttonSelect.cmpSpell = this;
+        buttonSelect.thisSpell = spell;
+        buttonSelect.parentPopup = popup;
     }
 
     internal static string GetSpriteName(SpellDef spell) => $"spellIcon_{spell.id}{(spell.GetIsMaxed() ? "_gold" : "")}";

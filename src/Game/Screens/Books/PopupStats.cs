@@ -21,7 +21,8 @@ public sealed class PopupStats : OviPopup
             names += GameDetails.statsOverallText[i] + "\n";
             values += Shown((E.StatsOverall)i, PlayerManager.CurPlayer.statsOverall[i]) + "\n";
         }
-        (labelOverall.Text, labelOverallVals.Text) = (names, values);
+        labelOverall.Text = names;
+        labelOverallVals.Text = values;
     }
 
     static string Shown(E.StatsOverall stat, float value) => stat switch

@@ -35,7 +35,8 @@ public sealed class ButtonNode : ButtonOvi
         int status = node.GetStatus();
         bool isOpen = node.GetIsUnlocked();
         isNew = isOpen && (isNew || !wasOpen && shownTo == PlayerManager.CurPlayer);
-        (wasOpen, shownTo) = (isOpen, PlayerManager.CurPlayer);
+        wasOpen = isOpen;
+        shownTo = PlayerManager.CurPlayer;
 
         Object.SetActive(node.enabled);
         bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.MasteredStatus;

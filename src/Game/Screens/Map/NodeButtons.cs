@@ -7,7 +7,11 @@ public sealed class ButtonPopupNodeBattle : ButtonOvi
     public MapNodeDef? nodeDef;
     public OviPopup? popup;
 
-    public void SetValue(MapNodeDef nodeDef, OviPopup popup) => (this.nodeDef, this.popup) = (nodeDef, popup);
+    public void SetValue(MapNodeDef nodeDef, OviPopup popup)
+    {
+        this.nodeDef = nodeDef;
+        this.popup = popup;
+    }
 
     public override void OnClick()
     {
@@ -39,7 +43,8 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
 
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)
     {
-        (this.nodeDef, this.popup) = (nodeDef, popup);
+        this.nodeDef = nodeDef;
+        this.popup = popup;
         Refresh();
     }
 

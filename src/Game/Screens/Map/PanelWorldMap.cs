@@ -116,7 +116,8 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
         if (NodeOf(nodeID) is not { nodeDef: { } def } node) return;
         var low = node.Transform.LocalPosition + new Vector3(0, def.spriteOffset, 0);
         var tween = spriteArrow.Get<PositionTween>()!;
-        (tween.From, tween.To) = (low, low + new Vector3(0, arrowBounce, 0));
+        tween.From = low;
+        tween.To = low + new Vector3(0, arrowBounce, 0);
         spriteArrow.Transform.LocalPosition = low;
     }
 

@@ -48,7 +48,8 @@ public sealed class PopupChallengeOver : OviPopup
 
     public void SetValue(MapNodeDef? nodeDef, int score)
     {
-        (this.nodeDef, this.score) = (nodeDef, score);
+        this.nodeDef = nodeDef;
+        this.score = score;
         if (nodeDef?.nodeType == E.NodeType.Minigame) spriteHeader.SpriteName = "popUpHeader_miniGame";
         Init();
     }

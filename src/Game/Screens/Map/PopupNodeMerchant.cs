@@ -21,7 +21,8 @@ public sealed class PopupNodeMerchant : NodePopup
     {
         if (nodeDef is not { } node) return;
         labelDesc.Text = node.desc ?? "";
-        (buttonYes.ClickCallback, buttonNo.ClickCallback) = (CallbackYes, CloseTip);
+        buttonYes.ClickCallback = CallbackYes;
+        buttonNo.ClickCallback = CloseTip;
         buttonYes.Object.SetActive(false);
         buttonNo.Object.SetActive(false);
     }

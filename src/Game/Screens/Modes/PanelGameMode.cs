@@ -40,7 +40,11 @@ public sealed partial class PanelGameMode : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        (Instance, isActive, canClick, showMiniGamesPopupOnFinish, pushedANotification) = (this, false, false, false, false);
+        Instance = this;
+        isActive = false;
+        canClick = false;
+        showMiniGamesPopupOnFinish = false;
+        pushedANotification = false;
         ClickShield2 = GetChild("ClickShield2");
         buttonClose2 = Get<ButtonOvi>("cmpHeader/buttonBack2");
         buttonBack = Get<ButtonOvi>("cmpHeader/buttonBack");
@@ -74,7 +78,9 @@ public sealed partial class PanelGameMode : Panel
 
     public override void Init(Context? ctx = null)
     {
-        (canClick, isActive, isClosing) = (true, true, false);
+        canClick = true;
+        isActive = true;
+        isClosing = false;
         ClickShield2.SetActive(false);
         containerEndless.LocalPosition = containerEndlessHiddenPos;
         containerClassic.LocalPosition = containerClassicHiddenPos;

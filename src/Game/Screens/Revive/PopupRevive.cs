@@ -35,10 +35,12 @@ public sealed class PopupRevive : Component
     protected override void OnCreate()
     {
         buds = Buddy.GetBuds(Transform);
-        (main, bonusPanel) = (buds["Main"]!.t, buds["Bonus"]!.t);
+        main = buds["Main"]!.t;
+        bonusPanel = buds["Bonus"]!.t;
         main.LocalPosition = startPosition;
         var place = bonusPanel.LocalPosition;
-        (bonusMainPosition, bonusHiddenPosition) = (new Vector3(place.X, -552.8f, 0), place + new Vector3(0, hiddenAbove, 0));
+        bonusMainPosition = new Vector3(place.X, -552.8f, 0);
+        bonusHiddenPosition = place + new Vector3(0, hiddenAbove, 0);
         bonusPanel.LocalPosition = bonusHiddenPosition;
         bonusPanel.Object.SetActive(false);
 
@@ -51,7 +53,9 @@ public sealed class PopupRevive : Component
         buttonYes = Named<ButtonOvi>("Main_buttonYes");
         buttonYesSprite = Named<Picture>("Main_buttonYes");
         buttonClose = Named<ButtonOvi>("Main_buttonClose");
-        (buttonPay.ClickCallback, buttonYes.ClickCallback, buttonClose.ClickCallback) = (TransitionOutPayEpic, TryWatchAd, Close);
+        buttonPay.ClickCallback = TransitionOutPayEpic;
+        buttonYes.ClickCallback = TryWatchAd;
+        buttonClose.ClickCallback = Close;
         deadPlayer = Named<SpriteRenderer>("Main_PlayerDead");
         deadPlayer.Sprite = Game.GetPlayerAnimSprite("death_5");
     }
@@ -62,7 +66,9 @@ public sealed class PopupRevive : Component
 
     public void Init(int secsLeft)
     {
-        (canWatchAd, canClickClose, curTime) = (false, true, 0);
+        canWatchAd = false;
+        canClickClose = true;
+        curTime = 0;
         bonus = (ReviveBonus)Rng.Range(0, (int)ReviveBonus.COUNT);
         PopupRevive.secsLeft = totalSecs = secsLeft;
         attention = new(maxSeconds: 3);
@@ -97,7 +103,8 @@ public sealed class PopupRevive : Component
 
     void Decide(IEnumerator<Wait> outcome)
     {
-        (isDecided, canClickClose) = (true, false);
+        isDecided = true;
+        canClickClose = false;
         StartRoutine(outcome);
     }
 
@@ -115,12 +122,20 @@ public sealed class PopupRevive : Component
     {
         isAwake = awake;
         foreach (var button in new[] { buttonPay, buttonYes, buttonClose })
-            (button.Get<TouchArea>()!.Enabled, button.Get<Widget>()!.Alpha) = (isAwake, isAwake ? 1 : asleep);
+        {
+            button.Get<TouchArea>()!.Enabled = isAwake;
+            button.Get<Widget>()!.Alpha = isAwake ? 1 : asleep;
+        }
     }
 
     public void Close()
     {
-        if (canClickClose) (curTime, secsLeft, canClickClose) = (1, 0, false);
+        if (canClickClose)
+        {
+            curTime = 1;
+            secsLeft = 0;
+            canClickClose = false;
+        }
     }
 
     public void TransitionOutPayEpic()
