@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A letter along the road.</summary>
+/// <summary>The popup with a part of the story, written on paper.</summary>
 static class PopupNodeStoryLayout
 {
     public static Node Popup => new Popup("popupNodeStory")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The quests of the day above, the buffs below.</summary>
+/// <summary>The popup with the daily quests at the top and the timed buffs below them.</summary>
 static class PopupQuestLayout
 {
     const int width = 1420, height = 1800, rowWidth = 1290, rowHeight = 232, buffSize = 236;
@@ -50,7 +50,8 @@ static class PopupQuestLayout
             }),
         },
         new BodyText("Title", "", at: (-405, 56), size: 60, box: (640, 76), pivot: Pivot.Left),
-        new BodyText("Desc", "", at: (-405, -36), size: 46, box: (1020, 100), color: UiColors.Brown, pivot: Pivot.Left, align: Align.Left),
+        new BodyText("Desc", "", at: (-405, -36), size: 46, box: (1020, 100), color: UiColors.Brown,
+            pivot: Pivot.Left, align: Align.Left),
         new Title("Mystery", "", at: (615, 58), size: 46, box: (380, 60), pivot: Pivot.Right),
         new Button<ButtonOvi>("Reward", "COLLECT", at: (440, 0), size: (360, 140), sprite: "buttonFancy"),
     };
@@ -60,6 +61,10 @@ static class PopupQuestLayout
         new Image("Frame", "frame_pet", at: (0, 24), size: (176, 176)),
         new Icon("Icon", "icon_buff_0", at: (0, 24), size: 134),
         new Title("Time", "", at: (0, -92), size: 46, box: (300, 56)),
-        new Image("Button", "", at: (0, 24), size: (190, 190)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
+        new Image("Button", "", at: (0, 24), size: (190, 190))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.popParentOnClick = true),
+        },
     };
 }
