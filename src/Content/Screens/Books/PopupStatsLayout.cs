@@ -16,7 +16,8 @@ static class PopupStatsLayout
         {
             // A stripe behind every second line.
             Each(Enumerable.Range(0, lineCount).Where(i => i % 2 == 0)
-                .Select(i => new Image("stripe", "panel_sunk", at: (0, -(i + 0.5f) * lineHeight), size: (1130, lineHeight + 4)))),
+                .Select(i => new Image("stripe", "panel_sunk", at: (0, -(i + 0.5f) * lineHeight),
+                    size: (1130, lineHeight + 4)))),
             new Text("labelStatsOverall", "", at: (-530, 0), size: fontSize, color: UiColors.DarkPurple,
                 pivot: Pivot.TopLeft),
             new Text("labelStatsOverallValues", "", at: (530, 0), size: fontSize, color: UiColors.Blue,

@@ -47,13 +47,17 @@ static class PopupDungeonShopLayout
         new Image("spritePlate", "panel_sunk", size: (226, 226)),
     };
 
-    static Node Refill(int row) => new Row("refill" + row, at: (0, -row * 222), size: (1300, 205))
+    static Node Refill(int row)
     {
-        new Icon(row == refillCount - 1 ? "spriteItem" : "spriteSign", row == 0 ? "pickupHeart" : "icon_smallSpell",
-            at: (-545, 0), size: 130),
-        new BodyText("labelRefill", "", at: (-450, 0), size: 54, box: (680, 150), pivot: Pivot.Left, align: Align.Left),
-        PriceButton("buttonRefill", "spriteCoin", at: (435, 0), size: (380, 140)),
-    };
+        string iconName = row == refillCount - 1 ? "spriteItem" : "spriteSign";
+        string sprite = row == 0 ? "pickupHeart" : "icon_smallSpell";
+        return new Row("refill" + row, at: (0, -row * 222), size: (1300, 205))
+        {
+            new Icon(iconName, sprite, at: (-545, 0), size: 130),
+            new BodyText("labelRefill", "", at: (-450, 0), size: 54, box: (680, 150), pivot: Pivot.Left, align: Align.Left),
+            PriceButton("buttonRefill", "spriteCoin", at: (435, 0), size: (380, 140)),
+        };
+    }
 
     /// <summary>A button with a price. After the purchase, a lock is shown in place of the price.</summary>
     static Node PriceButton(string name, string coin, (float X, float Y) at, (int Width, int Height) size) =>

@@ -8,7 +8,7 @@ public enum ReviveBonus
 /// <summary>The bonuses that a hero gets for a few seconds after he has been revived.</summary>
 static class ReviveBonuses
 {
-    /// <summary>The duration in seconds that the player is told.</summary>
+    /// <summary>The duration in seconds that is shown to the player.</summary>
     const float bonusTime = 6;
 
     /// <summary>The bonus actually lasts a bit longer, in the player's favor.</summary>
