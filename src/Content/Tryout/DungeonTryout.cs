@@ -1,11 +1,12 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The resting place of the daily dungeon: <c>--screen restPlace</c>. And its stand: <c>--screen popupDungeonShop</c>.
+/// Shows the rest area of the daily dungeon (<c>--screen restPlace</c>) and its shop
+/// (<c>--screen popupDungeonShop</c>).
 /// </summary>
 static class DungeonTryout
 {
-    /// <summary>Between two floors of the daily dungeon.</summary>
+    /// <summary>Starts the daily dungeon and moves the hero to the rest area between two floors.</summary>
     public static void ShowRestArea()
     {
         var hero = Game.CurPlayer;
@@ -16,7 +17,7 @@ static class DungeonTryout
         Game.DelayedFunction(2, Game.LevelM.EnterDailyDungeonHub);
     }
 
-    /// <summary>Tired, with an item that was used.</summary>
+    /// <summary>Opens the shop for a hero with low health who has already used an item.</summary>
     public static void ShowShop()
     {
         var hero = Game.CurPlayer;
@@ -26,8 +27,9 @@ static class DungeonTryout
         Game.PlayerM.stamina = 12;
         Game.PlayerM.magic = Game.GetAttrib(E.Attribs.MaxMana);
         Game.PlayerM.CacheStaticAttribs();
-        var stand = new DailyDungeonShop();
-        stand.Reset();
-        PopupManager.ShowDungeonShop(stand);
+
+        var shop = new DailyDungeonShop();
+        shop.Reset();
+        PopupManager.ShowDungeonShop(shop);
     }
 }

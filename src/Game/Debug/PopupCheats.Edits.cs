@@ -1,120 +1,152 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What the buttons do. An amount is added; 0 takes everything, and -1 or another odd one gives as much as there is.
+/// The actions of the buttons. Most of them add an amount to a value, but some amounts have a special meaning: 0 resets
+/// the value, and -1 usually sets it to its maximum.
 /// </summary>
 public sealed partial class PopupCheats
 {
     const int highestLevel = 200;
 
-    public void UseItemQuantity(int a) => Edit(player.ownedUseItems, a, static _ => 9999);
-    public void SpellQuantity(int a) => Edit(player.ownedSpells, a, static _ => 10);
-    public void SkillsQuantity(int a) => Edit(player.ownedSkills, a, static id => Game.SkillM.GetSkillById(id)?.GetPropsMaxPoints() ?? 0);
-    public void Pets(int a) => Edit(player.PetInfo.petLevels, a, static _ => 5);
+    public void UseItemQuantity(int amount) => ChangeAll(player.ownedUseItems, amount, static _ => 9999);
+    public void SpellQuantity(int amount) => ChangeAll(player.ownedSpells, amount, static _ => 10);
+    public void SkillsQuantity(int amount) => ChangeAll(player.ownedSkills, amount, GetHighestSkillLevel);
+    public void Pets(int amount) => ChangeAll(player.PetInfo.petLevels, amount, static _ => 5);
 
-    static void Edit(List<int> owned, int a, Func<int, int> most)
+    /// <summary>Adds the amount to all values of a list. 0 resets the values, and -1 sets them to the maximum.</summary>
+    static void ChangeAll(List<int> values, int amount, Func<int, int> getMaximum)
     {
-        for (int id = 0; id < owned.Count; id++)
-            owned[id] = a switch { -1 => most(id), 0 => 0, _ => owned[id] + a };
-    }
-
-    public void AchieveQuantity(int a)
-    {
-        const int nearlyDone = -999;
-        foreach (var row in Game.Data.achievements.achievementData)
-            player.achievementProgress[row.id] = a switch
-            {
-                nearlyDone => row.GetGoalQuantity() - 1,
-                0 => 0,
-                _ => player.achievementProgress[row.id] + a,
-            };
-    }
-
-    public void UnlockGear(bool b)
-    {
-        for (int id = 0; id < player.ownedGear.Count; id++) player.ownedGear[id] = b;
-    }
-
-    public void LegendaryGear(int a)
-    {
-        for (int id = 0; id < player.ownedGear.Count; id++)
+        for (int id = 0; id < values.Count; id++)
         {
-            if (a != -1) player.ownedGear[id] = a != 0;
-            if (Game.GearM.GetGearByID(id) is { legendaryLevelCount: not 0 })
-                player.legendaryGearLevels[id] = a switch
-                {
-                    -1 => GearManager.maxLegendaryLevel,
-                    0 => 1,
-                    _ => player.legendaryGearLevels[id] + a,
-                };
+            values[id] = amount switch
+            {
+                -1 => getMaximum(id),
+                0 => 0,
+                _ => values[id] + amount,
+            };
         }
     }
 
-    public void CurrencyAlter(E.Currency c, int a)
+    static int GetHighestSkillLevel(int id) => Game.SkillM.GetSkillById(id)?.GetPropsMaxPoints() ?? 0;
+
+    public void AchieveQuantity(int amount)
     {
-        const int plenty = 99999999;
-        switch (c, a)
+        const int almostComplete = -999;
+        foreach (var achievement in Game.Data.achievements.achievementData)
+        {
+            player.achievementProgress[achievement.id] = amount switch
+            {
+                almostComplete => achievement.GetGoalQuantity() - 1,
+                0 => 0,
+                _ => player.achievementProgress[achievement.id] + amount,
+            };
+        }
+    }
+
+    public void UnlockGear(bool isOwned)
+    {
+        for (int id = 0; id < player.ownedGear.Count; id++) player.ownedGear[id] = isOwned;
+    }
+
+    /// <summary>
+    /// Adds levels to all legendary gear. 0 removes all gear, -1 sets the highest level, and other amounts also unlock
+    /// all gear.
+    /// </summary>
+    public void LegendaryGear(int amount)
+    {
+        for (int id = 0; id < player.ownedGear.Count; id++)
+        {
+            if (amount != -1) player.ownedGear[id] = amount != 0;
+
+            bool isLegendary = Game.GearM.GetGearByID(id) is { legendaryLevelCount: not 0 };
+            if (!isLegendary) continue;
+            player.legendaryGearLevels[id] = amount switch
+            {
+                -1 => GearManager.maxLegendaryLevel,
+                0 => 1,
+                _ => player.legendaryGearLevels[id] + amount,
+            };
+        }
+    }
+
+    public void CurrencyAlter(E.Currency currency, int amount)
+    {
+        const int maximum = 99999999;
+        switch (currency, amount)
         {
             case (E.Currency.Gold, 0 or -1):
-                player.currentGold = a == 0 ? 0 : plenty;
+                player.currentGold = amount == 0 ? 0 : maximum;
                 break;
             case (E.Currency.Epic, 0 or -1):
-                player.currencyEpicCoins = a == 0 ? 0 : plenty;
+                player.currencyEpicCoins = amount == 0 ? 0 : maximum;
                 break;
             case (E.Currency.Tickets, 0):
                 player.currencyChallengeTickets = 0;
                 break;
             default:
-                Game.PlayerM.IncreaseCurrency(c, a);
+                Game.PlayerM.IncreaseCurrency(currency, amount);
                 break;
         }
     }
 
-    void Level(int a) => player.level = Math.Clamp(player.level + a, 0, highestLevel);
+    void ChangeLevel(int amount) => player.level = Math.Clamp(player.level + amount, 0, highestLevel);
 
-    public void PlayerLegendLevel(int a) => player.LegendInfo.legendLevel = a == 0 ? 0 : player.LegendInfo.legendLevel + a;
+    public void PlayerLegendLevel(int amount) =>
+        player.LegendInfo.legendLevel = amount == 0 ? 0 : player.LegendInfo.legendLevel + amount;
 
-    /// <summary>What has been counted over the hero's life.</summary>
-    public void StatAlter(E.StatsOverall stat, int a) => player.statsOverall[(int)stat] = a == 0 ? 0 : player.statsOverall[(int)stat] + a;
+    /// <summary>Changes one of the hero's lifetime statistics.</summary>
+    public void StatAlter(E.StatsOverall stat, int amount) =>
+        player.statsOverall[(int)stat] = amount == 0 ? 0 : player.statsOverall[(int)stat] + amount;
 
-    public void QuestAlter(int a)
+    public void QuestAlter(int amount)
     {
-        foreach (var quest in PlayerManager.CurPlayer.crusades) CrusadeManager.UpdateProgress(quest.type, a);
+        foreach (var quest in PlayerManager.CurPlayer.crusades) CrusadeManager.UpdateProgress(quest.type, amount);
     }
 
-    static void NewQuests() =>
-        PlayerManager.CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(PlayerManager.CurPlayer, (int)Time.Now)];
-
-    public void DailyDungeonDistAlter(int a) =>
-        Game.CurDungeonInfo.AccumulatedDistance = a == 0 ? 0 : Game.CurDungeonInfo.AccumulatedDistance + a;
-
-    /// <summary>Without a level there is no end to go to.</summary>
-    public void LevelDistanceAlter(int a)
+    static void GenerateNewQuests()
     {
-        var road = Game.LevelM;
-        road.curLevelDistance = a switch
+        var hero = PlayerManager.CurPlayer;
+        hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, (int)Time.Now)];
+    }
+
+    public void DailyDungeonDistAlter(int amount)
+    {
+        var dungeon = Game.CurDungeonInfo;
+        dungeon.AccumulatedDistance = amount == 0 ? 0 : dungeon.AccumulatedDistance + amount;
+    }
+
+    /// <summary>Changes the hero's distance in the current level. -1 moves him to the end of the level.</summary>
+    public void LevelDistanceAlter(int amount)
+    {
+        var levels = Game.LevelM;
+        levels.curLevelDistance = amount switch
         {
             0 => 0,
-            -1 => road.curLevelDef?.totalDistance ?? road.curLevelDistance,
-            _ => road.curLevelDistance + a,
+            -1 => levels.curLevelDef?.totalDistance ?? levels.curLevelDistance,
+            _ => levels.curLevelDistance + amount,
         };
     }
 
-    /// <summary>Outside a run there is nobody to get up.</summary>
-    static void OfferRevive()
+    /// <summary>Does nothing outside a run, since the hero can be revived only in a run.</summary>
+    static void ShowRevivePopup()
     {
         if (Game.playerActive) PopupManager.ShowRevivePopUp();
     }
 
-    public void GameSpeedAlter(float x) => Game.Clock.timeMultiplier = x switch { 0 => 0, -999 => 6, _ => Game.Clock.timeMultiplier + x };
+    public void GameSpeedAlter(float amount) => Game.Clock.timeMultiplier = amount switch
+    {
+        0 => 0,
+        -999 => 6,
+        _ => Game.Clock.timeMultiplier + amount,
+    };
 
-    static void Runes(RuneRarity rarity, int count)
+    static void AddRunes(RuneRarity rarity, int count)
     {
         for (int i = 0; i < count; i++) RuneManager.AddRuneToPlayerInventory(rarity);
     }
 
-    /// <summary>Into the bag, from one kind to another.</summary>
-    static void Bag(UseableItemType first, UseableItemType last)
+    /// <summary>Adds one item of each type from <paramref name="first"/> to <paramref name="last"/>.</summary>
+    static void AddToBag(UseableItemType first, UseableItemType last)
     {
         for (var type = first; type <= last; type++) Game.CurPlayerInv.AddItem(type);
     }

@@ -1,40 +1,55 @@
 namespace Tormalyn;
 
-/// <summary>The hero fights by himself, also after the panel has closed.</summary>
+/// <summary>
+/// Makes the hero attack and block automatically. This continues after the player has closed the cheat panel.
+/// </summary>
 public sealed partial class PopupCheats
 {
     public static bool autoAttack, autoBlock;
 
-    /// <summary>Seconds of real time from one to the next, and those counted since the last.</summary>
-    public static float attackTime = 0.5f, curAttackTime, blockTime = 1.5f, curBlockTime;
+    /// <summary>Seconds of real time between two attacks.</summary>
+    public static float attackTime = 0.5f;
+
+    /// <summary>Seconds since the last attack.</summary>
+    public static float curAttackTime;
+
+    /// <summary>Seconds of real time between two blocks.</summary>
+    public static float blockTime = 1.5f;
+
+    /// <summary>Seconds since the last block.</summary>
+    public static float curBlockTime;
 
     public static void UpdateAutoAttackAndBlock()
     {
         if (Game.PlayerM?.Controller is not { } hero || !hero.Exists()) return;
-        if (autoAttack && IsDue(ref curAttackTime, attackTime)) hero.ArenaAttack();
-        if (autoBlock && IsDue(ref curBlockTime, blockTime)) hero.ArenaBlock();
+        if (autoAttack && TryStartNextInterval(ref curAttackTime, attackTime)) hero.ArenaAttack();
+        if (autoBlock && TryStartNextInterval(ref curBlockTime, blockTime)) hero.ArenaBlock();
     }
 
-    static bool IsDue(ref float counted, float interval)
+    /// <summary>Advances a timer. If the interval has ended, restarts the timer and returns true.</summary>
+    static bool TryStartNextInterval(ref float timer, float interval)
     {
-        counted += Time.StepLength;
-        if (counted < interval) return false;
-        counted = 0;
+        timer += Time.StepLength;
+        if (timer < interval) return false;
+        timer = 0;
         return true;
     }
 
     public void ToggleAutoAttack()
     {
         autoAttack = !autoAttack;
-        ShowSwitches();
+        UpdateToggleButtons();
     }
 
     public void ToggleAutoBlock()
     {
         autoBlock = !autoBlock;
-        ShowSwitches();
+        UpdateToggleButtons();
     }
 
-    public void AlterAutoAttack(float x) => attackTime = x == 0 ? 0 : attackTime + x;
-    public void AlterAutoBlock(float x) => blockTime = x == 0 ? 0 : blockTime + x;
+    /// <summary>Changes the time between two attacks. 0 resets it, so that the hero attacks all the time.</summary>
+    public void AlterAutoAttack(float seconds) => attackTime = seconds == 0 ? 0 : attackTime + seconds;
+
+    /// <summary>Changes the time between two blocks. 0 resets it, so that the hero blocks all the time.</summary>
+    public void AlterAutoBlock(float seconds) => blockTime = seconds == 0 ? 0 : blockTime + seconds;
 }
