@@ -26,8 +26,10 @@ public class PopupCheatsTests : ScreenTestBase
     public void Every_cheat_button_can_be_clicked()
     {
         Assert.True(isDebug);
+
         var panel = OpenCheatPanel();
         Assert.Equal(136, panel.buttons.Count);
+
         for (int tab = 0; tab < PopupCheats.TabCount; tab++)
         {
             Finger.Tap("Tab_" + tab);
@@ -80,6 +82,7 @@ public class PopupCheatsTests : ScreenTestBase
 
         Click(panel, "QuestProgressZero");
         Assert.All(Hero.crusades, quest => Assert.Equal(0, quest.currentValue));
+
         Click(panel, "QuestProgressMax");
         Assert.All(Hero.crusades, quest => Assert.Equal(CrusadeStatus.completed, quest.status));
     }
@@ -134,6 +137,7 @@ public class PopupCheatsTests : ScreenTestBase
         FileQueue.Finish();
         var saved = SaveDataManager.LoadPlayerData()!;
         Assert.True(saved.hasBeenDebug);
+
         var hero = saved.Players[0];
         Assert.Equal((100, 1 << 24), (hero.level, hero.skillPoints));
         Assert.Equal((10000000, 10000000), (hero.currentGold, hero.currencyEpicCoins));
@@ -143,6 +147,7 @@ public class PopupCheatsTests : ScreenTestBase
         Finger.Tap("ButtonClearAllDataClearalldata");
         RunSeconds(AnimationSeconds);
         Assert.Equal(100, Hero.level);
+
         PopupManager.activeOtherUI[^1].Get<PopupConfirmation>()!.confirmScript!();
         Assert.Equal(1, Hero.level);
     }

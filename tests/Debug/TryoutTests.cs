@@ -12,6 +12,7 @@ public class TryoutTests : ScreenTestBase
     public void Hero_is_immortal_in_a_tryout_but_not_in_the_next_run(string screen)
     {
         Assert.True(Tryout.Show(screen));
+
         RunSeconds(20);
         Assert.True(Game.playerActive && !Game.PlayerM.isDying);
 

@@ -19,10 +19,12 @@ public class PlaySessionTests : ScreenTestBase
         CompleteTutorial();
         PlayUntil(Skill.Asleep, () => Panel == UIManager.Panels.GameOver);
         Assert.Equal("GAME OVER", GetText("panelGameOver/containerStats/labelTitle"));
+
         CloseResult();
 
         Tap("buttonPlay");
         Assert.Equal(UIManager.Panels.HUD, Panel);
+
         PlayUntil(Skill.Usual, () => Panel == UIManager.Panels.GameOver);
         CloseResult();
 
@@ -34,6 +36,7 @@ public class PlaySessionTests : ScreenTestBase
         Tap("buttonPlay");
         PlayUntil(Skill.Careful, () => Panel == UIManager.Panels.LevelEnd);
         Assert.True(hero.statsOverall[(int)E.StatsOverall.BossKills] >= 1);
+
         WaitFor(() => Game.UI.panelLevelEnd.labelTap.Object.IsActive);
         TapAnywhere();
         Assert.Equal(UIManager.Panels.HUD, Panel);
@@ -55,6 +58,7 @@ public class PlaySessionTests : ScreenTestBase
         int gold = hero.currentGold;
         int highScore = hero.highScore;
         Assert.True(highScore > 0);
+
         Restart();
         RunSeconds(0.5f);
         hero = PlayerManager.GetPlayer(0);
@@ -62,6 +66,7 @@ public class PlaySessionTests : ScreenTestBase
             (level, gold, highScore, 50), (hero.level, hero.currentGold, hero.highScore, hero.currencyEpicCoins));
         Assert.Equal(volume, Game.SoundM.MusicVolume);
         Assert.Equal("Lv. " + level, GetText("panelMainMenu/containerButtons/button1/labelProgress"));
+
         Tap("button1");
         Assert.Equal(UIManager.Panels.Player, Panel);
     }
@@ -116,6 +121,7 @@ public class PlaySessionTests : ScreenTestBase
         Finger.Drag(thumb, new Vector2(-120, 0));
         float volume = Game.SoundM.MusicVolume;
         Assert.InRange(volume, 0.01f, 0.39f);
+
         Tap("buttonQuit");
         Tap("buttonYes");
         return volume;

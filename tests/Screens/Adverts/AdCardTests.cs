@@ -149,6 +149,7 @@ public class AdCardTests : ScreenTestBase
         Services.Ads.Show(kind);
         RunSeconds(seconds);
         Assert.Equal(before, (Game.PlayerM.GetDistance(), Time.Now));
+
         PressBack();
         Assert.Equal(expectedEvents, string.Join(' ', events));
         Assert.Null(PopupManager.activePopup);

@@ -24,6 +24,7 @@ public class PopupAchievementsTests : ScreenTestBase
         Assert.Equal((isCompleted, isCompleted, !isCompleted),
             (row.spriteBGGold.Object.IsActive, row.labelReward.Object.IsActive, row.spriteBar.Object.IsActive));
         Assert.Equal("REWARD: 50 Gold", row.labelReward.Text);
+
         int completedCount = isCompleted ? 1 : 0;
         int totalCount = Game.Data.achievements.achievementData.Length;
         Assert.Equal($"Completed: {completedCount}/{totalCount}", popup.labelCompleted.Text);

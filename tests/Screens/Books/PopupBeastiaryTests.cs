@@ -25,6 +25,7 @@ public class PopupBeastiaryTests : ScreenTestBase
         Assert.Equal(("???", "0", "?\n?\n?\n?", "???"),
             (popup.labelName.Text, popup.labelDefeated.Text, popup.labelStats.Text, popup.labelAppears.Text));
         Assert.True(popup.spriteEnemy.Color.R < 0.1f);
+
         TapChild(popup.Object, "buttonForward");
         Assert.Equal(goblin, PopupBeastiary.displayIDs[popup.curIndex]);
     }

@@ -34,6 +34,7 @@ public class PopupSkillsTests : ScreenTestBase
         SelectSkill(popup, treasureHunter);
         Assert.Equal(("not learned", true, false),
             (info.labelLevel.Text, info.spriteArrow.Object.IsActive, info.labelNext.Object.IsActive));
+
         Tap("buttonBuy");
         Tap("buttonBuy");
         Assert.Equal((2, 0, "Lv. 2/5"),
@@ -57,11 +58,13 @@ public class PopupSkillsTests : ScreenTestBase
         SelectSkill(popup, parry);
         Assert.Equal(("req 'Shield Training' skill", false, true),
             (info.labelReqSkill.Text, info.buttonUpgrade.Object.IsActive, parryTile.spriteLock.Object.IsActive));
+
         SelectSkill(popup, shieldTraining);
         Tap("buttonBuy");
         Assert.Equal((3, "[4CFF4C]Maxed", false),
             (Hero.ownedSkills[SkillId.ShieldTraining], info.labelLevel.Text, info.buttonUpgrade.Object.IsActive));
         Assert.False(parryTile.spriteLock.Object.IsActive);
+
         SelectSkill(popup, parry);
         Assert.True(info.buttonUpgrade.Object.IsActive);
     }
@@ -74,6 +77,7 @@ public class PopupSkillsTests : ScreenTestBase
         int totalPoints = Game.PlayerM.skillPointsLevel * 9;
         var popup = Open(level: 10, points: totalPoints - 3, gold, (health, 3));
         Assert.Equal("300", popup.labelRespec.Text);
+
         Tap("buttonRespec");
         Assert.Equal(isEnough, PopupManager.activeOtherUI.Count > 0);
         if (!isEnough) return;
@@ -141,6 +145,7 @@ public class PopupSkillsTests : ScreenTestBase
         Tap("buttonYes");
         Tap("buttonNo");
         Assert.Equal([SpellId.Barrier, -1, -1], Hero.curSpells);
+
         PressBack();
         Assert.False(Game.Clock.isPaused);
         Assert.Equal([true, false, false], Game.UI.hud.buttonUseSpells.Select(button => button.Object.IsActive));

@@ -41,6 +41,7 @@ public class PopupSpellsTests : ScreenTestBase
         Assert.Equal(("lv. 1/5", "1,000", "999"),
             (popup.cmpShopSpellInfo.labelLevel.Text, popup.cmpShopSpellInfo.labelButton.Text, popup.labelGold.Text));
         Assert.True(popup.gridIcons[popup.selectedID].spriteEquipped.Object.IsActive);
+
         Tap("buttonBuy");
         Assert.Equal((1, 999, "Need Gold"), (Hero.ownedSpells[SpellId.Barrier], Hero.currentGold, QuestionTitle));
     }
@@ -82,12 +83,14 @@ public class PopupSpellsTests : ScreenTestBase
         SelectSpell(popup, spell => spell.id == SpellId.Recover);
         Tap("buttonSpell2");
         Assert.Equal("Confirm", QuestionTitle);
+
         Tap("buttonYes");
         Assert.Equal((1, 3000, SpellId.Recover),
             (Hero.ownedSpells[SpellId.Recover], Hero.currentGold, Hero.curSpells[0]));
 
         SelectSpell(popup, spell => spell.reqLevel > 30);
         Assert.False(popup.cmpShopSpellInfo.buttonBuy.Object.IsActive);
+
         Tap("buttonSpell2");
         Assert.Null(QuestionTitle);
         Assert.Equal(3000, Hero.currentGold);

@@ -14,6 +14,7 @@ public class PopupDungeonMainTests : DungeonScreenTestBase
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
         var popup = PopupManager.activePopup!.Get<PopupDungeonMain>()!;
         Assert.False(popup.buttonPlay.Object.IsActive);
+
         Hero.currentGold = popup.GetGoldCooldownCost() + extraGold;
         popup.SkipCooldown();
         Assert.Equal((opens, opens), (Game.playerActive, Hero.currentGold <= 12));

@@ -14,6 +14,7 @@ public class PopupDungeonModTests : DungeonScreenTestBase
         button.SlideIn();
         for (int frame = 0; frame < 600 && button.anchorMod.Alpha > 0; frame++) World.Step();
         Assert.Equal(0, button.anchorMod.Alpha);
+
         Finger.Tap(button.Object);
         Assert.Equal("popupDungeonMod", PopupManager.activePopup?.Name);
     }

@@ -15,8 +15,10 @@ public class PopupFountainTests : DungeonScreenTestBase
         RunSeconds(7);
         TapChest(2);
         Assert.Equal((prizeIds[1], 1400), (PopupFountain.chests[2]._prizeId, Hero.currencyEpicCoins));
+
         TapChest(1);
         Assert.Equal((prizeIds[0], 400), (PopupFountain.chests[1]._prizeId, Hero.currencyEpicCoins));
+
         TapChest(0);
         Assert.Equal((1, 400), (PopupFountain.chestsLeft, Hero.currencyEpicCoins));
 

@@ -19,13 +19,16 @@ public class OpeningFilmTests : ScreenTestBase
         Start.Begin(showIntro: true);
         RunSeconds(afterSeconds);
         Assert.NotNull(World.Find("film"));
+
         if (wayToEnd == "by a touch") Finger.Drag(heroButtonPosition, distance: default);
         else if (wayToEnd == "by the back key") PressBack();
         else RunSeconds(1.5f);
         Assert.Null(World.Find("film"));
+
         RunSeconds(1);
         Assert.Equal(UIManager.Panels.MainMenu, Game.UI.curPanel);
         Assert.Empty(PopupManager.activeOtherUI);
+
         Finger.Tap("button1");
     }
 }

@@ -19,6 +19,7 @@ public class PanelWorldMapTests : MapTestBase
         Assert.Equal("popupInfo", FrontPopupName);
         PressBack();
         Assert.Null(Touch.At(Finger.On(GetNode(45).Object)));
+
         WaitFor(() => Touch.At(Finger.On(GetNode(1).Object)) == GetNode(1).Object);
         Finger.Tap(GetNode(1).Object);
         RunSeconds(2.5f);
@@ -27,6 +28,7 @@ public class PanelWorldMapTests : MapTestBase
         Assert.Equal(("popupNodeStory", 0), (FrontPopupName, MapInfo.nodeStatus[1]));
         TapChild(PopupManager.activePopup!, "buttonClose");
         Assert.Equal((1, true), (MapInfo.nodeStatus[1], Game.KeyItemM.Owned(KeyItemId.SpeakingStone)));
+
         WaitFor(() => !Panel.nodes.Any(node => node.isNew));
 
         foreach (int stage in (int[])[2, 3])
@@ -79,6 +81,7 @@ public class PanelWorldMapTests : MapTestBase
         OpenMapUpTo(45);
         var nodes = Panel.nodes.Where(node => node.nodeDef!.enabled).ToList();
         Assert.Equal(67, nodes.Count);
+
         foreach (var node in nodes)
         {
             Panel.containerMap.Object.Get<ScrollView>()!.JumpTo(node.Transform);
@@ -116,9 +119,11 @@ public class PanelWorldMapTests : MapTestBase
         OpenMapUpTo(8);
         TapNode(10);
         Assert.Equal(("popupConfirmation", 8), (FrontPopupName, MapInfo.curNode));
+
         Tap("buttonNo");
         TapNode(7);
         Assert.Equal(("popupNodeBattle", 7), (FrontPopupName, MapInfo.curNode));
+
         PressBack();
         Assert.Null(FrontPopupName);
     }

@@ -31,6 +31,7 @@ public class PopupChallengeOverTests : MapTestBase
         }
         var result = PopupManager.activePopup!.Get<PopupChallengeOver>()!;
         Assert.Equal((name, Invariant.Format(Game.PlayerM.score)), (result.labelName.Text, result.labelScore.Text));
+
         RunSeconds(1);
         TapChild(result.Object, "containerBG/buttonClose");
         Assert.Equal((UIManager.Panels.WorldMap, nodeId), (Game.UI.curPanel, MapInfo.curNode));

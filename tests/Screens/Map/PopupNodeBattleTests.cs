@@ -11,6 +11,7 @@ public class PopupNodeBattleTests : MapTestBase
         TapNode(5);
         var masterButton = PopupManager.activePopup!.GetChild("containerBG/buttonMaster");
         Assert.NotEqual(masterButton, Touch.At(Finger.On(masterButton)));
+
         PressBack();
         TapNode(4);
         TapChild(PopupManager.activePopup!, "containerBG/buttonMaster");

@@ -16,6 +16,7 @@ public class PopupMiniGamesTests : MapTestBase
         RunSeconds(AnimationSeconds);
         Tap("Play");
         Assert.False(Game.playerActive);
+
         Finger.Tap(gallery.miniGameModes[0].root);
         RunSeconds(AnimationSeconds);
         Tap("Play");
@@ -27,8 +28,10 @@ public class PopupMiniGamesTests : MapTestBase
         Game.StopGame();
         RunSeconds(1);
         Assert.Equal("popupChallengeOver", FrontPopupName);
+
         TapChild(PopupManager.activePopup!, "containerBG/buttonClose");
         Assert.Equal(UIManager.Panels.GameMode, Game.UI.curPanel);
+
         WaitFor(() => FrontPopupName == "popupMiniGames");
         Assert.Equal((int)E.MusicList.Menu, Game.SoundM.currentTrackIndex);
     }

@@ -72,9 +72,11 @@ public class PanelGameModeTests : ScreenTestBase
         Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         OpenEndlessCards();
         Assert.Equal("Hero Mode!", PopupManager.activePopup!.Get<PopupInfo>()!.labelTitle.Text);
+
         PressBack();
         OpenEndlessCards();
         Assert.Null(PopupManager.activePopup);
+
         TapChild(Panel, "cmpHeader/buttonBack2");
         RunSeconds(0.5f);
         TapChild(Panel, "containerAdventure/buttonGo");
@@ -92,6 +94,7 @@ public class PanelGameModeTests : ScreenTestBase
         OpenEndlessCards();
         PanelGameMode.TransOutAndHero();
         Assert.Equal(advice is not null, PopupManager.activePopup is not null);
+
         if (advice is not null) Assert.EndsWith(advice, PopupManager.activePopup!.Get<PopupInfo>()!.labelDesc.Text);
     }
 }

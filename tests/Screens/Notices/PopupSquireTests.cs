@@ -15,6 +15,7 @@ public class PopupSquireTests : ScreenTestBase
         var squire = TopPopup;
         PressBack();
         Assert.Same(squire, TopPopup);
+
         RunSeconds(3);
         TapChild(squire, "SlideOutStory/Close");
         PressBack();

@@ -12,6 +12,7 @@ public class PopupConsolationPrizeTests : MapTestBase
         Game.PlayerM.score = 500;
         foreach (int prize in GetNode(46).nodeDef!.mapNodePrizes!) MapInfo.prizesCollected[prize] = 1;
         Assert.True(Game.MapM.CheckForConsolationPrize(GetNode(46).nodeDef!));
+
         RunSeconds(AnimationSeconds);
         var popup = PopupManager.activePopup!.Get<PopupConsolationPrize>()!;
         int prizeId = popup.prizeDef!.id;
@@ -26,11 +27,14 @@ public class PopupConsolationPrizeTests : MapTestBase
             taps++;
         }
         Assert.InRange(taps, 3, 5);
+
         TapAnywhere();
         Assert.Equal("popupConsolationPrize", FrontPopupName);
+
         RunSeconds(1.5f);
         TapAnywhere();
         Assert.Equal((0, "popupPrize"), (MapInfo.prizesCollected[prizeId], FrontPopupName));
+
         Tap("buttonOkay");
         Assert.Equal("popupChallengeOver", FrontPopupName);
     }

@@ -39,15 +39,19 @@ public class PopupDailyLoginTests : ScreenTestBase
     {
         var popup = ShowLoginPopup(9);
         Assert.Equal("lit+ lit+ lit+ lit+ dark", DescribeDays(popup));
+
         RunSeconds(1.5f);
         Assert.Equal("lit+ lit+ lit+ lit+ lit+", DescribeDays(popup));
+
         var chest = PopupManager.activePopup!.Get<PopupDailyPrize>()!;
         for (int i = chest.spriteChest.clicksToOpen; i > 0; i--) PressBack();
         RunSeconds(4);
         PressBack();
         Assert.Same(chest.Object, PopupManager.activePopup);
+
         Finger.Tap(PopupManager.activePopup!.GetChild("veil"));
         Assert.Equal(254, PopupManager.activePopup!.Get<PopupPrize>()?.prizeDef?.id);
+
         RunSeconds(3);
         Assert.Equal("dark dark dark dark dark?", DescribeDays(popup));
     }

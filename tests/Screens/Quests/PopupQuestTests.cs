@@ -30,6 +30,7 @@ public class PopupQuestTests : ScreenTestBase
         PressBack();
         RunSeconds(1);
         Assert.Same(popup.Object, PopupManager.activePopup);
+
         PressBack();
         RunSeconds(1);
         Assert.Null(PopupManager.activePopup);

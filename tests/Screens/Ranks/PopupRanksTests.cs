@@ -31,6 +31,7 @@ public class PopupRanksTests : ScreenTestBase
         Assert.Equal(["11 m", "8 m", "5 m", ""],
             Enumerable.Range(0, 4).Select(rank => GetText($"place{rank}/labelScore")));
         Assert.StartsWith("Hero 2", GetText("place0/labelHero"));
+
         Tap("buttonLater");
         Assert.Equal(("HERO MODE", ""), (GetText("header/labelMode"), GetText("place0/labelScore")));
     }

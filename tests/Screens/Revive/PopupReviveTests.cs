@@ -74,6 +74,7 @@ public class PopupReviveTests : ScreenTestBase
         Hero.ownedSkills[skill]++;
         PlayerM.UpdateFinalAttribValues();
         Assert.Equal(valueWithBonus + changeDuringBonus, Game.GetAttrib(attrib), 0.001f);
+
         RunSeconds(7);
         Assert.Equal(originalValue + changeAfterBonus, Game.GetAttrib(attrib), 0.001f);
     }
@@ -89,6 +90,7 @@ public class PopupReviveTests : ScreenTestBase
         string cost = button.labelCost.Text;
         ReviveWith(ReviveBonus.NoSpellCost);
         Assert.Equal((true, ""), (button.canUse, button.labelCost.Text));
+
         RunSeconds(7);
         Assert.Equal((false, cost), (button.canUse, button.labelCost.Text));
     }
@@ -106,6 +108,7 @@ public class PopupReviveTests : ScreenTestBase
         Game.DailyDungeon.IncrementLevelSets();
         Game.LevelM.SetLevel(increment: true);
         Assert.True(Game.UI.hud.containerReviveBonus.IsActive);
+
         RunSeconds(6);
         Assert.Equal(originalValue * set.levelSetDifficultyModifier, set._GameModeDef.goldMultiple, 0.001f);
     }
@@ -120,6 +123,7 @@ public class PopupReviveTests : ScreenTestBase
         PressBack();
         RunSeconds(10);
         Assert.Equal(2, mode.goldMultiple);
+
         Game.StopGame();
         RunSeconds(0.5f);
         Assert.Equal(originalValue, mode.goldMultiple);

@@ -91,10 +91,12 @@ public class MainMenuTests : ScreenTestBase
         partyQuest.fullProgress = partyQuest.oldGoal!.PersonalGoal1;
         ServerManager.HandleRewardGlobalGoal();
         Assert.Equal(UseableItemType.LootSackTier1, Game.CurPlayerInv.GetItemAtSlot(0)?.itemType);
+
         Game.StopGame();
         Open("panelPlayer");
         Assert.True(LootChestManager.CanOpenChest(Hero.vipChest));
         Assert.Same(otherHeroChest, PlayerManager.GetPlayer(1).vipChest);
+
         Restart();
         RunSeconds(1);
         Assert.True(Subscriptions.IsSubscribed);
