@@ -173,7 +173,7 @@ public class PopupCheatsTests : ScreenTestBase
     public static TheoryData<string> ResetButtons => [.. resetValues.Keys];
 
     [Theory, MemberData(nameof(ResetButtons))]
-    public void Reset_button_removes_what_the_hero_received(string button)
+    public void Test_buttons_can_remove_map_prizes_key_items_and_pets(string button)
     {
         Tap("ButtonToggleSiblingTESTS");
         Tap("ButtonMaxAllGiveeverything");

@@ -74,9 +74,11 @@ public class PlaySessionTests : ScreenTestBase
     static void StartWithNewHero()
     {
         Assert.Equal(UIManager.Panels.MainMenu, Panel);
+
         Tap("button1");
         Assert.Equal(UIManager.Panels.Intro, Panel);
         Assert.False(Game.UI.panelIntro.buttonContinue.Object.IsActive);
+
         RunSeconds(2);
         Tap("buttonContinue");
         WaitFor(() => Panel == UIManager.Panels.Instructions);

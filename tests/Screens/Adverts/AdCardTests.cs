@@ -77,6 +77,7 @@ public class AdCardTests : ScreenTestBase
         Tap(button);
         RunSeconds(1);
         Assert.NotNull(World.Find("advertCard"));
+
         RunSeconds(untilEnd ? AdCard.DurationSeconds : 3);
         Tap(untilEnd ? "buttonAdvertDone" : "buttonAdvertClose");
         RunSeconds(2);
@@ -98,6 +99,7 @@ public class AdCardTests : ScreenTestBase
         int before = getOwnedAmount();
         WatchAd(button, untilEnd: false);
         Assert.Equal(before, getOwnedAmount());
+
         WatchAd(button, untilEnd: true);
         Assert.True(getOwnedAmount() > before);
     }

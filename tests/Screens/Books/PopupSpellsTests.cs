@@ -54,6 +54,7 @@ public class PopupSpellsTests : ScreenTestBase
         Hero.level = GameDetails.maxLevel;
         SelectSpell(popup, spell => spell.costType == (int)E.Currency.Epic);
         Assert.Equal(("icon_epicCoin", "0"), (popup.spriteGoldIcon.SpriteName, popup.labelGold.Text));
+
         Tap("buttonBuy");
         Assert.Equal("Need Dozu Voded", QuestionTitle);
     }

@@ -9,7 +9,8 @@ public class PopupDungeonMainTests : DungeonScreenTestBase
     [InlineData(-1, false)]
     public void Skipping_the_dungeon_cooldown_costs_gold_and_fails_without_enough(int extraGold, bool opens)
     {
-        Game.DungeonSettings.Valid = Game.DungeonSettings.Active = true;
+        Game.DungeonSettings.Valid = true;
+        Game.DungeonSettings.Active = true;
         Game.CurDungeonInfo.SetLastExitTime(Device.Now.AddMinutes(5));
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
         var popup = PopupManager.activePopup!.Get<PopupDungeonMain>()!;

@@ -15,6 +15,7 @@ public class PopupNodeChallengeTests : MapTestBase
         PlayerManager.CurPlayer.currencyChallengeTickets = tickets;
         TapNode(46);
         Assert.Equal("popupNodeChallenge", FrontPopupName);
+
         Tap("buttonPlay");
         Assert.Equal((popup, remainingTickets, popup is null),
             (FrontPopupName, PlayerManager.CurPlayer.currencyChallengeTickets, Game.playerActive));

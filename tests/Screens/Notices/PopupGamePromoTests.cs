@@ -6,7 +6,9 @@ public class PopupGamePromoTests : BrowserTestBase
 {
     static SceneObject TopPopup => PopupManager.activePopup!;
 
-    /// <summary>The pressed button, the coins that the hero gets, and whether the popup appears again later.</summary>
+    /// <summary>
+    /// Each row has the pressed button, the coins that the hero gets, and whether the popup appears again later.
+    /// </summary>
     [Theory]
     [InlineData("followButton", 50, false)]
     [InlineData("noThanksButton", 0, false)]

@@ -17,6 +17,7 @@ public class PopupPromoTests : ScreenTestBase
         Game.ServerSettings.CurrentPromo.TimeRemaining = TimeSpan.FromMinutes(minutes);
         RunSeconds(0.25f);
         Assert.StartsWith(text, TopPopup.Get<PopupPromo>()!.labelTime.Text);
+
         Game.ServerSettings.CurrentPromo.Active = false;
         RunSeconds(0.25f);
         Assert.Equal("Time Left: -", TopPopup.Get<PopupPromo>()!.labelTime.Text);

@@ -56,6 +56,7 @@ public class PopupRanksTests : ScreenTestBase
         RunSeconds(1);
         TapChild(challenge, "containerBG/buttonLeaderboard");
         Assert.Equal(("OOZE ARMY", "21,400 pts"), (GetText("header/labelMode"), GetText("place0/labelScore")));
+
         PressBack();
         Assert.Equal(challenge, PopupManager.activePopup);
     }

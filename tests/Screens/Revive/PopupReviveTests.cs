@@ -53,8 +53,10 @@ public class PopupReviveTests : ScreenTestBase
         LetHeroFall(coins: 99);
         Tap("Main_buttonPay");
         Assert.Equal(99, Game.CurPlayer.currencyEpicCoins);
+
         RunSeconds(8);
         Assert.Equal("popupRevive", PopupManager.activePopup?.Name);
+
         RunSeconds(7);
         Assert.Equal((false, UIManager.Panels.GameOver), (Game.playerActive, Game.UI.curPanel));
     }

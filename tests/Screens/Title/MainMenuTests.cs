@@ -6,7 +6,7 @@ namespace Tests.Screens;
 
 public class MainMenuTests : ScreenTestBase
 {
-    /// <summary>A hero's progress, and the text and sprites of his button on the title screen.</summary>
+    /// <summary>Each row has a hero's progress, and the text and sprites of his button on the title screen.</summary>
     [Theory]
     [InlineData(1, false, 0, 0, "", "button_game_blue")]
     [InlineData(1, true, 0, 0, "", "button_game_blue")]

@@ -25,7 +25,9 @@ static class PanelIntroLayout
         {
             With<PositionTween>(t =>
             {
-                t.From = t.To = new Vector3(placement.X, placement.Y, 0);
+                var position = new Vector3(placement.X, placement.Y, 0);
+                t.From = position;
+                t.To = position;
                 t.Duration = 0.4f;
                 t.Delay = i * 0.45f;
                 t.Curve = SharedCurves.Screens.transIn;

@@ -142,7 +142,8 @@ public sealed class ButtonSelectSpell : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        ignoreGraphicSwap = dontRunPopOnClick = true;
+        ignoreGraphicSwap = true;
+        dontRunPopOnClick = true;
         BulgeCallback = () => parentPopup.UpdateSpellInformation(thisSpell);
     }
 }

@@ -116,7 +116,8 @@ public sealed class PopupChallengeOver : OviPopup
         PanelGameMode.showMiniGamesPopupOnFinish = true;
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.5f);
-        startedFromMiniGamePopup = Game.UsingMiniGameTimer = false;
+        startedFromMiniGamePopup = false;
+        Game.UsingMiniGameTimer = false;
         ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameDuration), (int)MathF.Round(Game.curMiniGameTimer));
         Game.curMiniGameTimer = 0;
     }

@@ -45,7 +45,9 @@ public sealed class PopupNodeBattle : NodePopup
         ShowMastery(node.GetStatus());
 
         buttonMaster.Object.SetActive(node.subTypeIDMaster != -1);
-        buttonMaster.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
+        buttonMaster.ClickCallback = CloseTip;
+        buttonNormal.ClickCallback = CloseTip;
+        buttonClose.ClickCallback = CloseTip;
         CollectItemAndShowTip();
     }
 

@@ -48,7 +48,8 @@ public sealed class PopupNodeChallenge : NodePopup
             RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], labelConditions);
         }
 
-        buttonPlay.ClickCallback = buttonClose.ClickCallback = CloseTip;
+        buttonPlay.ClickCallback = CloseTip;
+        buttonClose.ClickCallback = CloseTip;
         CollectItemAndShowTip();
         Log.Info($"Next prize id: {Game.MapM.GetNextPrizeIndex(node.id)}");
     }

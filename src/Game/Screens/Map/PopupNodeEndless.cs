@@ -38,7 +38,9 @@ public sealed class PopupNodeEndless : NodePopup
         buttonHero.SetValue(node, this);
         buttonNormal.SetValue(node, this);
         buttonHero.Object.SetActive(node.subTypeIDMaster != -1);
-        buttonHero.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
+        buttonHero.ClickCallback = CloseTip;
+        buttonNormal.ClickCallback = CloseTip;
+        buttonClose.ClickCallback = CloseTip;
         CollectItemAndShowTip();
     }
 

@@ -39,7 +39,8 @@ public sealed class PopupNodeMerchant : NodePopup
         while (alpha < 1)
         {
             alpha += Game.Clock.deltaTime / fadeTime;
-            buttonNo.oviWidget!.Alpha = buttonYes.oviWidget!.Alpha = alpha;
+            buttonNo.oviWidget!.Alpha = alpha;
+            buttonYes.oviWidget!.Alpha = alpha;
             yield return Wait.Frame;
         }
     }

@@ -15,7 +15,8 @@ public sealed partial class PopupMiniGames
         string name = nodeDef.name.Replace(" ", "").Replace("'", "");
         ServerManager.ReportMetricV2($"{E.MetricType.MiniGamePlayed}_{name}", 1);
         ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGamePlayed), 1);
-        Game.UsingMiniGameTimer = PopupChallengeOver.startedFromMiniGamePopup = true;
+        Game.UsingMiniGameTimer = true;
+        PopupChallengeOver.startedFromMiniGamePopup = true;
     }
 
     public void ShowPossiblePrizes()

@@ -41,7 +41,8 @@ public sealed partial class PanelGameMode
     {
         if (!canClick) return;
 
-        canClick = showMiniGamesPopupOnFinish = false;
+        canClick = false;
+        showMiniGamesPopupOnFinish = false;
         slideRoutine?.Stop();
         slideRoutine = Instance.StartRoutine(animation);
     }

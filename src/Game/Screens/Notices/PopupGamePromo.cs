@@ -23,7 +23,8 @@ public sealed class PopupGamePromo : SlidingPopup
         closeButton = Get<ButtonOvi>("Main/closeButton");
         amountLabel = Get<Label>("Main/amountLabel");
         gameBG = Get<Picture>("Main/gameBG");
-        noThanksButton.overrideClickSound = closeButton.overrideClickSound = E.SoundList.UINegative;
+        noThanksButton.overrideClickSound = E.SoundList.UINegative;
+        closeButton.overrideClickSound = E.SoundList.UINegative;
 
         current = Game.ServerSettings.GamePromoDef;
         if (current is null) return;

@@ -36,7 +36,8 @@ public sealed class PopupSquire : Component
         Story.Text = story;
         doneTypeing = false;
         buttonClose.Object.SetActive(false);
-        Story.Enabled = typeEffect.Enabled = false;
+        typeEffect.Enabled = false;
+        Story.Enabled = false;
         Merchant.LocalPosition = merchHiddenPos;
         SlideOutStory.LocalPosition = storyHiddenPos;
         StartRoutine(SequenceCR());
@@ -49,7 +50,8 @@ public sealed class PopupSquire : Component
             ZelkUtils.Move(SlideOutStory, storyHiddenPos, storyOrigPos, slideTime, Game.curves.transIn));
 
         typeEffect.Finished = FinishedTyping;
-        Story.Enabled = typeEffect.Enabled = true;
+        typeEffect.Enabled = true;
+        Story.Enabled = true;
         while (!doneTypeing) yield return Wait.Frame;
         buttonClose.Object.SetActive(true);
     }

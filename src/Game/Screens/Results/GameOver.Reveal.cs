@@ -58,9 +58,16 @@ public sealed partial class GameOver
         questProgressTicker = 0;
         tapGuard = new(maxSeconds: 2.5f);
         questFinished = Game.QuestM.GetQuest() is null;
-        statsFinished = shownTipOrAd = shouldShowQuestPopup = showingQuestPopup = recievedRank = false;
+        statsFinished = false;
+        shownTipOrAd = false;
+        shouldShowQuestPopup = false;
+        showingQuestPopup = false;
+        recievedRank = false;
         Array.Clear(playedSounds);
-        containerTime.Alpha = containerKills.Alpha = containerGold.Alpha = containerEpic.Alpha = 0;
+        containerTime.Alpha = 0;
+        containerKills.Alpha = 0;
+        containerGold.Alpha = 0;
+        containerEpic.Alpha = 0;
         SetAlpha(containerButtons, 0);
         SetAlpha(buttonBonusAd.Transform, 0);
         SetAlpha(containerTips, 0);
@@ -80,7 +87,8 @@ public sealed partial class GameOver
     {
         containerTime.Alpha = delayTimer - 0.25f;
         containerKills.Alpha = delayTimer - 0.5f;
-        containerGold.Alpha = containerEpic.Alpha = delayTimer - 0.75f;
+        containerGold.Alpha = delayTimer - 0.75f;
+        containerEpic.Alpha = delayTimer - 0.75f;
     }
 
     void ShowDungeonRank()
@@ -128,7 +136,8 @@ public sealed partial class GameOver
     public void QuestCallBack()
     {
         delayTimer = 0;
-        shouldShowQuestPopup = showingQuestPopup = false;
+        shouldShowQuestPopup = false;
+        showingQuestPopup = false;
     }
 
     void ShowTipOrOffer()

@@ -18,7 +18,10 @@ public sealed partial class PanelLevelEnd
         hasShownAd = false;
         fadeIn = 0.1f;
         labelTap.Object.SetActive(false);
-        containerTime.Alpha = containerKills.Alpha = containerGold.Alpha = containerEpic.Alpha = 0;
+        containerTime.Alpha = 0;
+        containerKills.Alpha = 0;
+        containerGold.Alpha = 0;
+        containerEpic.Alpha = 0;
         Array.Clear(playedSounds);
     }
 
@@ -71,7 +74,8 @@ public sealed partial class PanelLevelEnd
     {
         containerTime.Alpha = delayTimer - 0.25f;
         containerKills.Alpha = delayTimer - 0.5f;
-        containerGold.Alpha = containerEpic.Alpha = delayTimer - 0.75f;
+        containerGold.Alpha = delayTimer - 0.75f;
+        containerEpic.Alpha = delayTimer - 0.75f;
         if (delayTimer >= 1.25f) PlayOnce(0, E.SoundList.PlayerActionSuccess);
 
         bool isStamped = StampWidget(spriteAreaCheck[activePath], (delayTimer - 1.25f) * 2, 4 - 2 * delayTimer);

@@ -108,7 +108,8 @@ public sealed partial class PanelLevelEnd : Panel
         {
             spriteArea[i].Alpha = i <= completedArea ? 1 : 0;
             spriteAreaCheck[i].Alpha = i < completedArea ? 1 : 0;
-            spriteArea[i].Transform.LocalScale = spriteAreaCheck[i].Transform.LocalScale = Vector3.One;
+            spriteArea[i].Transform.LocalScale = Vector3.One;
+            spriteAreaCheck[i].Transform.LocalScale = Vector3.One;
         }
         for (int i = 0; i < pathCount; i++) spritePath[i].Color = i < completedArea ? Color.White : lockedColor;
     }

@@ -74,7 +74,8 @@ public sealed class PopupRevive : Component
         canClickClose = true;
         curTime = 0;
         bonus = (ReviveBonus)Rng.Range(0, (int)ReviveBonus.COUNT);
-        PopupRevive.secsLeft = totalSecs = secsLeft;
+        PopupRevive.secsLeft = secsLeft;
+        totalSecs = secsLeft;
         tapGuard = new(maxSeconds: 3);
         SetButtonsEnabled(false);
         SetBonus(true);
