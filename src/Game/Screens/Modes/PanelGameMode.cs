@@ -44,6 +44,7 @@ public sealed partial class PanelGameMode : Panel
 
     public Label labelClassicBest, labelHeroBest, labelDailyDungeonBest, labelWorldProgress, labelDescDailyDungeon;
     public ButtonOvi buttonEndless, buttonClassic, buttonHeroMode, buttonAdventure, buttonMinigame;
+    int lastShownSecond = -1;
 
     static Curves Curves => Game.curves;
 
@@ -146,8 +147,6 @@ public sealed partial class PanelGameMode : Panel
         UpdateDungeonCountdown();
         if (Game.CanBackOutPanel(Object)) buttonBack.OnClick();
     }
-
-    int lastShownSecond = -1;
 
     /// <summary>
     /// Shows the time until the next dungeon opens, and schedules a notification for it. Changes the text only once per

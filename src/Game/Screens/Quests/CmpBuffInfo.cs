@@ -30,7 +30,11 @@ public sealed class CmpBuffInfo
     {
         var buffs = PlayerManager.CurPlayer.curBuffs;
         var buff = buffs[(int)buffType];
-        if (TimedBuffManager.BuffDone(buff)) buff = buffs[(int)buffType] = null;
+        if (TimedBuffManager.BuffDone(buff))
+        {
+            buffs[(int)buffType] = null;
+            buff = null;
+        }
 
         Icon.SpriteName = buff is null ? SpriteName + "_inactive" : SpriteName;
         Timer.Text = TimedBuffManager.GetTimeLeftString(buff, nothingAtZero: true);

@@ -109,7 +109,11 @@ public sealed partial class PanelLevelEnd
         containerLoops.Alpha = (delayTimer - 0.5f) * 2;
         if (delayTimer < 1) return;
 
-        for (int i = 0; i < areaCount; i++) spriteArea[i].Alpha = spriteAreaCheck[i].Alpha = 0;
+        for (int i = 0; i < areaCount; i++)
+        {
+            spriteArea[i].Alpha = 0;
+            spriteAreaCheck[i].Alpha = 0;
+        }
         foreach (var path in spritePath) path.Color = lockedColor;
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
         StartPhase(Phase.NewLoop);
