@@ -9,9 +9,10 @@ public class TryoutTests : ScreenTestBase
     [Theory]
     [InlineData("enemy17")]
     [InlineData("spell1")]
-    public void The_hero_of_a_trial_does_not_fall_but_the_next_one_does(string trial)
+    public void Hero_is_immortal_in_a_tryout_but_not_in_the_next_run(string screen)
     {
-        Assert.True(Tryout.Show(trial));
+        Assert.True(Tryout.Show(screen));
+
         RunSeconds(20);
         Assert.True(Game.playerActive && !Game.PlayerM.isDying);
 
@@ -25,7 +26,7 @@ public class TryoutTests : ScreenTestBase
     [InlineData("popupItemShop", "buttonBuy")]
     [InlineData("popupLegendComplete", "buttonYes")]
     [InlineData("popupPetCharm", "buttonBuy")]
-    public void A_popup_that_is_tried_out_is_filled_and_its_button_works(string popup, string button)
+    public void Tryout_popup_has_content_and_a_working_button(string popup, string button)
     {
         Open(popup);
         RunSeconds(1);

@@ -4,29 +4,31 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>Somebody plays, and touches only what he sees.</summary>
+/// <summary>Plays the game like a person, from a new hero's first run to the next start of the game.</summary>
 public class PlaySessionTests : ScreenTestBase
 {
-    const int mostMinutes = 12;
+    const int maxMinutes = 12;
 
     static UIManager.Panels Panel => Game.UI.curPanel;
 
     [Fact]
-    public void Three_runs_a_fall_a_second_chance_and_a_boss_and_all_is_there_the_next_day()
+    public void Player_can_start_a_new_hero_defeat_a_boss_be_revived_and_find_everything_saved_after_a_restart()
     {
         Rng.Seed(7);
-        BeginWithNewHero();
-        TakeLessons();
+        StartWithNewHero();
+        CompleteTutorial();
         PlayUntil(Skill.Asleep, () => Panel == UIManager.Panels.GameOver);
-        Assert.Equal("GAME OVER", Shown("panelGameOver/containerStats/labelTitle"));
-        GoOnFromResult();
+        Assert.Equal("GAME OVER", GetText("panelGameOver/containerStats/labelTitle"));
+
+        CloseResult();
 
         Tap("buttonPlay");
         Assert.Equal(UIManager.Panels.HUD, Panel);
-        PlayUntil(Skill.Usual, () => Panel == UIManager.Panels.GameOver);
-        GoOnFromResult();
 
-        // By and by he is strong enough for the king of the goblins, and has met the fairy.
+        PlayUntil(Skill.Usual, () => Panel == UIManager.Panels.GameOver);
+        CloseResult();
+
+        // Skips ahead: the hero is now strong enough for the Goblin King, and can be revived.
         HeroSetup.CreateHero(14);
         var hero = Game.CurPlayer;
         hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
@@ -34,6 +36,7 @@ public class PlaySessionTests : ScreenTestBase
         Tap("buttonPlay");
         PlayUntil(Skill.Careful, () => Panel == UIManager.Panels.LevelEnd);
         Assert.True(hero.statsOverall[(int)E.StatsOverall.BossKills] >= 1);
+
         WaitFor(() => Game.UI.panelLevelEnd.labelTap.Object.IsActive);
         TapAnywhere();
         Assert.Equal(UIManager.Panels.HUD, Panel);
@@ -47,47 +50,54 @@ public class PlaySessionTests : ScreenTestBase
         RunSeconds(1);
         float volume = TurnMusicDownAndQuit();
         WaitFor(() => Panel == UIManager.Panels.GameOver);
-        GoOnFromResult();
+        CloseResult();
         PressBack();
         Assert.Equal(UIManager.Panels.MainMenu, Panel);
 
-        var (level, gold, best) = (hero.level, hero.currentGold, hero.highScore);
-        Assert.True(best > 0);
+        int level = hero.level;
+        int gold = hero.currentGold;
+        int highScore = hero.highScore;
+        Assert.True(highScore > 0);
+
         Restart();
         RunSeconds(0.5f);
         hero = PlayerManager.GetPlayer(0);
-        Assert.Equal((level, gold, best, 50), (hero.level, hero.currentGold, hero.highScore, hero.currencyEpicCoins));
+        Assert.Equal(
+            (level, gold, highScore, 50), (hero.level, hero.currentGold, hero.highScore, hero.currencyEpicCoins));
         Assert.Equal(volume, Game.SoundM.MusicVolume);
-        Assert.Equal("Lv. " + level, Shown("panelMainMenu/containerButtons/button1/labelProgress"));
+        Assert.Equal("Lv. " + level, GetText("panelMainMenu/containerButtons/button1/labelProgress"));
+
         Tap("button1");
         Assert.Equal(UIManager.Panels.Player, Panel);
     }
 
-    static void BeginWithNewHero()
+    static void StartWithNewHero()
     {
         Assert.Equal(UIManager.Panels.MainMenu, Panel);
+
         Tap("button1");
         Assert.Equal(UIManager.Panels.Intro, Panel);
         Assert.False(Game.UI.panelIntro.buttonContinue.Object.IsActive);
+
         RunSeconds(2);
         Tap("buttonContinue");
         WaitFor(() => Panel == UIManager.Panels.Instructions);
     }
 
     /// <summary>
-    /// A strike, a block, and a blow that was held. He goes on with each until something else is asked for.
+    /// Attacks, blocks and charges an attack. Repeats each of these until the tutorial continues with the next lesson.
     /// </summary>
-    static void TakeLessons()
+    static void CompleteTutorial()
     {
-        var lessons = Game.UI.instructions;
-        foreach (var (x, held) in new[] { (0.8f, 0.1f), (0.2f, 0.1f), (0.8f, 2.5f) })
+        var tutorial = Game.UI.instructions;
+        foreach (var (screenX, pressSeconds) in new[] { (0.8f, 0.1f), (0.2f, 0.1f), (0.8f, 2.5f) })
         {
-            int lesson = lessons.index;
-            Input.MovePointer(new Vector2(Camera.ScreenWidth * x, Camera.ScreenHeight * 0.3f));
-            WaitFor(() => lessons.index != lesson || !Game.instructionsActive, timeoutSeconds: 5, eachFrame: () =>
+            int lesson = tutorial.index;
+            Input.MovePointer(new Vector2(Camera.ScreenWidth * screenX, Camera.ScreenHeight * 0.3f));
+            WaitFor(() => tutorial.index != lesson || !Game.instructionsActive, timeoutSeconds: 5, eachFrame: () =>
             {
                 Input.PressPointer();
-                RunSeconds(held);
+                RunSeconds(pressSeconds);
                 Input.ReleasePointer();
                 RunSeconds(0.2f);
             });
@@ -96,13 +106,13 @@ public class PlaySessionTests : ScreenTestBase
         Assert.True(Game.CurPlayer.sawTutorial);
     }
 
-    static void GoOnFromResult()
+    static void CloseResult()
     {
         var buttons = Game.UI.gameOver.containerButtons.Object;
         WaitFor(() => buttons.Get<Widget>()!.Alpha >= 1);
         TapChild(buttons, "buttonOkay");
         Assert.Equal(UIManager.Panels.Player, Panel);
-        CloseWindows();
+        ClosePopups();
     }
 
     static float TurnMusicDownAndQuit()
@@ -113,21 +123,23 @@ public class PlaySessionTests : ScreenTestBase
         Finger.Drag(thumb, new Vector2(-120, 0));
         float volume = Game.SoundM.MusicVolume;
         Assert.InRange(volume, 0.01f, 0.39f);
+
         Tap("buttonQuit");
         Tap("buttonYes");
         return volume;
     }
 
-    static void PlayUntil(Skill skill, Func<bool> isOver) => WaitFor(isOver, mostMinutes * 60, new Player(skill, 3).Play);
+    static void PlayUntil(Skill skill, Func<bool> condition) =>
+        WaitFor(condition, maxMinutes * 60, new Player(skill, 3).Play);
 
-    static void CloseWindows()
+    static void ClosePopups()
     {
         while (PopupManager.activePopup is not null) PressBack();
     }
 
-    static string Shown(string path)
+    static string GetText(string path)
     {
-        int cut = path.IndexOf('/');
-        return World.GetChild(path[..cut]).Get<Label>(path[(cut + 1)..]).Text;
+        int slash = path.IndexOf('/');
+        return World.GetChild(path[..slash]).Get<Label>(path[(slash + 1)..]).Text;
     }
 }

@@ -1,30 +1,42 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// A living figure on a screen, standing where it is put. It lies over everything else on its panel, and under all
-/// popups.
+/// An animated hero or enemy on a screen. The position is that of the feet. Drawn in front of the rest of the panel, but
+/// behind all popups.
 /// </summary>
 class CharacterSprite : Node
 {
-    const int overPanel = LayerDepths.Panel + 2;
+    const int order = LayerDepths.Panel + 2;
 
-    /// <summary>Where he stands and looks at the player.</summary>
-    const string facing = "player_default_cheer_5";
+    /// <summary>A sprite in which the hero faces the player.</summary>
+    const string frontSprite = "player_default_cheer_5";
 
-    /// <summary>How much it grows with a breath, and how long that takes.</summary>
-    const float breath = 0.02f, breathTime = 1.1f;
+    /// <summary>The fraction by which the hero's height changes with each breath.</summary>
+    const float breathSize = 0.02f;
+
+    const float breathSeconds = 1.1f;
 
     CharacterSprite(string name, string sprite, (float X, float Y) at, float size, bool active)
-        : base(name, at, active: active, scale: Sprite.PixelsPerUnit * size) =>
-        Add(With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, overPanel)));
-
-    /// <summary>The hero in his armor. He may be seen only when the game has started.</summary>
-    public static Node Hero(string name, (float X, float Y) at, float size = 1) => new CharacterSprite(name, facing, at, size, active: false)
+        : base(name, at, active: active, scale: Sprite.PixelsPerUnit * size)
     {
-        With<PlayerAnimation>(),
-        Breath(size),
-        Hand,
-    };
+        Add(With<SpriteRenderer>(s =>
+        {
+            s.Sprite = sprite;
+            s.Order = order;
+        }));
+    }
+
+    /// <summary>
+    /// The hero with his equipped gear. Not active at first, since the heroes aren't loaded yet when the screen is
+    /// created.
+    /// </summary>
+    public static Node Hero(string name, (float X, float Y) at, float size = 1) =>
+        new CharacterSprite(name, frontSprite, at, size, active: false)
+        {
+            With<PlayerAnimation>(),
+            Breathing(size),
+            Weapon,
+        };
 
     public static Node Enemy(int id, (float X, float Y) at, float size = 1) =>
         new CharacterSprite("enemy" + id, $"enemy_{id}_idle_0", at, size, active: true)
@@ -32,58 +44,77 @@ class CharacterSprite : Node
             With<Animator>(a => a.Clips = [new("idle", $"enemy_{id}_idle", 0.9f) { Loops = true }]),
         };
 
-    /// <summary>The hero cheers as soon as he is known.</summary>
+    /// <summary>The hero, cheering all the time.</summary>
     public static Node CheeringHero((float X, float Y) at, float size = 1) => new("greeting", at)
     {
-        With<Curtain>(),
-        new CharacterSprite("hero", facing, default, size, active: false)
+        With<ShowHeroWhenLoaded>(),
+        new CharacterSprite("hero", frontSprite, default, size, active: false)
         {
             With<Animator>(a => a.Clips = [new("cheer", "player_default_cheer", 0.9f) { Loops = true }]),
             With<PlayerAnimation>(),
-            Hand,
+            Weapon,
         },
     };
 
-    /// <summary>The hero on a popup, which he lies on and fades with. He cheers when he is asked to.</summary>
-    public static Node HeroOnPopup(string name, (float X, float Y) at, float size = 1) => new CharacterSprite(name, facing, at, size, active: false)
+    /// <summary>
+    /// The hero on a popup. He fades together with the popup, and cheers when the animator's "cheer" trigger is set.
+    /// </summary>
+    public static Node HeroOnPopup(string name, (float X, float Y) at, float size = 1) =>
+        new CharacterSprite(name, frontSprite, at, size, active: false)
+        {
+            With<Animator>(a => a.Clips =
+            [
+                new("stand", null, 1),
+                new("cheer", "player_default_cheer", 0.9f) { Trigger = "cheer" },
+            ]),
+            Breathing(size),
+            With<PlayerAnimation>(),
+            With<FollowLayerDepth>(),
+            Weapon,
+        };
+
+    static Node Weapon => new("hand")
     {
-        With<Animator>(a => a.Clips = [new("stand", null, 1), new("cheer", "player_default_cheer", 0.9f) { Trigger = "cheer" }]),
-        Breath(size),
-        With<PlayerAnimation>(),
-        With<FollowLayerDepth>(),
-        Hand,
+        With<SpriteRenderer>(),
+        With<HeldWeapon>(),
     };
 
-    static Node Hand => new("hand") { With<SpriteRenderer>(), With<HeldWeapon>() };
-
-    static Node Breath(float size) => With<ScaleTween>(t =>
+    static Node Breathing(float size) => With<ScaleTween>(t =>
     {
         float scale = Sprite.PixelsPerUnit * size;
-        (t.From, t.To) = (new(scale), new(scale * (1 - breath / 2), scale * (1 + breath), scale));
-        (t.Duration, t.RepeatMode, t.Curve) = (breathTime, RepeatMode.PingPong, Curve.FromValues(0, 0.15f, 0.85f, 1));
+        t.From = new(scale);
+        t.To = new(scale * (1 - breathSize / 2), scale * (1 + breathSize), scale);
+        t.Duration = breathSeconds;
+        t.RepeatMode = RepeatMode.PingPong;
+        t.Curve = Curve.FromValues(0, 0.15f, 0.85f, 1);
     });
 
-    /// <summary>Keeps a figure right above the pictures of the sheet that it stands on, which it fades with.</summary>
+    /// <summary>Keeps a sprite just in front of the layer that contains it, so that the two also fade together.</summary>
     public sealed class FollowLayerDepth : Component
     {
-        const int aboveSheet = 2;
+        const int orderAboveLayer = 2;
 
-        Layer sheet;
-        SpriteRenderer figure;
+        Layer layer;
+        SpriteRenderer spriteRenderer;
 
-        protected override void OnCreate() => (sheet, figure) = (Object.GetAbove<Layer>()!, Get<SpriteRenderer>()!);
+        protected override void OnCreate()
+        {
+            layer = Object.GetAbove<Layer>()!;
+            spriteRenderer = Get<SpriteRenderer>()!;
+        }
+
         protected override void OnEnable() => OnLateFrame();
-        protected override void OnLateFrame() => figure.Order = sheet.Depth + aboveSheet;
+        protected override void OnLateFrame() => spriteRenderer.Order = layer.Depth + orderAboveLayer;
     }
 
-    /// <summary>Opens with the first frame: before that the heroes are still being loaded.</summary>
-    sealed class Curtain : Component
+    /// <summary>Shows the hero in the first frame. Before that, the heroes are still being loaded.</summary>
+    sealed class ShowHeroWhenLoaded : Component
     {
         protected override void OnStart() => GetChild("hero").SetActive(true);
 
-        /// <summary>He may come back in other armor.</summary>
         protected override void OnEnable()
         {
+            // The hero or his gear may have changed since the screen was last visible.
             if (Find("hero") is { ActiveSelf: true } hero) hero.Get<PlayerAnimation>()!.Init(-1);
         }
     }

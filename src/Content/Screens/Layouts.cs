@@ -1,8 +1,9 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Which layout each screen has. None is built before it is asked for. A new popup is a value at the end of
-/// <see cref="E.PopupList"/>, its rules in src/Game, its layout in the same folder of src/Content, and a row here.
+/// The layouts of all popups, panels and templates. Each is created when it is first needed. To add a popup, add a value
+/// to the end of <see cref="E.PopupList"/>, a component in src/Game/Screens, a layout in the same subfolder of
+/// src/Content/Screens, and a row here.
 /// </summary>
 static class Layouts
 {
@@ -92,8 +93,8 @@ static class Layouts
         (UIManager.Panels.WorldMap,     () => PanelWorldMapLayout.Panel),
     ];
 
-    /// <summary>What the rules ask for by its path: rows of lists, tiles, banners, effects.</summary>
-    static readonly (string Path, Func<Node> Layout)[] parts =
+    /// <summary>Templates that the game loads by their path, such as rows of lists, tiles, banners and effects.</summary>
+    static readonly (string Path, Func<Node> Layout)[] templates =
     [
         ("Prefabs/cmpBuff",                    () => HUDLayout.ActiveBuff),
         ("Prefabs/FX/fxUseBuff",               () => FxUseBuffLayout.Effect),
@@ -136,6 +137,6 @@ static class Layouts
     {
         foreach (var (popup, layout) in popups) Resources.Add(GameDetails.PATH_POPUPS + "popup" + popup, layout);
         foreach (var (panel, layout) in panels) Resources.Add("UI/Panels/panel" + panel, layout);
-        foreach (var (path, layout) in parts) Resources.Add(path, layout);
+        foreach (var (path, layout) in templates) Resources.Add(path, layout);
     }
 }

@@ -1,37 +1,46 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// One of the six areas of the endless road at once, with a hero who does not fall: <c>--screen area3</c>. Or its last
-/// steps, with a boss who falls at the first blow: <c>--screen areaEnd3</c>.
+/// Starts an endless run in one of its six areas, with an immortal hero: <c>--screen area3</c>. With <c>areaEnd3</c>,
+/// the run starts shortly before the boss of the area, who has only one health point.
 /// </summary>
 static class AreaTryout
 {
-    /// <summary>Heroes come there at about this level.</summary>
-    static readonly int[] levels = [1, 10, 16, 25, 40, 60];
+    /// <summary>The usual level of heroes in each area.</summary>
+    static readonly int[] heroLevels = [1, 10, 16, 25, 40, 60];
 
-    /// <summary>False when there is no such area.</summary>
+    /// <summary>Returns false if the area doesn't exist.</summary>
     public static bool TryStart(string number)
     {
-        bool atEnd = number.StartsWith("End");
-        if (atEnd) number = number[3..];
-        if (!int.TryParse(number, out int area) || area < 1 || area > levels.Length) return false;
-        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, levels[area - 1]));
+        bool isAtEnd = number.StartsWith("End");
+        if (isAtEnd) number = number[3..];
+        if (!int.TryParse(number, out int area) || area < 1 || area > heroLevels.Length) return false;
+
+        Game.CurPlayer.sawTutorial = true;
+        Game.CurPlayer.level = Math.Max(Game.CurPlayer.level, heroLevels[area - 1]);
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.PlayerM.isImmortal = true;
-        Game.StartCR(Stay(area, atEnd));
+        Game.StartCR(PlayArea(area, isAtEnd));
         return true;
     }
 
-    static IEnumerator<Wait> Stay(int area, bool atEnd)
+    /// <summary>Moves the hero to the area, and heals him in every frame of the run.</summary>
+    static IEnumerator<Wait> PlayArea(int area, bool isAtEnd)
     {
         yield return Wait.Frame;
         if (area > 1)
         {
-            // The last one is left out of the first round.
-            (Game.LevelM.curLevelIndex, Game.LevelM.completionLoops) = (area - 2, area == levels.Length ? 1 : 0);
+            Game.LevelM.curLevelIndex = area - 2;
+            // The first loop through the areas ends before the last one, so the last area needs the second loop.
+            Game.LevelM.completionLoops = area == heroLevels.Length ? 1 : 0;
             Game.LevelM.SetLevel(increment: true);
         }
-        if (atEnd) BossTryout.SkipToWeakBoss();
-        for (; Game.playerActive; Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP)) yield return Wait.Frame;
+        if (isAtEnd) BossTryout.SkipToWeakBoss();
+
+        while (Game.playerActive)
+        {
+            yield return Wait.Frame;
+            Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
+        }
     }
 }

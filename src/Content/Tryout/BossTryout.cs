@@ -1,16 +1,17 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// A boss at once, without the long road to him: <c>--screen boss20</c>. And one who falls at the first blow:
-/// <c>--screen lastBlow20</c>.
+/// Starts a run shortly before a boss: <c>--screen boss20</c>. With <c>lastBlow20</c>, the boss has only one health
+/// point.
 /// </summary>
 public static class BossTryout
 {
     /// <summary>
-    /// Those of the dungeons have no stage of their own and borrow one, with the highest level that the dungeon gives
-    /// them. Heroes come to them at about the first of the two levels.
+    /// The level in which each boss appears, named after the boss of this level, and the usual level of heroes who fight
+    /// him. The dungeon bosses in the last three rows have no level of their own, so they replace another boss. They
+    /// also need the highest boss level that the dungeon uses.
     /// </summary>
-    static readonly (E.Boss Boss, E.Boss Home, int Level, int Strongest)[] homes =
+    static readonly (E.Boss Boss, E.Boss LevelBoss, int HeroLevel, int MaxBossLevel)[] bossLevels =
     [
         (E.Boss.GoblinKing,   E.Boss.GoblinKing,     4,  0),
         (E.Boss.MoBat,        E.Boss.MoBat,         10,  0),
@@ -23,52 +24,72 @@ public static class BossTryout
         (E.Boss.GhostCaptain, E.Boss.SwampMonster,  30, 60),
     ];
 
-    /// <summary>In the table of waves the bosses of the six areas stand in a row.</summary>
+    /// <summary>
+    /// The index of the Goblin King's wave. The waves of the other area bosses follow in the order of
+    /// <see cref="bossLevels"/>.
+    /// </summary>
     const int firstBossWave = 1;
 
-    public static int GetHeroLevel(E.Boss boss) => Array.Find(homes, row => row.Boss == boss).Level;
+    public static int GetHeroLevel(E.Boss boss) => Array.Find(bossLevels, row => row.Boss == boss).HeroLevel;
 
-    /// <summary>Starts the stage a few steps before its end.</summary>
+    /// <summary>Starts the level of a boss, a few steps before its end.</summary>
     public static void StartFight(E.Boss boss)
     {
-        var (road, hero) = (Game.LevelM, Game.CurPlayer);
-        (hero.sawTutorial, hero.level) = (true, Math.Max(hero.level, GetHeroLevel(boss)));
-        var (_, home, _, strongest) = Array.Find(homes, row => row.Boss == boss);
-        int lastWave = firstBossWave + Array.FindIndex(homes, row => row.Boss == home);
+        var levels = Game.LevelM;
+        var hero = Game.CurPlayer;
+        hero.sawTutorial = true;
+        hero.level = Math.Max(hero.level, GetHeroLevel(boss));
+
+        var (_, levelBoss, _, maxBossLevel) = Array.Find(bossLevels, row => row.Boss == boss);
+        int bossWave = firstBossWave + Array.FindIndex(bossLevels, row => row.Boss == levelBoss);
         var node = Array.Find(Game.Data.mapNodeData.mapData,
-            node => node.isBossBattle && road.levelData[ModeOf(node).levelIds![0]].waveIDs[^1] == lastWave)!;
-        Game.StartGame(ModeOf(node), node);
-        var wave = road.waveData[lastWave];
+            node => node.isBossBattle && levels.levelData[GetGameMode(node).levelIds![0]].waveIDs[^1] == bossWave)!;
+        Game.StartGame(GetGameMode(node), node);
+
+        var wave = levels.waveData[bossWave];
         wave.spawnIDS = [(int)boss];
-        if (home != boss) (wave.spawnMinLevel, wave.spawnMaxLevel, wave.enemyLevelOffset) = ([1], [strongest], 0);
-        SkipRoad();
-    }
-
-    static void SkipRoad()
-    {
-        Game.LevelM.curLevelDistance = Game.LevelM.curLevelDef!.totalDistance - 20;
-        Game.LevelM.shouldSpawn = false;
-    }
-
-    /// <summary>The last steps of the level that is being played, and one blow.</summary>
-    public static void SkipToWeakBoss()
-    {
-        SkipRoad();
-        Game.StartCR(Weaken());
+        if (levelBoss != boss)
+        {
+            wave.spawnMinLevel = [1];
+            wave.spawnMaxLevel = [maxBossLevel];
+            wave.enemyLevelOffset = 0;
+        }
+        SkipToEndOfLevel();
     }
 
     public static void StartFightWithWeakBoss(E.Boss boss)
     {
         StartFight(boss);
-        Game.StartCR(Weaken());
+        Game.StartCR(WeakenBosses());
     }
 
-    static IEnumerator<Wait> Weaken()
+    /// <summary>Moves the hero to the boss of the current level, who has only one health point.</summary>
+    public static void SkipToWeakBoss()
     {
-        for (; Game.playerActive; Game.LevelM.activeBoss?.enemy.SetLife(1))
-            do yield return Wait.Seconds(0.2f);
-            while (!Game.LevelM.activeBoss.Exists());
+        SkipToEndOfLevel();
+        Game.StartCR(WeakenBosses());
     }
 
-    static GameModeDef ModeOf(MapNodeDef node) => Game.Data.gameModes.gameModeData[node.subTypeID];
+    static void SkipToEndOfLevel()
+    {
+        Game.LevelM.curLevelDistance = Game.LevelM.curLevelDef!.totalDistance - 20;
+        Game.LevelM.shouldSpawn = false;
+    }
+
+    /// <summary>Sets the health of all bosses in this run to one point.</summary>
+    static IEnumerator<Wait> WeakenBosses()
+    {
+        while (Game.playerActive)
+        {
+            do
+            {
+                yield return Wait.Seconds(0.2f);
+            }
+            while (!Game.LevelM.activeBoss.Exists());
+
+            Game.LevelM.activeBoss?.enemy.SetLife(1);
+        }
+    }
+
+    static GameModeDef GetGameMode(MapNodeDef node) => Game.Data.gameModes.gameModeData[node.subTypeID];
 }

@@ -1,29 +1,35 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The resting place of the daily dungeon: <c>--screen restPlace</c>. And its stand: <c>--screen popupDungeonShop</c>.
+/// Shows the rest area of the daily dungeon (<c>--screen restPlace</c>) and its shop
+/// (<c>--screen popupDungeonShop</c>).
 /// </summary>
 static class DungeonTryout
 {
-    /// <summary>Between two floors of the daily dungeon.</summary>
+    /// <summary>Starts the daily dungeon and moves the hero to the rest area between two floors.</summary>
     public static void ShowRestArea()
     {
         var hero = Game.CurPlayer;
-        (hero.currentGold, hero.currencyEpicCoins, hero.sawTutorial) = (9000, 1200, true);
+        hero.currentGold = 9000;
+        hero.currencyEpicCoins = 1200;
+        hero.sawTutorial = true;
         Game.StartDailyD();
         Game.DelayedFunction(2, Game.LevelM.EnterDailyDungeonHub);
     }
 
-    /// <summary>Tired, with an item that was used.</summary>
+    /// <summary>Opens the shop for a hero with low health who has already used an item.</summary>
     public static void ShowShop()
     {
         var hero = Game.CurPlayer;
-        (hero.currentGold, hero.currencyEpicCoins) = (3450, 420);
+        hero.currentGold = 3450;
+        hero.currencyEpicCoins = 420;
         hero.curUseItems[0] = ItemId.WarriorsDrink;
-        (Game.PlayerM.stamina, Game.PlayerM.magic) = (12, Game.GetAttrib(E.Attribs.MaxMana));
+        Game.PlayerM.stamina = 12;
+        Game.PlayerM.magic = Game.GetAttrib(E.Attribs.MaxMana);
         Game.PlayerM.CacheStaticAttribs();
-        var stand = new DailyDungeonShop();
-        stand.Reset();
-        PopupManager.ShowDungeonShop(stand);
+
+        var shop = new DailyDungeonShop();
+        shop.Reset();
+        PopupManager.ShowDungeonShop(shop);
     }
 }

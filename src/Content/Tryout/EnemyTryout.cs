@@ -1,37 +1,43 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Any row of the battle objects but a boss, again and again on an empty road, against a hero who does not fall:
-/// <c>--screen enemy5</c>.
+/// Starts a run with an immortal hero, in which the same enemy or object appears again and again:
+/// <c>--screen enemy5</c>. The number is its id in <see cref="BattleObjectData"/>. Bosses need <c>--screen boss20</c>.
 /// </summary>
 static class EnemyTryout
 {
-    const float between = 4;
-    static readonly Vector3 upTheRoad = new(0, 6, 0);
+    const float secondsBetweenEnemies = 4;
+    static readonly Vector3 spawnPosition = new(0, 6, 0);
 
-    /// <summary>False when there is no such row.</summary>
+    /// <summary>Returns false if the id doesn't exist or belongs to a boss.</summary>
     public static bool TryStart(string number)
     {
-        if (!int.TryParse(number, out int id) || id is < 0 or >= BattleObjectData.Count || Enum.IsDefined((E.Boss)id)) return false;
+        if (!int.TryParse(number, out int id) || id is < 0 or >= BattleObjectData.Count) return false;
+        if (Enum.IsDefined((E.Boss)id)) return false;
+
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.PlayerM.isImmortal = true;
-        Game.PlayerM.StartRoutine(Send(id));
+        Game.PlayerM.StartRoutine(SpawnRepeatedly(id));
         return true;
     }
 
-    static IEnumerator<Wait> Send(int id)
+    static IEnumerator<Wait> SpawnRepeatedly(int id)
     {
         yield return Wait.Frame;
-        for (float wait = 1; Game.playerActive; wait -= Game.Clock.deltaTime)
+        float secondsUntilSpawn = 1;
+        while (Game.playerActive)
         {
-            (Game.LevelM.shouldSpawn, Game.PlayerM.stamina) = (false, Game.GetAttrib(E.Attribs.MaxHP));
-            if (wait <= 0)
+            // Prevents all other enemies of the level.
+            Game.LevelM.shouldSpawn = false;
+            Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
+            if (secondsUntilSpawn <= 0)
             {
-                Game.LevelM.SpawnSpecific(id, level: 1, upTheRoad, delay: 0);
-                wait = between;
+                Game.LevelM.SpawnSpecific(id, level: 1, spawnPosition, delay: 0);
+                secondsUntilSpawn = secondsBetweenEnemies;
             }
             yield return Wait.Frame;
+            secondsUntilSpawn -= Game.Clock.deltaTime;
         }
     }
 }

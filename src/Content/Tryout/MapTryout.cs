@@ -1,46 +1,69 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The map as it looks to a hero who has come so far: <c>--screen map24</c>. And what opens there, without the way to
-/// it: <c>--screen node46</c>.
+/// Shows the map of a hero who has reached a certain map node (<c>--screen map24</c>), or opens a map node
+/// (<c>--screen node46</c>).
 /// </summary>
 static class MapTryout
 {
-    /// <summary>False when there is no such place.</summary>
+    /// <summary>Returns false if the map node doesn't exist.</summary>
     public static bool TryShowMap(string number)
     {
-        if (!int.TryParse(number, out int last) || Array.IndexOf(GameDetails.mapNodePath, last) is not (>= 0 and var steps)) return false;
-        var hero = Game.CurPlayer;
-        var map = hero.MapInfo;
-        for (int i = 0; i <= steps; i++) map.nodeStatus[GameDetails.mapNodePath[i]] = Math.Max(1, Math.Min(6, (steps - i) / 2));
-        (map.curNode, hero.sawTutorial, hero.currentGold, hero.skillPoints) = (last, true, 3450, 3);
-        hero.currencyChallengeTickets = Math.Max(hero.currencyChallengeTickets, 7);
-        hero.KeyItemInfo.keyItems[KeyItemId.WorldMap] = hero.KeyItemInfo.keyItems[KeyItemId.SpeakingStone] = 1;
-        hero.tipsSeen[TipId.WorldMap] = hero.tipsSeen[TipId.MasterMode] = 1;
-        Game.UI.ShowPanel(UIManager.Panels.WorldMap);
+        if (!int.TryParse(number, out int node) || !GameDetails.mapNodePath.Contains(node)) return false;
+        ShowMap(node);
         return true;
     }
 
-    /// <summary>Everything is open.</summary>
+    /// <summary>Returns false if the map node doesn't exist.</summary>
     public static bool TryOpenNode(string number)
     {
-        if (!int.TryParse(number, out int place) || place < 0 || place >= Game.Data.mapNodeData.mapData.Length) return false;
-        TryShowMap("45");
-        Game.MapM.DoNodeAction(Game.Data.mapNodeData.mapData[place]);
+        var nodes = Game.Data.mapNodeData.mapData;
+        if (!int.TryParse(number, out int id) || id < 0 || id >= nodes.Length) return false;
+        ShowCompleteMap();
+        Game.MapM.DoNodeAction(nodes[id]);
         return true;
     }
 
     public static void ShowChallengeResult(int score)
     {
-        TryShowMap("45");
+        ShowCompleteMap();
         foreach (int prize in (int[])[102, 103]) Game.MapM.AwardPrize(prize, showPopup: false);
         PopupChallengeOver.Show(Game.Data.mapNodeData.mapData[NodeId.GoblinHorde], score);
     }
 
     public static void ShowConsolationPrize(int tier)
     {
-        TryShowMap("45");
+        ShowCompleteMap();
         Game.ActiveMapNode = Game.Data.mapNodeData.mapData[NodeId.GoblinHorde];
-        Game.PopupM.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(Game.MapM.GetPrizeDefByID(154), tier);
+        var prize = Game.MapM.GetPrizeDefByID(154);
+        Game.PopupM.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(prize, tier);
+    }
+
+    /// <summary>Shows the map of a hero who has reached the last map node.</summary>
+    static void ShowCompleteMap() => ShowMap(GameDetails.mapNodePath[^1]);
+
+    static void ShowMap(int reachedNode)
+    {
+        var hero = Game.CurPlayer;
+        var map = hero.MapInfo;
+
+        // Map nodes that were completed long ago are shown with more mastery.
+        int reachedIndex = Array.IndexOf(GameDetails.mapNodePath, reachedNode);
+        for (int i = 0; i <= reachedIndex; i++)
+        {
+            int status = Math.Clamp((reachedIndex - i) / 2, 1, MapManager.MasteredStatus);
+            map.nodeStatus[GameDetails.mapNodePath[i]] = status;
+        }
+        map.curNode = reachedNode;
+
+        hero.sawTutorial = true;
+        hero.currentGold = 3450;
+        hero.skillPoints = 3;
+        hero.currencyChallengeTickets = Math.Max(hero.currencyChallengeTickets, 7);
+        hero.KeyItemInfo.keyItems[KeyItemId.WorldMap] = 1;
+        hero.KeyItemInfo.keyItems[KeyItemId.SpeakingStone] = 1;
+        hero.tipsSeen[TipId.WorldMap] = 1;
+        hero.tipsSeen[TipId.MasterMode] = 1;
+        Game.UI.ShowPanel(UIManager.Panels.WorldMap);
     }
 }

@@ -1,14 +1,20 @@
 namespace Tormalyn.Content;
 
-/// <summary>Offers and news on any day, for those who want to look at them: <c>--screen popupSaleActive</c>.</summary>
+/// <summary>
+/// Shows offers and news at any time, even if they aren't available today: <c>--screen popupSaleActive</c>.
+/// </summary>
 static class OfferTryout
 {
+    const string newsText = "There is snow on the roofs of the village, and the merchant has unpacked his winter "
+        + "goods. Look for gift pieces in your chests: five of them make a sword of gingerbread.";
+
+    /// <summary>Functions that open the screens, by the names for <c>--screen</c>.</summary>
     public static readonly Dictionary<string, Action> Screens = new()
     {
         ["popupSquire"] = static () => PopupManager.ShowSquire("Welcome to the new Boost Shop! First one is on the house!"),
         ["popupBundlesOffer"] = PopupManager.ShowBundlesOffer,
-        ["popupBundleOffer"] = static () => Offer(LocalBundleType.StarterBundle, PopupManager.ShowBundleOffer),
-        ["popupBundleOfferII"] = static () => Offer(LocalBundleType.StarterBundleII, PopupManager.ShowBundleOfferII),
+        ["popupBundleOffer"] = static () => ShowBundle(LocalBundleType.StarterBundle, PopupManager.ShowBundleOffer),
+        ["popupBundleOfferII"] = static () => ShowBundle(LocalBundleType.StarterBundleII, PopupManager.ShowBundleOfferII),
         ["popupBundleInfo"] = static () => PopupBundleInfo.Show(Game.Data.useItems.useItemData[ItemId.Elixir], "x10"),
         ["popupPremiumShop"] = static () =>
         {
@@ -17,18 +23,27 @@ static class OfferTryout
         },
         ["popupHolidayShop"] = static () =>
         {
-            if (Game.ServerSettings.Events is [var winter, ..]) Game.ServerSettings.ActiveEvent = winter;
-            (Game.CurPlayer.giftPieces, Game.CurPlayer.currencyEpicCoins) = (7, 8000);
+            if (Game.ServerSettings.Events is [var firstEvent, ..]) Game.ServerSettings.ActiveEvent = firstEvent;
+            Game.CurPlayer.giftPieces = 7;
+            Game.CurPlayer.currencyEpicCoins = 8000;
             PopupManager.ShowHolidayShop();
         },
-        ["popupNews"] = static () => Game.PopupM.Open<PopupNews>(E.PopupList.News)?.SetContents("12/24/2026", "Winter is here",
-            string.Join("\n\n",
-                Enumerable.Repeat(
-                    "There is snow on the roofs of the village, and the merchant has unpacked his winter goods. Look for gift pieces in your chests: five of them make a sword of gingerbread.", 4)), ""),
+        ["popupNews"] = static () =>
+        {
+            string description = string.Join("\n\n", Enumerable.Repeat(newsText, 4));
+            var popup = Game.PopupM.Open<PopupNews>(E.PopupList.News);
+            popup?.SetContents("12/24/2026", "Winter is here", description, link: "");
+        },
         ["popupSaleActive"] = static () =>
         {
-            Game.ServerSettings.ActiveSale = new GameSale { Active = true, Amount = 0.5f, TimeRemaining = TimeSpan.FromHours(30) };
-            Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(0.5f, null);
+            const float discount = 0.5f;
+            Game.ServerSettings.ActiveSale = new GameSale
+            {
+                Active = true,
+                Amount = discount,
+                TimeRemaining = TimeSpan.FromHours(30),
+            };
+            Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(discount, null);
         },
         ["popupPromo"] = static () =>
         {
@@ -45,11 +60,12 @@ static class OfferTryout
         },
     };
 
-    static void Offer(LocalBundleType type, Action show)
+    /// <summary>Offers a bundle to a hero who fulfills the conditions for it.</summary>
+    static void ShowBundle(LocalBundleType type, Action showPopup)
     {
         Game.CurPlayer.level = 10;
         Game.CurPlayer.bundleOffer = BundleManager.GetNewBundleOfType(type);
         if (type != LocalBundleType.StarterBundle) Game.CurPlayer.LegendInfo.legendLevel = 1;
-        show();
+        showPopup();
     }
 }

@@ -1,19 +1,20 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Spells over and over against a crowd, without the long road to them: <c>--screen spell7</c>, or several together:
+/// Casts spells again and again against a group of enemies: <c>--screen spell7</c>, or several spells at the same time:
 /// <c>--screen spell8+11+16</c>.
 /// </summary>
 public static class SpellTryout
 {
-    const int heroLevel = 40, spellLevel = 3;
-    const float between = 6, toughness = 600;
+    const int heroLevel = 40, spellLevel = 3, enemyCount = 8;
+    const float secondsBetweenActions = 6, enemyHealth = 600;
 
-    /// <summary>False when there is no such spell.</summary>
+    /// <summary>Returns false if one of the spells doesn't exist.</summary>
     public static bool TryStart(string numbers)
     {
         int[] spells = [.. numbers.Split('+').Select(number => int.TryParse(number, out int id) ? id : -1)];
         if (spells.Any(id => Game.SpellM.GetSpellById(id) is null)) return false;
+
         StartWithRepeatedAction(() =>
         {
             foreach (int spell in spells) Game.SpellM.UseSpell(spell, isFreeCast: true, spellLevel);
@@ -22,29 +23,39 @@ public static class SpellTryout
     }
 
     /// <summary>
-    /// A run in which the same thing happens to one crowd after the other, and the hero does not fall.
+    /// Starts a run with an immortal hero, in which new enemies appear every few seconds and the action is executed.
     /// </summary>
     public static void StartWithRepeatedAction(Action action)
     {
-        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, heroLevel));
+        Game.CurPlayer.sawTutorial = true;
+        Game.CurPlayer.level = Math.Max(Game.CurPlayer.level, heroLevel);
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.PlayerM.isImmortal = true;
-        Game.PlayerM.StartRoutine(Showing(action));
+        Game.PlayerM.StartRoutine(RepeatAction(action));
     }
 
-    static IEnumerator<Wait> Showing(Action show)
+    static IEnumerator<Wait> RepeatAction(Action action)
     {
         yield return Wait.Seconds(4);
         while (Game.playerActive)
         {
             Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
             Game.KillAllEnemies(reward: false, includeStatic: false, includeBosses: false);
-            for (int i = 0; i < 8; i++)
-                Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 4 - 1.5f, 4.5f + i / 4 * 1.3f, 0),
-                    0)?.enemy?.SetLife(toughness);
+            SpawnGoblins();
             yield return Wait.Seconds(0.3f);
-            show();
-            yield return Wait.Seconds(between);
+            action();
+            yield return Wait.Seconds(secondsBetweenActions);
+        }
+    }
+
+    /// <summary>Creates goblins in rows of four.</summary>
+    static void SpawnGoblins()
+    {
+        for (int i = 0; i < enemyCount; i++)
+        {
+            var position = new Vector3(i % 4 - 1.5f, 4.5f + i / 4 * 1.3f, 0);
+            var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, level: 1, position, delay: 0);
+            goblin?.enemy?.SetLife(enemyHealth);
         }
     }
 }

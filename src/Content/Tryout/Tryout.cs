@@ -1,48 +1,49 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or
-/// check one.
+/// Opens any screen directly by its name, for example "popupInfo", "panelGameMode" or "cmpTip". Developers can use this
+/// to check a screen, with <c>--screen popupInfo</c>.
 /// </summary>
 public static class Tryout
 {
     const int legendLevel = 3;
 
     /// <summary>
-    /// Names that begin alike. Each is handed the rest of the name, and answers false when it has no such thing.
+    /// Functions for groups of screens whose names start with the same prefix. Each function receives the rest of the
+    /// name, and returns false if no screen has this name.
     /// </summary>
-    static readonly (string Prefix, Func<string, bool> Show)[] families =
+    static readonly (string Prefix, Func<string, bool> TryShow)[] prefixedScreens =
     [
-        ("panel",    ShowPanel),
-        ("popup",    ShowPopup),
+        ("panel",    TryShowPanel),
+        ("popup",    TryShowPopup),
         ("area",     AreaTryout.TryStart),
         ("enemy",    EnemyTryout.TryStart),
         ("spell",    SpellTryout.TryStart),
         ("item",     ItemTryout.TryStart),
         ("pet",      ItemTryout.TryStartWithPet),
-        ("boss",     number => MeetBoss(number, BossTryout.StartFight)),
-        ("lastBlow", number => MeetBoss(number, BossTryout.StartFightWithWeakBoss)),
+        ("boss",     number => TryStartBossFight(number, BossTryout.StartFight)),
+        ("lastBlow", number => TryStartBossFight(number, BossTryout.StartFightWithWeakBoss)),
         ("map",      MapTryout.TryShowMap),
         ("node",     MapTryout.TryOpenNode),
         ("chest",    PrizeTryout.TryOpenChest),
         ("login",    PrizeTryout.TryShowDailyLogin),
     ];
 
-    /// <summary>Screens that tell nothing until they are filled.</summary>
-    static readonly Dictionary<string, Action> filled = new()
+    /// <summary>Functions for screens that would be empty or fail if they were opened without any preparation.</summary>
+    static readonly Dictionary<string, Action> screens = new()
     {
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
         ["popupNotice"] = () => Game.PopupM.ShowNotice("Sorry!", "Couldn't find active party quest."),
         ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true),
-        ["popupInfo"] = () => Tell(E.PopupList.Info),
-        ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),
+        ["popupInfo"] = () => ShowInfo(E.PopupList.Info),
+        ["popupPurchaseComplete"] = () => ShowInfo(E.PopupList.PurchaseComplete),
         ["popupLootOpen"] = () => PrizeTryout.TryOpenChest("2"),
         ["popupDailyLogin"] = () => PrizeTryout.TryShowDailyLogin("7"),
         ["popupDailyPrize"] = PrizeTryout.ShowDailyPrize,
         ["popupRuneEquip"] = PrizeTryout.ShowRuneSlots,
         ["popupPetCharm"] = PrizeTryout.ShowPetCharm,
-        ["popupLegendBonus"] = () => AsLegend(PopupManager.ShowLegendBonusPopup),
-        ["popupLegendComplete"] = () => AsLegend(() =>
+        ["popupLegendBonus"] = () => ShowToLegend(PopupManager.ShowLegendBonusPopup),
+        ["popupLegendComplete"] = () => ShowToLegend(() =>
             Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(legendLevel, points: 12)),
         ["popupDungeonMain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Main),
         ["popupDungeonClosed"] = () =>
@@ -69,8 +70,10 @@ public static class Tryout
         ["popupNodeStory"] = () => MapTryout.TryOpenNode("54"),
         ["popupItemShop"] = () =>
         {
-            (Game.CurPlayer.level, Game.CurPlayer.currentGold) = (Math.Max(Game.CurPlayer.level, 40), 34500);
-            Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(Game.MapM.GetMapNodeByID(NodeId.GoblinHillsShop)!.mapShopInfo!);
+            Game.CurPlayer.level = Math.Max(Game.CurPlayer.level, 40);
+            Game.CurPlayer.currentGold = 34500;
+            var node = Game.MapM.GetMapNodeByID(NodeId.GoblinHillsShop)!;
+            Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(node.mapShopInfo!);
         },
         ["popupChallengeOver"] = () => MapTryout.ShowChallengeResult(21400),
         ["popupConsolationPrize"] = () => MapTryout.ShowConsolationPrize(2),
@@ -84,11 +87,11 @@ public static class Tryout
             new MapNodeTipInfo("Hey Vell! Watch out for the bats in the cavern. They steal mana with every bite.", 60, "popUp_jebTip")),
         ["cmpHPBar"] = () =>
         {
-            var bar = OverRoad(UIManager.GetEnemyHPBar());
+            var bar = PlaceInHud(UIManager.GetEnemyHPBar());
             bar.Activate(2);
             bar.SetValue(27, 40);
         },
-        ["cmpAttackSymbol"] = () => OverRoad(UIManager.GetEnemyAtkSymbol()).Activate(),
+        ["cmpAttackSymbol"] = () => PlaceInHud(UIManager.GetEnemyAtkSymbol()).Activate(),
         ["CmpShoutoutOffer"] = () =>
         {
             Game.UI.ShowPanel(UIManager.Panels.HUD);
@@ -96,10 +99,10 @@ public static class Tryout
             offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1",
                 static () => { }, new BonusBoxDef { type = BonusBoxType.Mini, baseGold = 100 });
         },
-        ["popupRevive"] = () => InRun(() => PopupManager.ShowRevivePopUp()),
-        ["panelGameOver"] = () => InRun(() => Game.StopGame()),
-        ["panelLevelEnd"] = () => InRun(() => Game.UI.ShowPanel(UIManager.Panels.LevelEnd)),
-        ["panelInstructions"] = () => InRun(() => Game.UI.ShowPanel(UIManager.Panels.Instructions)),
+        ["popupRevive"] = () => ShowInRun(() => PopupManager.ShowRevivePopUp()),
+        ["panelGameOver"] = () => ShowInRun(() => Game.StopGame()),
+        ["panelLevelEnd"] = () => ShowInRun(() => Game.UI.ShowPanel(UIManager.Panels.LevelEnd)),
+        ["panelInstructions"] = () => ShowInRun(() => Game.UI.ShowPanel(UIManager.Panels.Instructions)),
         ["panelMinigame"] = () =>
         {
             Game.CurPlayer.sawTutorial = true;
@@ -110,65 +113,82 @@ public static class Tryout
         ["cmpScreenWipe"] = () => Game.UI.EndAreaWipe(100, 1500, Color.Black),
     };
 
-    /// <summary>When the game has started, and shown what it begins with.</summary>
+    /// <summary>Opens a screen after the game has started and has shown its first screens.</summary>
     public static void ShowAfterDelay(string name) => Game.DelayedFunction(0.5f, () =>
     {
-        // A sale or the end of a party quest would lie over it.
+        // Popups that the game shows at the start, for example for a sale, would cover the screen.
         Game.PopupM.activePopups.ToList().ForEach(Game.PopupM.RemovePopup);
         if (!Show(name))
-            Log.Error($"There is no screen {name}. Names are like popupOptions, panelPlayer or enemy5: see Layouts.cs and Tryout.cs.");
+        {
+            Log.Error($"There is no screen {name}. Names are like popupOptions, panelPlayer or enemy5: "
+                + "see Layouts.cs and Tryout.cs.");
+        }
     });
 
-    /// <summary>False when there is no such screen.</summary>
+    /// <summary>Opens a screen. Returns false if no screen has this name.</summary>
     public static bool Show(string name)
     {
-        if (!filled.TryGetValue(name, out var show) && !OfferTryout.Screens.TryGetValue(name, out show))
-            return families.Any(family => name.StartsWith(family.Prefix) && family.Show(name[family.Prefix.Length..]));
-        show();
-        return true;
+        if (screens.TryGetValue(name, out var show) || OfferTryout.Screens.TryGetValue(name, out show))
+        {
+            show();
+            return true;
+        }
+
+        foreach (var (prefix, tryShow) in prefixedScreens)
+        {
+            if (name.StartsWith(prefix) && tryShow(name[prefix.Length..])) return true;
+        }
+        return false;
     }
 
-    static bool ShowPanel(string name)
+    static bool TryShowPanel(string name)
     {
         if (!Enum.TryParse<UIManager.Panels>(name, out var panel) || !Enum.IsDefined(panel)) return false;
         Game.UI.ShowPanel(panel);
         return true;
     }
 
-    static bool ShowPopup(string name) => Enum.TryParse<E.PopupList>(name, out var popup) && Game.PopupM.SetActivePopup(popup) is not null;
+    static bool TryShowPopup(string name) =>
+        Enum.TryParse<E.PopupList>(name, out var popup) && Game.PopupM.SetActivePopup(popup) is not null;
 
-    static bool MeetBoss(string number, Action<E.Boss> begin)
+    static bool TryStartBossFight(string number, Action<E.Boss> startFight)
     {
         if (!int.TryParse(number, out int boss) || boss < 0 || !Enum.IsDefined((E.Boss)boss)) return false;
-        begin((E.Boss)boss);
+        startFight((E.Boss)boss);
         return true;
     }
 
-    /// <summary>What a run leads to needs one.</summary>
-    static void InRun(Action show)
+    /// <summary>Starts a run first, for screens that need one.</summary>
+    static void ShowInRun(Action show)
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         show();
     }
 
-    /// <summary>No enemy is there to carry it into the picture.</summary>
-    static T OverRoad<T>(T part) where T : Component
+    /// <summary>
+    /// Moves a component that usually follows an enemy to a fixed position in the HUD, where it can be seen without an
+    /// enemy.
+    /// </summary>
+    static T PlaceInHud<T>(T component) where T : Component
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);
-        part.Transform.Position = TYUtils.WorldToOvi(new Vector3(0, 3, 0));
-        return part;
+        component.Transform.Position = TYUtils.WorldToOvi(new Vector3(0, 3, 0));
+        return component;
     }
 
-    static void AsLegend(Action show)
+    /// <summary>Turns the hero into a legend first, for screens that only legends can open.</summary>
+    static void ShowToLegend(Action show)
     {
         Game.CurPlayer.LegendInfo.legendLevel = legendLevel;
         show();
     }
 
-    static void Tell(E.PopupList popup)
+    /// <summary>Opens an info popup with the text of any tip.</summary>
+    static void ShowInfo(E.PopupList popup)
     {
         var tip = Game.Data.tips.tipData[TipId.GearShop];
-        Game.PopupM.SetActivePopup(popup)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
+        var info = Game.PopupM.SetActivePopup(popup)?.Get<PopupInfo>();
+        info?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
     }
 }

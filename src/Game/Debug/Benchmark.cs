@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Marks a stretch of code by a name, for a profiler to hook into. By itself it measures nothing.</summary>
+/// <summary>Marks named blocks of code for an external profiler. The class doesn't measure anything.</summary>
 public sealed class Benchmark : IDisposable
 {
     public static readonly Benchmark Instance = new();

@@ -1,19 +1,30 @@
 namespace Tormalyn;
 
-/// <summary>Gives the hero everything there is.</summary>
+/// <summary>Gives the hero everything in the game, at its highest level.</summary>
 public sealed class ButtonMaxAll : TestButton
 {
-    /// <summary>Older saves keep numbers only up to here exactly.</summary>
-    const int plenty = 1 << 24;
+    /// <summary>
+    /// The largest number for skill points and experience. Older saved games store larger numbers only approximately.
+    /// </summary>
+    const int maxPoints = 1 << 24;
 
-    const int gold = 10000000, level = 100, items = 9999, petLevel = 6;
+    const int gold = 10000000;
+    const int heroLevel = 100;
+    const int itemCount = 9999;
+    const int petLevel = 6;
 
     protected override void Execute()
     {
         var hero = Game.CurPlayer;
-        foreach (var skill in Game.Data.skills.skillData) hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+        foreach (var skill in Game.Data.skills.skillData)
+        {
+            hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+        }
         Fill(hero.KeyItemInfo.keyItems, 1);
-        (hero.skillPoints, hero.xp, hero.level) = (plenty, plenty, level);
+        hero.skillPoints = maxPoints;
+        hero.xp = maxPoints;
+        hero.level = heroLevel;
+
         foreach (var gear in Game.Data.gear.gearData)
         {
             if (gear.legendaryLevelCount != 0) hero.legendaryGearLevels[gear.id] = GearManager.maxLegendaryLevel;
@@ -25,11 +36,13 @@ public sealed class ButtonMaxAll : TestButton
             hero.achievementRewarded[achievement.id] = 0;
             Game.AchievementM.Reward(achievement);
         }
-        Fill(hero.ownedUseItems, items);
+
+        Fill(hero.ownedUseItems, itemCount);
         Fill(hero.PetInfo.petLevels, petLevel);
         Fill(hero.PetInfo.petCharms, 1);
         Fill(hero.MapInfo.prizesCollected, 1);
-        (hero.currentGold, hero.currencyEpicCoins) = (gold, gold);
+        hero.currentGold = gold;
+        hero.currencyEpicCoins = gold;
         SaveDataManager.SavePlayerData();
     }
 

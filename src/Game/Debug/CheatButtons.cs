@@ -10,7 +10,7 @@ public sealed class ButtonCheat : ButtonOvi
     }
 }
 
-/// <summary>A button for testing. It acts at once, and in the normal game it is dead.</summary>
+/// <summary>A button for developers. It works only in debug mode.</summary>
 public abstract class TestButton : ButtonOvi
 {
     public sealed override void OnClick()
@@ -23,7 +23,7 @@ public abstract class TestButton : ButtonOvi
     protected abstract void Execute();
 }
 
-/// <summary>One that leads to a menu, which has no place over a run.</summary>
+/// <summary>A test button that opens a menu screen. During a run, a notice is shown instead.</summary>
 public abstract class MenuTestButton : TestButton
 {
     protected sealed override void Execute()
@@ -35,7 +35,7 @@ public abstract class MenuTestButton : TestButton
     protected abstract void ExecuteInMenu();
 }
 
-/// <summary>Does one of several things, as its template says.</summary>
+/// <summary>A test button for the cheat that is set in <see cref="type"/>.</summary>
 public sealed class ButtonGenericCheat : TestButton
 {
     public enum CheatType
@@ -53,43 +53,66 @@ public sealed class ButtonGenericCheat : TestButton
     {
         switch (type)
         {
-            case CheatType.LegendaryGearUpgrade when ChosenGear is { } gear: Game.GearM.UpgradeLegendaryGear(gear); break;
-            case CheatType.LegendaryGearDowngrade when ChosenGear is { } gear: Game.GearM.DowngradeLegendaryGear(gear); break;
-            // The first heart that he picks up cuts his health back to its maximum.
-            case CheatType.PlayerInvincible: (Game.PlayerM.stamina, Game.PlayerM.isImmortal) = (float.MaxValue, true); break;
-            case CheatType.ZeroCostSpells: MakeMagicFree(); break;
-            case CheatType.FrameStepNext: Stepper?.Step(); break;
-            case CheatType.FrameStepToggle: Stepper?.Toggle(); break;
-            case CheatType.OpenCheatMenu: PopupCheats.Open(); break;
+            case CheatType.LegendaryGearUpgrade when GetSelectedGearId() is { } gearId:
+                Game.GearM.UpgradeLegendaryGear(gearId);
+                break;
+            case CheatType.LegendaryGearDowngrade when GetSelectedGearId() is { } gearId:
+                Game.GearM.DowngradeLegendaryGear(gearId);
+                break;
+            case CheatType.PlayerInvincible:
+                // The next heart that the hero picks up reduces his health to the normal maximum.
+                Game.PlayerM.stamina = float.MaxValue;
+                Game.PlayerM.isImmortal = true;
+                break;
+            case CheatType.ZeroCostSpells:
+                MakeSpellsFree();
+                break;
+            case CheatType.FrameStepNext:
+                Stepper?.Step();
+                break;
+            case CheatType.FrameStepToggle:
+                Stepper?.Toggle();
+                break;
+            case CheatType.OpenCheatMenu:
+                PopupCheats.Open();
+                break;
         }
     }
 
-    /// <summary>The piece that is looked at in the gear shop.</summary>
-    static int? ChosenGear
+    /// <summary>Returns the id of the gear that is selected in the gear shop, or null if no gear is selected.</summary>
+    static int? GetSelectedGearId()
     {
-        get
+        var shop = Game.PopupM.activePopups
+            .Where(popup => popup.Exists())
+            .Select(popup => popup.Get<PopupShopGear>())
+            .FirstOrDefault(found => found is not null);
+        if (shop is null) return null;
+
+        int index = shop.selectedID;
+        return index >= 0 && index < shop.gridIcons.Count ? shop.gridIcons[index].id : null;
+    }
+
+    /// <summary>
+    /// Removes the mana costs and cooldowns of all spells, and the cooldowns of all items, until the game is restarted.
+    /// </summary>
+    static void MakeSpellsFree()
+    {
+        foreach (var spell in Game.Data.spells.spellData)
         {
-            var shop = Game.PopupM.activePopups.Where(popup => popup.Exists()).Select(popup => popup.Get<PopupShopGear>())
-                .FirstOrDefault(found => found is not null);
-            return shop is { selectedID: >= 0 } && shop.selectedID < shop.gridIcons.Count ? shop.gridIcons[shop.selectedID].id : null;
+            spell.magicCost = 0;
+            spell.cooldown = 0;
         }
-    }
-
-    /// <summary>For all heroes, until the game starts again.</summary>
-    static void MakeMagicFree()
-    {
-        foreach (var spell in Game.Data.spells.spellData) (spell.magicCost, spell.cooldown) = (0, 0);
         foreach (var item in Game.Data.useItems.useItemData) item.props[(int)E.ItemProps.cooldown] = 0;
     }
 }
 
-/// <summary>Shows and hides a part beside it.</summary>
+/// <summary>Shows or hides another child of the button's parent.</summary>
 public sealed class ButtonToggleSibling : TestButton
 {
     public string siblingName = "";
 
     protected override void Execute()
     {
-        if (Transform.Parent?.Find(siblingName)?.Object is { } shown) shown.SetActive(!shown.ActiveSelf);
+        if (Transform.Parent?.Find(siblingName)?.Object is { } sibling) sibling.SetActive(!sibling.ActiveSelf);
     }
 }

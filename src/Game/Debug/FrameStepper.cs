@@ -1,11 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>
-/// Freezes time and lets it go on one frame at a time: S freezes and frees it, N gives the next frame.
-/// </summary>
+/// <summary>Freezes the game. The S key turns this on and off, and the N key runs a single frame.</summary>
 public sealed class FrameStepper : Component
 {
+    /// <summary>True while the game is frozen.</summary>
     public new bool IsOn;
+
+    /// <summary>True if the frozen game has to run one frame.</summary>
     public bool IsStepping;
 
     protected override bool RunsWhilePaused => true;
@@ -17,7 +18,9 @@ public sealed class FrameStepper : Component
     {
         if (Input.WasPressed(Key.S)) Toggle();
         else if (Input.WasPressed(Key.N)) Step();
-        Time.Scale = IsOn && !IsStepping ? 0 : 1;
+
+        bool isFrozen = IsOn && !IsStepping;
+        Time.Scale = isFrozen ? 0 : 1;
         IsStepping = false;
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Lets a tool lie in an ordinary screen: whoever plays the normal game never sees it.</summary>
+/// <summary>Shows its scene object only in debug mode. Used for test buttons on normal screens.</summary>
 public sealed class HideIfDebug : Component
 {
     protected override void OnEnable() => Object.SetActive(Dbg.IsDebug);

@@ -2,14 +2,17 @@ using static Tormalyn.E;
 
 namespace Tormalyn;
 
-/// <summary>A button of the cheat panel: its name, what stands on it, and what it does.</summary>
+/// <summary>A button of the cheat panel.</summary>
+/// <param name="Name">The name of its scene object.</param>
+/// <param name="Caption">The text on the button.</param>
+/// <param name="Execute">Called when the button is clicked.</param>
 public readonly record struct Cheat(string Name, string Caption, Action<PopupCheats> Execute);
 
-/// <summary>Buttons for one thing, on a page of the panel.</summary>
+/// <summary>A row of related buttons on one page of the cheat panel.</summary>
 public sealed record CheatRow(int Page, string Title, params Cheat[] Cheats);
 
 /// <summary>
-/// All there is to press. Some names say less than the truth; what stands on a button is what it does.
+/// The table of all buttons. The names of some buttons don't match what they do, but the captions are always correct.
 /// </summary>
 public sealed partial class PopupCheats
 {
@@ -19,10 +22,10 @@ public sealed partial class PopupCheats
     [
         new(0, "Level",
             new("PlayerLevelToOne", "1", p => p.player.level = 1),
-            new("PlayerLevelMinusOne", "-1", p => p.Level(-1)),
-            new("PlayerLevelPlusOne", "+1", p => p.Level(1)),
-            new("PlayerLevelPlusTen", "+10", p => p.Level(10)),
-            new("MaxOutPlayerLevel", "MAX", p => p.Level(199))),
+            new("PlayerLevelMinusOne", "-1", p => p.ChangeLevel(-1)),
+            new("PlayerLevelPlusOne", "+1", p => p.ChangeLevel(1)),
+            new("PlayerLevelPlusTen", "+10", p => p.ChangeLevel(10)),
+            new("MaxOutPlayerLevel", "MAX", p => p.ChangeLevel(199))),
         new(0, "Skill points",
             new("SkillPointsZero", "0", p => p.player.skillPoints = 0),
             new("SkillPointsMinus1", "-1", p => p.player.skillPoints--),
@@ -87,21 +90,21 @@ public sealed partial class PopupCheats
             new("LegendaryGearPlus1", "+1", p => p.LegendaryGear(1)),
             new("GetAllLegendaryGear", "+10", p => p.LegendaryGear(10))),
         new(1, "Any runes",
-            new("GenRandRune", "1", _ => Runes(RuneRarity.Any, 1)),
-            new("GenRandRunePlus10", "10", _ => Runes(RuneRarity.Any, 10)),
-            new("GenRandRunePlus100", "100", _ => Runes(RuneRarity.Any, 100))),
+            new("GenRandRune", "1", _ => AddRunes(RuneRarity.Any, 1)),
+            new("GenRandRunePlus10", "10", _ => AddRunes(RuneRarity.Any, 10)),
+            new("GenRandRunePlus100", "100", _ => AddRunes(RuneRarity.Any, 100))),
         new(1, "Common runes",
-            new("GenCommonRune", "1", _ => Runes(RuneRarity.Common, 1)),
-            new("GenCommonRunePlus10", "10", _ => Runes(RuneRarity.Common, 10)),
-            new("GenCommonRunePlus100", "100", _ => Runes(RuneRarity.Common, 100))),
+            new("GenCommonRune", "1", _ => AddRunes(RuneRarity.Common, 1)),
+            new("GenCommonRunePlus10", "10", _ => AddRunes(RuneRarity.Common, 10)),
+            new("GenCommonRunePlus100", "100", _ => AddRunes(RuneRarity.Common, 100))),
         new(1, "Epic runes",
-            new("GenEpicRune", "1", _ => Runes(RuneRarity.Epic, 1)),
-            new("GenEpicRuneRunePlus10", "10", _ => Runes(RuneRarity.Epic, 10)),
-            new("GenEpicRunePlus100", "100", _ => Runes(RuneRarity.Epic, 100))),
+            new("GenEpicRune", "1", _ => AddRunes(RuneRarity.Epic, 1)),
+            new("GenEpicRuneRunePlus10", "10", _ => AddRunes(RuneRarity.Epic, 10)),
+            new("GenEpicRunePlus100", "100", _ => AddRunes(RuneRarity.Epic, 100))),
         new(1, "Into the bag",
-            new("GetChests", "CHESTS", _ => Bag(UseableItemType.LootChestTier1, UseableItemType.LootChestTier3)),
-            new("GetSacks", "SACKS", _ => Bag(UseableItemType.LootSackTier1, UseableItemType.LootSackTier4)),
-            new("GetBoosts", "BOOSTS", _ => Bag(UseableItemType.TimedBuff0, UseableItemType.TimedBuff7))),
+            new("GetChests", "CHESTS", _ => AddToBag(UseableItemType.LootChestTier1, UseableItemType.LootChestTier3)),
+            new("GetSacks", "SACKS", _ => AddToBag(UseableItemType.LootSackTier1, UseableItemType.LootSackTier4)),
+            new("GetBoosts", "BOOSTS", _ => AddToBag(UseableItemType.TimedBuff0, UseableItemType.TimedBuff7))),
 
         new(2, "Game speed",
             new("GameSpeedZero", "0", p => p.GameSpeedAlter(0)),
@@ -134,7 +137,7 @@ public sealed partial class PopupCheats
             new("AutoBlockPlus1", "-1 s", p => p.AlterAutoBlock(-1)),
             new("AutoBlockZero", "0 s", p => p.AlterAutoBlock(0))),
         new(2, "Second chance",
-            new Cheat("ShowRevivePopup", "SHOW", _ => OfferRevive())),
+            new Cheat("ShowRevivePopup", "SHOW", _ => ShowRevivePopup())),
 
         new(3, "Achievements",
             new("AchieveZero", "0", p => p.AchieveQuantity(0)),
@@ -148,7 +151,7 @@ public sealed partial class PopupCheats
             new("QuestProgressPlus100", "+100", p => p.QuestAlter(100)),
             new("QuestProgressMax", "DONE", p => p.QuestAlter(999999))),
         new(3, "Other quests",
-            new Cheat("GenerateNewQuests", "DRAW", _ => NewQuests())),
+            new Cheat("GenerateNewQuests", "DRAW", _ => GenerateNewQuests())),
         new(3, "Distance ever",
             new("TotalDistanceZero", "0", p => p.StatAlter(StatsOverall.TotalDistance, 0)),
             new("TotalDistanceMinus100", "-100", p => p.StatAlter(StatsOverall.TotalDistance, -100)),

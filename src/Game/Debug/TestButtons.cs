@@ -1,20 +1,23 @@
 namespace Tormalyn;
 
+/// <summary>Opens all battles on the map. A popup asks whether they should also be completed and mastered.</summary>
 public sealed class ButtonCheatCompleteMap : MenuTestButton
 {
-    const int open = 1;
+    const int openStatus = 1;
 
     protected override void ExecuteInMenu() =>
-        Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.MasteredStatus),
-            callBackNo: () => Set(open));
+        Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"],
+            callBackYes: () => SetMapStatus(MapManager.MasteredStatus),
+            callBackNo: () => SetMapStatus(openStatus));
 
-    static void Set(int status)
+    static void SetMapStatus(int status)
     {
         Game.MapM.ResetMapInfo(status);
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
     }
 }
 
+/// <summary>Resets the map to the state of a new hero.</summary>
 public sealed class ButtonCheatResetMap : MenuTestButton
 {
     protected override void ExecuteInMenu()
@@ -24,54 +27,68 @@ public sealed class ButtonCheatResetMap : MenuTestButton
     }
 }
 
-/// <summary>Whoever comes near the hero falls.</summary>
+/// <summary>From now on, kills all enemies that come close to the hero.</summary>
 public sealed class ButtonCheatKill : TestButton
 {
-    /// <summary>Far enough for those who shoot from a distance.</summary>
-    const float reach = 6, between = 0.2f;
+    /// <summary>The distance at which enemies are killed. It includes enemies that shoot.</summary>
+    const float killDistance = 6;
+
+    const float secondsBetweenKills = 0.2f;
 
     protected override void Execute() => Game.Player?.ToggleAutoKill(true);
 
     internal static void KillNearbyEnemies(PlayerController hero)
     {
-        if (!hero.autoDamage || (hero.autoDamagerTimer += Game.Clock.deltaTime) < between) return;
+        if (!hero.autoDamage) return;
+        hero.autoDamagerTimer += Game.Clock.deltaTime;
+        if (hero.autoDamagerTimer < secondsBetweenKills) return;
+
         hero.autoDamagerTimer = 0;
         foreach (var enemy in Game.IterateEnemies())
-            if (enemy.Transform.Position.Y - Game.PlayerPos.Y < reach) enemy.TakeDamage(enemy.maxHP, DamageType.TrueDamage);
+        {
+            float distance = enemy.Transform.Position.Y - Game.PlayerPos.Y;
+            if (distance < killDistance) enemy.TakeDamage(enemy.maxHP, DamageType.TrueDamage);
+        }
     }
 }
 
 /// <summary>
-/// Tells the minutes since it was first seen, to see whether the clock of the device is read rightly.
+/// Shows the minutes since the button was created, to check that the game reads the device's clock correctly.
 /// </summary>
 public sealed class ButtonCheatTestTime : TestButton
 {
     public DateTime startTime;
 
-    static DateTime WholeSecond => new(Device.Now.Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond);
+    /// <summary>The device's time, rounded down to a whole second.</summary>
+    static DateTime CurrentTime => new(Device.Now.Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond);
 
-    protected override void OnStart() => startTime = WholeSecond;
+    protected override void OnStart() => startTime = CurrentTime;
 
-    protected override void Execute() => Game.PopupM.ShowNotice("Time Test", "Diff: " + Invariant.Format((WholeSecond - startTime).Minutes));
+    protected override void Execute()
+    {
+        int minutes = (CurrentTime - startTime).Minutes;
+        Game.PopupM.ShowNotice("Time Test", "Diff: " + Invariant.Format(minutes));
+    }
 }
 
+/// <summary>Deletes all heroes and settings after a confirmation.</summary>
 public sealed class ButtonClearAllData : MenuTestButton
 {
     protected override void ExecuteInMenu()
     {
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
-        Game.PopupM.CreateConfirmation(["Confirm", "Clear all data?"], callBackYes: Clear);
+        Game.PopupM.CreateConfirmation(["Confirm", "Clear all data?"], callBackYes: ClearAllData);
     }
 
-    /// <summary>The title has to learn that the heroes are gone.</summary>
-    static void Clear()
+    static void ClearAllData()
     {
         SaveDataManager.ClearAllData();
+        // Updates the list of heroes.
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
     }
 }
 
-/// <summary>The next level of the run.</summary>
+/// <summary>Starts the next level of the current run.</summary>
 public sealed class ButtonSkipLevel : TestButton
 {
     protected override void Execute()
@@ -82,7 +99,7 @@ public sealed class ButtonSkipLevel : TestButton
     }
 }
 
-/// <summary>An advert, and everything that happens once may happen again.</summary>
+/// <summary>Shows an ad, and resets the events that happen only once per hero.</summary>
 public sealed class ButtonTestAd : TestButton
 {
     protected override void Execute()
@@ -93,6 +110,7 @@ public sealed class ButtonTestAd : TestButton
     }
 }
 
+/// <summary>Removes all key items from the hero.</summary>
 public sealed class testKeyItems1 : MenuTestButton
 {
     protected override void ExecuteInMenu()
@@ -102,23 +120,29 @@ public sealed class testKeyItems1 : MenuTestButton
     }
 }
 
-/// <summary>Looks at one of the first two key items.</summary>
+/// <summary>Selects one of the first two key items at random.</summary>
 public sealed class testKeyItems2 : TestButton
 {
-    protected override void Execute() => World.Find("cmpInventory")?.Get<CmpInventory>()?.UpdateSelected(Rng.Range(0, 2));
+    protected override void Execute()
+    {
+        var inventory = World.Find("cmpInventory")?.Get<CmpInventory>();
+        inventory?.UpdateSelected(Rng.Range(0, 2));
+    }
 }
 
-/// <summary>Raises the key item that is looked at, for its price.</summary>
+/// <summary>Buys the next level of the selected key item.</summary>
 public sealed class testKeyItems3 : TestButton
 {
     protected override void Execute()
     {
-        if (World.Find("cmpInventory")?.Get<CmpInventory>() is not { } tab) return;
-        Game.KeyItemM.AddKeyItemLevel(tab.selectedID, removeCurrency: true);
-        tab.UpdateSelected(-1);
+        var inventory = World.Find("cmpInventory")?.Get<CmpInventory>();
+        if (inventory is null) return;
+        Game.KeyItemM.AddKeyItemLevel(inventory.selectedID, removeCurrency: true);
+        inventory.UpdateSelected(-1);
     }
 }
 
+/// <summary>Removes all pets from the hero.</summary>
 public sealed class testPets : MenuTestButton
 {
     protected override void ExecuteInMenu()
@@ -128,7 +152,7 @@ public sealed class testPets : MenuTestButton
     }
 }
 
-/// <summary>Experience for the pet that comes along.</summary>
+/// <summary>Gives 50 experience points to the equipped pet.</summary>
 public sealed class testPets1 : TestButton
 {
     protected override void Execute()

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public static class WebPage
 {
-    /// <summary>Shows a page in the browser. Where that fails, the player hears of it.</summary>
+    /// <summary>Opens a page in the browser. If that fails, shows an error message and returns false.</summary>
     public static bool Open(string address)
     {
         if (Device.OpenLink(address)) return true;

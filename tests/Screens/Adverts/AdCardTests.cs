@@ -4,35 +4,44 @@ using Tormalyn.Content;
 
 namespace Tests.Screens;
 
-/// <summary>The card that stands in for an advert, and every button that leads to it.</summary>
+/// <summary>Tests the card that replaces ads, and every button that opens it.</summary>
 public class AdCardTests : ScreenTestBase
 {
-    /// <summary>Brings the player to a button, and tells how much he has of what it pays.</summary>
-    static (string Button, Func<int> Owned) Reach(string place)
+    /// <summary>
+    /// Opens a screen with a button for watching an ad. Returns the button's name, and a function that returns how much
+    /// the hero owns of what the ad pays.
+    /// </summary>
+    static (string Button, Func<int> GetOwnedAmount) OpenScreenWithAdButton(string source)
     {
-        (Hero.sawTutorial, Hero.level) = (true, 10);
-        switch (place)
+        Hero.sawTutorial = true;
+        Hero.level = 10;
+        switch (source)
         {
             case "box":
-                new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = E.LootItemTypes.PetOrbs3 }] }.ShowPopup();
+                var petOrbs = new BonusBoxDef
+                {
+                    rewardCount = 1,
+                    rewards = [new() { itemType = E.LootItemTypes.PetOrbs3 }],
+                };
+                petOrbs.ShowPopup();
                 RunSeconds(4);
                 return ("Collect", () => Hero.PetInfo.petOrbs);
             case "item after a run":
-                Finish(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+                PlayRun(Game.Data.gameModes.gameModeData[ModeId.Classic]);
                 Game.UI.gameOver.SetWatchAd(true);
                 return ("buttonWatchAd", () => Hero.ownedUseItems.Sum());
             case "item for a bag full of potions":
-                foreach (int potion in (int[])[ItemId.HPPotion, ItemId.ManaPot, ItemId.Elixir]) Hero.ownedUseItems[potion] = 5;
+                SetItemCounts(5, ItemId.HPPotion, ItemId.ManaPot, ItemId.Elixir);
                 goto case "item after a run";
             case "rare item for a bag full of those":
-                foreach (int rare in (int[])[ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait]) Hero.ownedUseItems[rare] = 5;
-                var reached = Reach("item after a run");
+                SetItemCounts(5, ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait);
+                var result = OpenScreenWithAdButton("item after a run");
                 Game.PlayerM.attribs[(int)E.Attribs.TreasureHunt] = 100;
-                return reached;
+                return result;
             case "gold after a battle":
                 var node = Game.Data.mapNodeData.mapData[4];
                 Game.ActiveMapNode = node;
-                Finish(Game.Data.gameModes.gameModeData[node.subTypeID]);
+                PlayRun(Game.Data.gameModes.gameModeData[node.subTypeID]);
                 return ("buttonBonusAd", () => Hero.currentGold);
             case "merchant":
                 Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!.Init(
@@ -40,8 +49,8 @@ public class AdCardTests : ScreenTestBase
                 RunSeconds(1);
                 return ("buttonWatchAd", () => Hero.currentGold);
             default:
-                Open(place);
-                return ("buttonWatchAd", () => place switch
+                Open(source);
+                return ("buttonWatchAd", () => source switch
                 {
                     "popupGoldShop" => Hero.currentGold,
                     "popupPetOrbShop" => Hero.PetInfo.petOrbs,
@@ -50,7 +59,12 @@ public class AdCardTests : ScreenTestBase
         }
     }
 
-    static void Finish(GameModeDef mode)
+    static void SetItemCounts(int count, params int[] itemIds)
+    {
+        foreach (int id in itemIds) Hero.ownedUseItems[id] = count;
+    }
+
+    static void PlayRun(GameModeDef mode)
     {
         Game.StartGame(mode);
         RunSeconds(2);
@@ -58,13 +72,14 @@ public class AdCardTests : ScreenTestBase
         RunSeconds(8);
     }
 
-    static void Watch(string button, bool toItsEnd)
+    static void WatchAd(string button, bool untilEnd)
     {
         Tap(button);
         RunSeconds(1);
         Assert.NotNull(World.Find("advertCard"));
-        RunSeconds(toItsEnd ? AdCard.DurationSeconds : 3);
-        Tap(toItsEnd ? "buttonAdvertDone" : "buttonAdvertClose");
+
+        RunSeconds(untilEnd ? AdCard.DurationSeconds : 3);
+        Tap(untilEnd ? "buttonAdvertDone" : "buttonAdvertClose");
         RunSeconds(2);
     }
 
@@ -78,71 +93,78 @@ public class AdCardTests : ScreenTestBase
     [InlineData("popupGoldShop")]
     [InlineData("popupPetOrbShop")]
     [InlineData("popupTicketShop")]
-    public void A_button_pays_for_a_card_that_ran_to_its_end_and_can_be_tried_again_after_one_that_did_not(string place)
+    public void Ad_button_gives_its_reward_only_for_a_complete_ad_and_works_again_after_a_skipped_one(string source)
     {
-        var (button, owned) = Reach(place);
-        int before = owned();
-        Watch(button, toItsEnd: false);
-        Assert.Equal(before, owned());
-        Watch(button, toItsEnd: true);
-        Assert.True(owned() > before);
+        var (button, getOwnedAmount) = OpenScreenWithAdButton(source);
+        int before = getOwnedAmount();
+        WatchAd(button, untilEnd: false);
+        Assert.Equal(before, getOwnedAmount());
+
+        WatchAd(button, untilEnd: true);
+        Assert.True(getOwnedAmount() > before);
     }
 
     [Fact]
-    public void A_second_try_waits_while_the_item_of_the_first_is_announced()
+    public void Popup_with_the_ad_reward_pauses_the_next_run_if_the_player_has_already_started_it()
     {
-        Tap(Reach("item after a run").Button);
+        Tap(OpenScreenWithAdButton("item after a run").Button);
         RunSeconds(AdCard.DurationSeconds + 1);
         Finger.Tap("buttonAdvertDone");
         RunSeconds(0.4f);
         Finger.Tap("buttonRetry");
         RunSeconds(2);
-        Assert.Equal(("popupInfo", true, true), (PopupManager.FrontPopup?.Name, Game.playerActive, Game.Clock.isPaused));
+        Assert.Equal(("popupInfo", true, true),
+            (PopupManager.FrontPopup?.Name, Game.playerActive, Game.Clock.isPaused));
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_fallen_hero_rises_for_a_whole_card_only(bool toItsEnd)
+    public void Hero_is_only_revived_if_the_player_watches_the_whole_ad(bool untilEnd)
     {
-        (Hero.sawTutorial, Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing]) = (true, 10, 1);
+        Hero.sawTutorial = true;
+        Hero.level = 10;
+        Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(2);
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) RunFrames(1);
         RunSeconds(1.1f);
-        Watch("Main_buttonYes", toItsEnd);
+        WatchAd("Main_buttonYes", untilEnd);
         RunSeconds(1);
-        Assert.Equal((toItsEnd, toItsEnd), (Game.playerActive, Game.PlayerM.isAlive));
+        Assert.Equal((untilEnd, untilEnd), (Game.playerActive, Game.PlayerM.isAlive));
     }
 
     [Theory]
     [InlineData(AdKind.Rewarded, 5.1f, "Opened Started Rewarded Ended Closed")]
     [InlineData(AdKind.Rewarded, 4.8f, "Opened Started Closed")]
     [InlineData(AdKind.Interstitial, 5.1f, "Opened Started Ended Closed")]
-    public void The_run_waits_under_the_card_and_the_back_key_closes_nothing_else(AdKind kind, float seconds, string moments)
+    public void Run_is_paused_during_an_ad_and_the_back_key_closes_only_the_ad(
+        AdKind kind, float seconds, string expectedEvents)
     {
         Hero.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(3);
-        List<AdEvent> heard = [];
-        Services.Ads.Happened += (_, moment, _) => heard.Add(moment);
+        List<AdEvent> events = [];
+        Services.Ads.Happened += (_, adEvent, _) => events.Add(adEvent);
         var before = (Game.PlayerM.GetDistance(), Time.Now);
         Services.Ads.Show(kind);
         RunSeconds(seconds);
         Assert.Equal(before, (Game.PlayerM.GetDistance(), Time.Now));
+
         PressBack();
-        Assert.Equal(moments, string.Join(' ', heard));
+        Assert.Equal(expectedEvents, string.Join(' ', events));
         Assert.Null(PopupManager.activePopup);
         Assert.True(Time.Now > before.Now);
     }
 
     [Fact]
-    public void Nobody_is_shown_one_unasked()
+    public void No_ad_appears_after_runs_unless_the_player_asks_for_one()
     {
         RunSeconds(1);
-        (Hero.sawTutorial, Hero.level) = (true, 20);
-        for (int run = 0; run < 2; run++) Finish(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        Hero.sawTutorial = true;
+        Hero.level = 20;
+        for (int run = 0; run < 2; run++) PlayRun(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Assert.Null(World.Find("advertCard"));
     }
 }

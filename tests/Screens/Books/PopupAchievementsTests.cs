@@ -8,20 +8,25 @@ public class PopupAchievementsTests : ScreenTestBase
     [Theory]
     [InlineData(2, 3, "67%", false)]
     [InlineData(7, 3, "100%", true)]
-    public void A_deed_shows_its_progress_and_then_its_reward(float done, int goal, string expected, bool isDone)
+    public void Achievement_shows_its_progress_until_it_is_completed_and_its_reward_after_that(
+        float progress, int goal, string percentage, bool isCompleted)
     {
-        var deed = Game.AchievementM.achievementData.sortedAchieves[4];
-        int before = deed.goal[2];
-        deed.goal[2] = goal;
-        Hero.achievementProgress[deed.id] = done;
-        var book = Open("popupAchievements").Get<PopupAchievements>()!;
-        deed.goal[2] = before;
+        var achievement = Game.AchievementM.achievementData.sortedAchieves[4];
+        int originalGoal = achievement.goal[2];
+        achievement.goal[2] = goal;
+        Hero.achievementProgress[achievement.id] = progress;
+        var popup = Open("popupAchievements").Get<PopupAchievements>()!;
+        achievement.goal[2] = originalGoal;
 
-        var row = book.gridIcons[4];
-        Assert.Equal((expected, MathF.Min(1, done / goal)), (row.labelProgress.Text, row.spriteProgress.FillAmount));
-        Assert.Equal((isDone, isDone, !isDone),
+        var row = popup.gridIcons[4];
+        Assert.Equal((percentage, MathF.Min(1, progress / goal)),
+            (row.labelProgress.Text, row.spriteProgress.FillAmount));
+        Assert.Equal((isCompleted, isCompleted, !isCompleted),
             (row.spriteBGGold.Object.IsActive, row.labelReward.Object.IsActive, row.spriteBar.Object.IsActive));
         Assert.Equal("REWARD: 50 Gold", row.labelReward.Text);
-        Assert.Equal($"Completed: {(isDone ? 1 : 0)}/{Game.Data.achievements.achievementData.Length}", book.labelCompleted.Text);
+
+        int completedCount = isCompleted ? 1 : 0;
+        int totalCount = Game.Data.achievements.achievementData.Length;
+        Assert.Equal($"Completed: {completedCount}/{totalCount}", popup.labelCompleted.Text);
     }
 }

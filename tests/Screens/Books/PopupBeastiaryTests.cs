@@ -5,46 +5,51 @@ namespace Tests.Screens;
 
 public class PopupBeastiaryTests : ScreenTestBase
 {
-    const int goblin = (int)E.Enemies.Goblin, goblinKnight = (int)E.Enemies.GoblinKnight, goblinKing = (int)E.Boss.GoblinKing,
-        furthest = (int)E.StatsOverall.FurthestLevel;
+    const int goblin = (int)E.Enemies.Goblin, goblinKnight = (int)E.Enemies.GoblinKnight;
+    const int goblinKing = (int)E.Boss.GoblinKing;
+    const int furthestLevel = (int)E.StatsOverall.FurthestLevel;
 
     [Fact]
-    public void Who_was_never_beaten_is_a_shadow_without_a_name()
+    public void Bestiary_shows_enemies_that_were_never_defeated_as_silhouettes_without_name_and_stats()
     {
-        (Hero.spawnItemCounts[(int)E.Enemies.Goblin], Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) =
-            (4, 1, 0);
-        var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
-        Assert.StartsWith("2/", book.labelFound.Text);
-        Assert.Equal(("GOBLIN", "4", "12\n2\n-\n-"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text));
+        Hero.spawnItemCounts[(int)E.Enemies.Goblin] = 4;
+        Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight] = 1;
+        Hero.statsOverall[furthestLevel] = 0;
+        var popup = Open("popupBeastiary").Get<PopupBeastiary>()!;
+        Assert.StartsWith("2/", popup.labelFound.Text);
+        Assert.Equal(("GOBLIN", "4", "12\n2\n-\n-"),
+            (popup.labelName.Text, popup.labelDefeated.Text, popup.labelStats.Text));
 
-        TapChild(book.Object, "buttonBack");
-        Assert.Equal(PopupBeastiary.displayIDs[^1], PopupBeastiary.displayIDs[book.curIndex]);
+        TapChild(popup.Object, "buttonBack");
+        Assert.Equal(PopupBeastiary.displayIDs[^1], PopupBeastiary.displayIDs[popup.curIndex]);
         Assert.Equal(("???", "0", "?\n?\n?\n?", "???"),
-            (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text, book.labelAppears.Text));
-        Assert.True(book.spriteEnemy.Color.R < 0.1f);
-        TapChild(book.Object, "buttonForward");
-        Assert.Equal(goblin, PopupBeastiary.displayIDs[book.curIndex]);
+            (popup.labelName.Text, popup.labelDefeated.Text, popup.labelStats.Text, popup.labelAppears.Text));
+        Assert.True(popup.spriteEnemy.Color.R < 0.1f);
+
+        TapChild(popup.Object, "buttonForward");
+        Assert.Equal(goblin, PopupBeastiary.displayIDs[popup.curIndex]);
     }
 
     [Theory]
     [InlineData(0, "Goblin Hills, ???")]
     [InlineData(1, "Goblin Hills, Dark Forest")]
-    public void Only_places_that_he_has_seen_are_named(int area, string expected)
+    public void Bestiary_names_only_areas_that_the_hero_has_reached(int area, string expected)
     {
-        (Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) = (1, area);
-        var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
-        book.SetContents(goblinKnight);
-        Assert.Equal(expected, book.labelAppears.Text);
+        Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight] = 1;
+        Hero.statsOverall[furthestLevel] = area;
+        var popup = Open("popupBeastiary").Get<PopupBeastiary>()!;
+        popup.SetContents(goblinKnight);
+        Assert.Equal(expected, popup.labelAppears.Text);
     }
 
     [Fact]
-    public void Every_page_of_the_bestiary_opens_also_for_who_has_been_everywhere()
+    public void Every_page_of_the_bestiary_can_be_shown_to_a_hero_who_has_defeated_every_enemy()
     {
         for (int id = 0; id < Hero.spawnItemCounts.Count; id++) Hero.spawnItemCounts[id] = 1;
-        Hero.statsOverall[furthest] = 99;
-        var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
-        foreach (int id in PopupBeastiary.displayIDs) book.SetContents(id);
-        book.SetContents(goblinKing);
-        Assert.Equal((392, "Stun"), (book.spriteEnemy.Height, book.labelSpecial.Text));
+        Hero.statsOverall[furthestLevel] = 99;
+        var popup = Open("popupBeastiary").Get<PopupBeastiary>()!;
+        foreach (int id in PopupBeastiary.displayIDs) popup.SetContents(id);
+        popup.SetContents(goblinKing);
+        Assert.Equal((392, "Stun"), (popup.spriteEnemy.Height, popup.labelSpecial.Text));
     }
 }

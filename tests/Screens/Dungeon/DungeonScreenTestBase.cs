@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>A daily dungeon that is ready to be entered.</summary>
+/// <summary>Base class for tests of the dungeon's screens. Creates a daily dungeon that the hero can enter.</summary>
 public abstract class DungeonScreenTestBase : ScreenTestBase
 {
     protected DungeonScreenTestBase()

@@ -7,28 +7,31 @@ public class PopupDungeonMainTests : DungeonScreenTestBase
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]
-    public void A_closed_dungeon_opens_for_gold(int spare, bool opens)
+    public void Skipping_the_dungeon_cooldown_costs_gold_and_fails_without_enough(int extraGold, bool opens)
     {
-        Game.DungeonSettings.Valid = Game.DungeonSettings.Active = true;
+        Game.DungeonSettings.Valid = true;
+        Game.DungeonSettings.Active = true;
         Game.CurDungeonInfo.SetLastExitTime(Device.Now.AddMinutes(5));
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
-        var gate = PopupManager.activePopup!.Get<PopupDungeonMain>()!;
-        Assert.False(gate.buttonPlay.Object.IsActive);
-        Hero.currentGold = gate.GetGoldCooldownCost() + spare;
-        gate.SkipCooldown();
+        var popup = PopupManager.activePopup!.Get<PopupDungeonMain>()!;
+        Assert.False(popup.buttonPlay.Object.IsActive);
+
+        Hero.currentGold = popup.GetGoldCooldownCost() + extraGold;
+        popup.SkipCooldown();
         Assert.Equal((opens, opens), (Game.playerActive, Hero.currentGold <= 12));
     }
 
     /// <summary>
-    /// He runs at noon, until the window is closed. The next dungeon comes at six, for who starts the game again. Who
-    /// only comes back to the window has the old one until the new day begins.
+    /// The hero runs in the dungeon at noon, and the next dungeon opens at 6 a.m. the next day. Players who start the
+    /// game after that get the new dungeon. Players who only return to the window keep the old one until the next day.
     /// </summary>
     [Theory]
     [InlineData(13, false, "1 / 1")]
     [InlineData(13, true, "1 / 1")]
     [InlineData(19, false, "1 / 1")]
     [InlineData(19, true, "???")]
-    public void Each_dungeon_has_its_own_ranks(int hoursLater, bool isStartedAgain, string rank)
+    public void Dungeon_rank_is_reset_when_the_game_starts_with_a_new_dungeon(
+        int hoursLater, bool isRestarted, string rank)
     {
         Game.StartDailyD();
         RunSeconds(5);
@@ -36,7 +39,7 @@ public class PopupDungeonMainTests : DungeonScreenTestBase
         RunSeconds(1);
         Game.DungeonSettings.TimeRemaining = TimeSpan.Zero;
         Now += TimeSpan.FromHours(hoursLater);
-        if (isStartedAgain) Restart();
+        if (isRestarted) Restart();
         else World.SetAppPaused(false);
         RunSeconds(1);
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);

@@ -5,16 +5,17 @@ namespace Tests.Screens;
 public class PopupDungeonModTests : DungeonScreenTestBase
 {
     [Fact]
-    public void The_sign_of_the_rules_takes_a_tap_between_two_blinks()
+    public void Rules_button_can_be_tapped_while_its_blinking_banner_is_invisible()
     {
         Hero.sawTutorial = true;
         Game.StartDailyD();
-        var sign = ButtonDungeonMod.Instance!;
+        var button = ButtonDungeonMod.Instance!;
         RunSeconds(1);
-        sign.SlideIn();
-        for (int frame = 0; frame < 600 && sign.anchorMod.Alpha > 0; frame++) World.Step();
-        Assert.Equal(0, sign.anchorMod.Alpha);
-        Finger.Tap(sign.Object);
+        button.SlideIn();
+        for (int frame = 0; frame < 600 && button.anchorMod.Alpha > 0; frame++) World.Step();
+        Assert.Equal(0, button.anchorMod.Alpha);
+
+        Finger.Tap(button.Object);
         Assert.Equal("popupDungeonMod", PopupManager.activePopup?.Name);
     }
 }

@@ -5,22 +5,24 @@ namespace Tests.Screens;
 public class PopupFountainTests : DungeonScreenTestBase
 {
     [Fact]
-    public void Whichever_chest_is_touched_the_prizes_come_in_their_order_and_only_the_first_is_free()
+    public void Fountain_gives_its_prizes_in_the_drawn_order_and_only_the_first_one_for_free()
     {
         PopupFountain.shownOnceInHub = false;
         PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
         PopupFountain.orderOfChestsToAward = [1, 0, 2];
-        int[] tiers = [.. PopupFountain.chests.Select(chest => chest._prizeId)];
+        int[] prizeIds = [.. PopupFountain.chests.Select(chest => chest._prizeId)];
         Hero.currencyEpicCoins = 1400;
         RunSeconds(7);
-        Touch(2);
-        Assert.Equal((tiers[1], 1400), (PopupFountain.chests[2]._prizeId, Hero.currencyEpicCoins));
-        Touch(1);
-        Assert.Equal((tiers[0], 400), (PopupFountain.chests[1]._prizeId, Hero.currencyEpicCoins));
-        Touch(0);
+        TapChest(2);
+        Assert.Equal((prizeIds[1], 1400), (PopupFountain.chests[2]._prizeId, Hero.currencyEpicCoins));
+
+        TapChest(1);
+        Assert.Equal((prizeIds[0], 400), (PopupFountain.chests[1]._prizeId, Hero.currencyEpicCoins));
+
+        TapChest(0);
         Assert.Equal((1, 400), (PopupFountain.chestsLeft, Hero.currencyEpicCoins));
 
-        static void Touch(int chest)
+        static void TapChest(int chest)
         {
             TapChild(PopupManager.activePopup!, $"container/parentChests/chest{chest}/spriteBG");
             RunSeconds(1);
@@ -30,12 +32,13 @@ public class PopupFountainTests : DungeonScreenTestBase
     }
 
     [Fact]
-    public void A_prize_of_the_fountain_is_not_lost_to_a_full_bag()
+    public void Fountain_prize_is_given_in_full_even_if_the_hero_carries_the_maximum()
     {
         const int fiveDraughts = 285;
         PopupFountain.shownOnceInHub = false;
         PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
-        (PopupFountain.orderOfChestsToAward, PopupFountain.chests[1]._prizeId) = ([1, 0, 2], fiveDraughts);
+        PopupFountain.orderOfChestsToAward = [1, 0, 2];
+        PopupFountain.chests[1]._prizeId = fiveDraughts;
         Hero.ownedUseItems[ItemId.KnightsDraught] = 5;
         RunSeconds(7);
         Tap("chest0/spriteBG");

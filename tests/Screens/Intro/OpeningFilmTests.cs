@@ -11,20 +11,24 @@ public class OpeningFilmTests : ScreenTestBase
     [InlineData("by a touch")]
     [InlineData("by the back key")]
     [InlineData("by the back key", 1.5f)]
-    public void The_film_ends_and_leaves_the_title_untouched(string how, float after = 0.5f)
+    public void Opening_film_ends_without_pressing_anything_on_the_title_screen(
+        string wayToEnd, float afterSeconds = 0.5f)
     {
-        var overAHero = Finger.On(World.GetChild("button1"));
+        var heroButtonPosition = Finger.On(World.GetChild("button1"));
         World.Reset();
         Start.Begin(showIntro: true);
-        RunSeconds(after);
+        RunSeconds(afterSeconds);
         Assert.NotNull(World.Find("film"));
-        if (how == "by a touch") Finger.Drag(overAHero, distance: default);
-        else if (how == "by the back key") PressBack();
+
+        if (wayToEnd == "by a touch") Finger.Drag(heroButtonPosition, distance: default);
+        else if (wayToEnd == "by the back key") PressBack();
         else RunSeconds(1.5f);
         Assert.Null(World.Find("film"));
+
         RunSeconds(1);
         Assert.Equal(UIManager.Panels.MainMenu, Game.UI.curPanel);
         Assert.Empty(PopupManager.activeOtherUI);
+
         Finger.Tap("button1");
     }
 }

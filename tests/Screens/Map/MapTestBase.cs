@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>Travels on the map, by taps on what can be seen there.</summary>
+/// <summary>Base class for tests of the world map and its popups.</summary>
 public abstract class MapTestBase : ScreenTestBase
 {
     protected static PanelWorldMap Panel => Game.UI.panelWorldMap;
@@ -11,7 +11,7 @@ public abstract class MapTestBase : ScreenTestBase
     protected static ButtonNode GetNode(int id) => Panel.nodes.First(node => node.nodeID == id);
     protected static string? FrontPopupName => PopupManager.FrontPopup?.Name;
 
-    /// <summary>A hero who has done everything on the road up to a place.</summary>
+    /// <summary>Opens the map for a hero who has completed the path up to a node.</summary>
     protected static void OpenMapUpTo(int lastNodeId)
     {
         Assert.True(Tormalyn.Content.Tryout.Show($"map{lastNodeId}"));

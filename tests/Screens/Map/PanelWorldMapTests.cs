@@ -6,7 +6,7 @@ namespace Tests.Screens;
 public class PanelWorldMapTests : MapTestBase
 {
     [Fact, Trait("Speed", "Slow")]
-    public void A_new_hero_walks_the_first_places()
+    public void New_hero_can_play_the_first_map_nodes_and_each_victory_unlocks_the_next()
     {
         Rng.Seed(5);
         HeroSetup.CreateHero(8);
@@ -15,17 +15,20 @@ public class PanelWorldMapTests : MapTestBase
         TapChild(World.GetChild("containerAdventure"), "buttonGo");
         WaitFor(() => Game.UI.curPanel == UIManager.Panels.WorldMap);
 
-        // He is welcomed, and flies over the world to his house. Nothing can be touched meanwhile.
+        // After a welcome message, the map scrolls to the hero's house. Until then, no node can be tapped.
         Assert.Equal("popupInfo", FrontPopupName);
         PressBack();
         Assert.Null(Touch.At(Finger.On(GetNode(45).Object)));
+
         WaitFor(() => Touch.At(Finger.On(GetNode(1).Object)) == GetNode(1).Object);
         Finger.Tap(GetNode(1).Object);
         RunSeconds(2.5f);
-        // Who closes the window now has the house, and what lies there, still before him.
+
+        // The house doesn't count as visited yet: if the player closed the game now, the item there would not be lost.
         Assert.Equal(("popupNodeStory", 0), (FrontPopupName, MapInfo.nodeStatus[1]));
         TapChild(PopupManager.activePopup!, "buttonClose");
         Assert.Equal((1, true), (MapInfo.nodeStatus[1], Game.KeyItemM.Owned(KeyItemId.SpeakingStone)));
+
         WaitFor(() => !Panel.nodes.Any(node => node.isNew));
 
         foreach (int stage in (int[])[2, 3])
@@ -38,7 +41,11 @@ public class PanelWorldMapTests : MapTestBase
             Assert.Equal((true, stage), (Game.playerActive, Game.ActiveMapNode?.id));
 
             var player = new Player(Skill.Careful, stage);
-            WaitFor(() => { player.Play(); return FrontPopupName == "popupPrize" || Game.UI.curPanel == UIManager.Panels.GameOver; }, 300);
+            WaitFor(() =>
+            {
+                player.Play();
+                return FrontPopupName == "popupPrize" || Game.UI.curPanel == UIManager.Panels.GameOver;
+            }, 300);
             Assert.Equal("popupPrize", FrontPopupName);
             RunSeconds(0.5f);
             TapAnywhere(waitSeconds: 0.1f);
@@ -60,38 +67,43 @@ public class PanelWorldMapTests : MapTestBase
     [InlineData(1, "nodeBattle_1")]
     [InlineData(5, "nodeBattle_2")]
     [InlineData(6, "nodeBattle_6")]
-    public void A_stage_shows_how_far_it_is_mastered(int status, string picture)
+    public void Stage_sprite_changes_when_the_stage_is_won_and_when_it_is_mastered(int status, string sprite)
     {
         OpenMapUpTo(4);
         MapInfo.nodeStatus[3] = status;
         Panel.UpdateContents();
-        Assert.Equal(picture, GetNode(3).spriteIcon.SpriteName);
+        Assert.Equal(sprite, GetNode(3).spriteIcon.SpriteName);
     }
 
     [Fact]
-    public void Places_stand_apart_and_all_that_are_seen_can_be_touched()
+    public void Map_nodes_do_not_overlap_and_all_visible_ones_can_be_tapped()
     {
         OpenMapUpTo(45);
-        var open = Panel.nodes.Where(node => node.nodeDef!.enabled).ToList();
-        Assert.Equal(67, open.Count);
-        foreach (var node in open)
+        var nodes = Panel.nodes.Where(node => node.nodeDef!.enabled).ToList();
+        Assert.Equal(67, nodes.Count);
+
+        foreach (var node in nodes)
         {
             Panel.containerMap.Object.Get<ScrollView>()!.JumpTo(node.Transform);
             RunFrames(1);
             Assert.Equal(node.spriteIcon.Alpha > 0, node.Object == Touch.At(Finger.On(node.Object)));
-            foreach (var other in open)
-                Assert.True(other == node || Vector3.Distance(other.Transform.LocalPosition, node.Transform.LocalPosition) > 180,
-                    $"{other.nodeID} is too near to {node.nodeID}");
+            foreach (var other in nodes)
+            {
+                float distance = Vector3.Distance(other.Transform.LocalPosition, node.Transform.LocalPosition);
+                Assert.True(other == node || distance > 180, $"{other.nodeID} is too near to {node.nodeID}");
+            }
         }
     }
 
-    /// <summary>All but the gate of the daily dungeon, which is only open on some days.</summary>
     [Fact]
-    public void Every_open_place_has_something_to_say()
+    public void Every_unlocked_map_node_opens_a_popup()
     {
         OpenMapUpTo(45);
-        foreach (var node in Panel.nodes.Where(node =>
-            node.nodeDef is { enabled: true, nodeType: not E.NodeType.Dungeon } place && place.GetIsUnlocked()).ToList())
+
+        // Without the daily dungeon, which is closed on some days.
+        var nodes = Panel.nodes.Where(node =>
+            node.nodeDef is { enabled: true, nodeType: not E.NodeType.Dungeon } def && def.GetIsUnlocked());
+        foreach (var node in nodes.ToList())
         {
             TapNode(node.nodeID);
             Assert.True(FrontPopupName is not null, $"Nothing opens at {node.nodeDef!.name}.");
@@ -102,14 +114,16 @@ public class PanelWorldMapTests : MapTestBase
     }
 
     [Fact]
-    public void A_locked_place_tells_why_and_the_hero_stays()
+    public void Tapping_a_locked_node_explains_why_it_is_locked_and_does_not_move_the_hero()
     {
         OpenMapUpTo(8);
         TapNode(10);
         Assert.Equal(("popupConfirmation", 8), (FrontPopupName, MapInfo.curNode));
+
         Tap("buttonNo");
         TapNode(7);
         Assert.Equal(("popupNodeBattle", 7), (FrontPopupName, MapInfo.curNode));
+
         PressBack();
         Assert.Null(FrontPopupName);
     }

@@ -8,12 +8,12 @@ public class PopupChallengeOverTests : MapTestBase
     [Theory, Trait("Speed", "Slow")]
     [InlineData(46, "Goblin Horde")]
     [InlineData(53, "Archery")]
-    public void A_contest_is_played_to_its_end_and_leads_back_to_the_map(int place, string name)
+    public void Closing_the_result_of_a_challenge_or_mini_game_returns_to_its_map_node(int nodeId, string name)
     {
         Rng.Seed(3);
         HeroSetup.CreateHero(12);
         OpenMapUpTo(7);
-        TapNode(place);
+        TapNode(nodeId);
         Tap("buttonPlay");
         var player = new Player(Skill.Usual, 4);
         WaitFor(() =>
@@ -22,13 +22,19 @@ public class PopupChallengeOverTests : MapTestBase
             if (FrontPopupName != "popupChallengeOver") player.Play();
             return !Game.playerActive && FrontPopupName == "popupChallengeOver";
         }, 900);
-        // Whoever has won nothing opens a chest first.
-        while (FrontPopupName != "popupChallengeOver") { TapAnywhere(waitSeconds: 0.1f); PressBack(); }
+
+        // If the hero hasn't won anything else, there is a chest with a consolation prize first.
+        while (FrontPopupName != "popupChallengeOver")
+        {
+            TapAnywhere(waitSeconds: 0.1f);
+            PressBack();
+        }
         var result = PopupManager.activePopup!.Get<PopupChallengeOver>()!;
         Assert.Equal((name, Invariant.Format(Game.PlayerM.score)), (result.labelName.Text, result.labelScore.Text));
+
         RunSeconds(1);
         TapChild(result.Object, "containerBG/buttonClose");
-        Assert.Equal((UIManager.Panels.WorldMap, place), (Game.UI.curPanel, MapInfo.curNode));
-        Assert.Equal(GetNode(place).Object, Touch.At(Finger.On(GetNode(place).Object)));
+        Assert.Equal((UIManager.Panels.WorldMap, nodeId), (Game.UI.curPanel, MapInfo.curNode));
+        Assert.Equal(GetNode(nodeId).Object, Touch.At(Finger.On(GetNode(nodeId).Object)));
     }
 }

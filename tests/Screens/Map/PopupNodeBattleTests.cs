@@ -5,12 +5,13 @@ namespace Tests.Screens;
 public class PopupNodeBattleTests : MapTestBase
 {
     [Fact]
-    public void What_waits_for_masters_takes_no_tap()
+    public void Master_mode_can_only_be_started_after_the_stage_has_been_won()
     {
         OpenMapUpTo(4);
         TapNode(5);
-        var master = PopupManager.activePopup!.GetChild("containerBG/buttonMaster");
-        Assert.NotEqual(master, Touch.At(Finger.On(master)));
+        var masterButton = PopupManager.activePopup!.GetChild("containerBG/buttonMaster");
+        Assert.NotEqual(masterButton, Touch.At(Finger.On(masterButton)));
+
         PressBack();
         TapNode(4);
         TapChild(PopupManager.activePopup!, "containerBG/buttonMaster");

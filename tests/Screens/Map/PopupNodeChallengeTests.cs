@@ -8,13 +8,16 @@ public class PopupNodeChallengeTests : MapTestBase
     [InlineData(0, "popupConfirmation", 0)]
     [InlineData(1, null, 0)]
     [InlineData(3, null, 2)]
-    public void A_challenge_costs_a_ticket(int tickets, string? answer, int left)
+    public void Challenge_costs_one_ticket_and_does_not_start_without_one(
+        int tickets, string? popup, int remainingTickets)
     {
         OpenMapUpTo(7);
         PlayerManager.CurPlayer.currencyChallengeTickets = tickets;
         TapNode(46);
         Assert.Equal("popupNodeChallenge", FrontPopupName);
+
         Tap("buttonPlay");
-        Assert.Equal((answer, left, answer is null), (FrontPopupName, PlayerManager.CurPlayer.currencyChallengeTickets, Game.playerActive));
+        Assert.Equal((popup, remainingTickets, popup is null),
+            (FrontPopupName, PlayerManager.CurPlayer.currencyChallengeTickets, Game.playerActive));
     }
 }

@@ -5,7 +5,7 @@ namespace Tests.Screens;
 public class PopupMiniGamesTests : MapTestBase
 {
     [Fact]
-    public void A_game_from_the_gallery_is_paid_once_and_leads_back_there()
+    public void Mini_game_from_the_gallery_costs_one_ticket_and_returns_to_the_gallery()
     {
         OpenMapUpTo(7);
         PlayerManager.CurPlayer.currencyChallengeTickets = 5;
@@ -16,6 +16,7 @@ public class PopupMiniGamesTests : MapTestBase
         RunSeconds(AnimationSeconds);
         Tap("Play");
         Assert.False(Game.playerActive);
+
         Finger.Tap(gallery.miniGameModes[0].root);
         RunSeconds(AnimationSeconds);
         Tap("Play");
@@ -27,8 +28,10 @@ public class PopupMiniGamesTests : MapTestBase
         Game.StopGame();
         RunSeconds(1);
         Assert.Equal("popupChallengeOver", FrontPopupName);
+
         TapChild(PopupManager.activePopup!, "containerBG/buttonClose");
         Assert.Equal(UIManager.Panels.GameMode, Game.UI.curPanel);
+
         WaitFor(() => FrontPopupName == "popupMiniGames");
         Assert.Equal((int)E.MusicList.Menu, Game.SoundM.currentTrackIndex);
     }

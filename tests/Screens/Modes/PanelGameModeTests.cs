@@ -3,7 +3,6 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>The choice of the next run, by taps on its cards.</summary>
 public class PanelGameModeTests : ScreenTestBase
 {
     static SceneObject Panel => Game.UI.panelGameMode.Object;
@@ -18,31 +17,35 @@ public class PanelGameModeTests : ScreenTestBase
     }
 
     [Fact]
-    public void A_card_that_is_tapped_twice_starts_one_run()
+    public void Tapping_a_mode_card_twice_starts_only_one_run()
     {
-        var before = Services.SendAnalyticsEvent;
-        int started = 0;
-        Services.SendAnalyticsEvent = (name, _, _) => started += name == "Start Mode - Endless" ? 1 : 0;
+        var originalSendEvent = Services.SendAnalyticsEvent;
+        int startedCount = 0;
+        Services.SendAnalyticsEvent = (name, _, _) =>
+        {
+            if (name == "Start Mode - Endless") startedCount++;
+        };
         OpenEndlessCards();
         Finger.Tap(Panel.GetChild("containerClassic/buttonGo"));
         RunSeconds(0.22f);
         PanelGameMode.TransOutAndClassic();
         RunSeconds(1);
-        Services.SendAnalyticsEvent = before;
-        Assert.Equal(1, started);
+        Services.SendAnalyticsEvent = originalSendEvent;
+        Assert.Equal(1, startedCount);
         Assert.Equal((true, UIManager.Panels.HUD), (Game.playerActive, Game.UI.curPanel));
     }
 
-    /// <summary>The classic run comes where the dungeon was.</summary>
     [Fact]
-    public void Who_knows_the_way_takes_each_card_as_soon_as_it_is_there()
+    public void Mode_cards_can_be_tapped_while_the_other_cards_are_still_sliding_in()
     {
         Game.CurPlayer.sawTutorial = true;
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
-        foreach (string place in new[] { "containerEndless", "containerDailyDungeon" })
+
+        // The classic card slides to the position of the dungeon card, so the second tap hits the classic card.
+        foreach (string card in new[] { "containerEndless", "containerDailyDungeon" })
         {
             RunSeconds(0.2f);
-            Finger.TapAt(Finger.On(Panel.GetChild(place + "/buttonGo")));
+            Finger.TapAt(Finger.On(Panel.GetChild(card + "/buttonGo")));
             RunSeconds(0.2f);
         }
         RunSeconds(1);
@@ -50,7 +53,7 @@ public class PanelGameModeTests : ScreenTestBase
     }
 
     [Fact]
-    public void The_gallery_does_not_come_back_over_what_the_player_has_opened_meanwhile()
+    public void Mini_game_gallery_does_not_reopen_if_the_player_has_opened_another_popup()
     {
         Open("panelGameMode");
         PanelGameMode.showMiniGamesPopupOnFinish = true;
@@ -60,7 +63,7 @@ public class PanelGameModeTests : ScreenTestBase
     }
 
     [Fact]
-    public void Hero_mode_is_locked_until_its_key_is_found_and_is_explained_once()
+    public void Hero_mode_is_locked_until_the_hero_has_the_Epic_Key_and_is_explained_only_once()
     {
         OpenEndlessCards();
         Assert.True(Panel.GetChild("containerHeroMode/containerLocked").IsActive);
@@ -69,9 +72,11 @@ public class PanelGameModeTests : ScreenTestBase
         Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         OpenEndlessCards();
         Assert.Equal("Hero Mode!", PopupManager.activePopup!.Get<PopupInfo>()!.labelTitle.Text);
+
         PressBack();
         OpenEndlessCards();
         Assert.Null(PopupManager.activePopup);
+
         TapChild(Panel, "cmpHeader/buttonBack2");
         RunSeconds(0.5f);
         TapChild(Panel, "containerAdventure/buttonGo");
@@ -80,14 +85,16 @@ public class PanelGameModeTests : ScreenTestBase
     }
 
     [Theory, InlineData(0, 1, "upgrade your wallet."), InlineData(0, 10, "spend some."), InlineData(1, 1, null)]
-    public void Who_can_earn_nothing_in_Hero_mode_hears_first_what_helps(int room, int walletLevel, string? help)
+    public void Hero_mode_warns_before_the_run_if_the_wallet_is_full(int freeSpace, int walletLevel, string? advice)
     {
         Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet] = walletLevel;
-        (Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey], Hero.tipsSeen[TipId.HeroMode]) = (1, 1);
-        Hero.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - room;
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
+        Hero.tipsSeen[TipId.HeroMode] = 1;
+        Hero.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - freeSpace;
         OpenEndlessCards();
         PanelGameMode.TransOutAndHero();
-        Assert.Equal(help is not null, PopupManager.activePopup is not null);
-        if (help is not null) Assert.EndsWith(help, PopupManager.activePopup!.Get<PopupInfo>()!.labelDesc.Text);
+        Assert.Equal(advice is not null, PopupManager.activePopup is not null);
+
+        if (advice is not null) Assert.EndsWith(advice, PopupManager.activePopup!.Get<PopupInfo>()!.labelDesc.Text);
     }
 }

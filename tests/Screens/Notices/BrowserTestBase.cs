@@ -2,11 +2,11 @@ using Tests.Ui;
 
 namespace Tests.Screens;
 
-/// <summary>Links are noted, and no browser opens.</summary>
+/// <summary>Base class for tests of links. Records the opened links instead of starting a browser.</summary>
 public abstract class BrowserTestBase : ScreenTestBase
 {
     protected readonly List<string> openedLinks = [];
-    readonly Func<string, bool> browser = Device.OpenBrowser;
+    readonly Func<string, bool> originalOpenBrowser = Device.OpenBrowser;
 
     protected BrowserTestBase() => Device.OpenBrowser = link =>
     {
@@ -16,7 +16,7 @@ public abstract class BrowserTestBase : ScreenTestBase
 
     public override void Dispose()
     {
-        Device.OpenBrowser = browser;
+        Device.OpenBrowser = originalOpenBrowser;
         base.Dispose();
     }
 }

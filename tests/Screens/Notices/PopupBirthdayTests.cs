@@ -5,23 +5,23 @@ namespace Tests.Screens;
 
 public class PopupBirthdayTests : ScreenTestBase
 {
-    static readonly int[] gifts = [23, 24, 25];
-    static SceneObject Top => PopupManager.activePopup!;
+    static readonly int[] giftIds = [23, 24, 25];
+    static SceneObject TopPopup => PopupManager.activePopup!;
 
     [Fact]
-    public void Every_hero_has_his_birthday_presents_as_soon_as_they_are_accepted()
+    public void Birthday_popup_gives_every_hero_the_three_key_items_and_explains_them()
     {
         Open("popupBirthday");
         RunSeconds(7);
-        TapChild(Top, "Main/buttonOkay");
+        TapChild(TopPopup, "Main/buttonOkay");
         for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
-            Assert.All(gifts, id => Assert.Equal(1, Game.KeyItemM.GetKeyItemStatus(id, slot)));
+            Assert.All(giftIds, id => Assert.Equal(1, Game.KeyItemM.GetKeyItemStatus(id, slot)));
         Assert.True(SaveDataManager.Settings.recievedBirthdayPackage);
         RunSeconds(2);
         foreach (string title in (string[])["Statue of Vell", "Derivavir Adornment", "Sword Adornment"])
         {
-            Assert.Equal(title, Top.Get<PopupInfo>()!.labelTitle.Text);
-            TapChild(Top, "containerBG/buttonOkay");
+            Assert.Equal(title, TopPopup.Get<PopupInfo>()!.labelTitle.Text);
+            TapChild(TopPopup, "containerBG/buttonOkay");
         }
         RunSeconds(1);
         Assert.Null(PopupManager.activePopup);

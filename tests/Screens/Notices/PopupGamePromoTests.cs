@@ -4,22 +4,25 @@ namespace Tests.Screens;
 
 public class PopupGamePromoTests : BrowserTestBase
 {
-    static SceneObject Top => PopupManager.activePopup!;
+    static SceneObject TopPopup => PopupManager.activePopup!;
 
-    /// <summary>The button, what the hero gets for it, and whether he is asked again.</summary>
+    /// <summary>
+    /// Each row has the pressed button, the coins that the hero gets, and whether the popup appears again later.
+    /// </summary>
     [Theory]
     [InlineData("followButton", 50, false)]
     [InlineData("noThanksButton", 0, false)]
     [InlineData("closeButton", 0, true)]
-    public void Another_game_pays_who_follows_it_and_comes_back_to_who_has_not_answered(string button, int coins, bool returns)
+    public void Game_promo_pays_for_following_and_only_returns_if_it_was_closed_without_an_answer(
+        string button, int coins, bool returns)
     {
-        int had = Hero.currencyEpicCoins;
+        int coinsBefore = Hero.currencyEpicCoins;
         Open("popupGamePromo");
         RunSeconds(1);
-        TapChild(Top, "Main/" + button);
+        TapChild(TopPopup, "Main/" + button);
         if (coins > 0) TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         RunSeconds(1);
-        Assert.Equal((coins, coins > 0 ? 1 : 0), (Hero.currencyEpicCoins - had, openedLinks.Count));
+        Assert.Equal((coins, coins > 0 ? 1 : 0), (Hero.currencyEpicCoins - coinsBefore, openedLinks.Count));
         Assert.Null(PopupManager.activePopup);
         Assert.Equal(returns, !Hero.GamePromoFollowedURLS.Concat(Hero.GamePromoNoThanksURLS).Any());
     }

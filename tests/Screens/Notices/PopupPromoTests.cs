@@ -5,20 +5,21 @@ namespace Tests.Screens;
 
 public class PopupPromoTests : ScreenTestBase
 {
-    static SceneObject Top => PopupManager.activePopup!;
+    static SceneObject TopPopup => PopupManager.activePopup!;
 
     [Theory]
     [InlineData(30 * 60 + 5, "Time Left: [FF0B15]30:0")]
     [InlineData(100, "Time Left: [FF0B15]01:")]
     [InlineData(-1, "Time Left: [FF0B15]00:00:00[-]")]
-    public void A_special_day_counts_down_in_hours(int minutes, string text)
+    public void Promo_shows_the_remaining_hours_minutes_and_seconds_until_it_ends(int minutes, string text)
     {
         Open("popupPromo");
         Game.ServerSettings.CurrentPromo.TimeRemaining = TimeSpan.FromMinutes(minutes);
         RunSeconds(0.25f);
-        Assert.StartsWith(text, Top.Get<PopupPromo>()!.labelTime.Text);
+        Assert.StartsWith(text, TopPopup.Get<PopupPromo>()!.labelTime.Text);
+
         Game.ServerSettings.CurrentPromo.Active = false;
         RunSeconds(0.25f);
-        Assert.Equal("Time Left: -", Top.Get<PopupPromo>()!.labelTime.Text);
+        Assert.Equal("Time Left: -", TopPopup.Get<PopupPromo>()!.labelTime.Text);
     }
 }

@@ -5,20 +5,21 @@ namespace Tests.Screens;
 
 public class PopupSquireTests : ScreenTestBase
 {
-    static SceneObject Top => PopupManager.activePopup!;
+    static SceneObject TopPopup => PopupManager.activePopup!;
 
     [Fact]
-    public void The_merchant_is_heard_to_the_end_and_leaves_once()
+    public void Merchant_popup_closes_only_after_its_text_is_complete_and_keeps_the_shop_open()
     {
         var shop = Open("popupItems");
         PopupManager.ShowSquire("First one is on the house!");
-        var squire = Top;
+        var squire = TopPopup;
         PressBack();
-        Assert.Same(squire, Top);
+        Assert.Same(squire, TopPopup);
+
         RunSeconds(3);
         TapChild(squire, "SlideOutStory/Close");
         PressBack();
         RunSeconds(2);
-        Assert.Same(shop, Top);
+        Assert.Same(shop, TopPopup);
     }
 }

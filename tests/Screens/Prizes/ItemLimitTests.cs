@@ -4,37 +4,53 @@ using Tormalyn;
 namespace Tests.Screens;
 
 /// <summary>
-/// Whatever announces items tells when they don't all fit, and only then. What comes only once comes whole.
+/// Tests what happens if the hero can't carry all items of a reward. Rewards that he can only get once are given in
+/// full.
 /// </summary>
 public class ItemLimitTests : ScreenTestBase
 {
-    public enum Gift { Prize, OnlyPrize, Milestone, Box, Quest }
+    public enum RewardSource { Prize, UniquePrize, Milestone, Box, Quest }
 
-    public static IEnumerable<object[]> Gifts =>
-        from gift in Enum.GetValues<Gift>() from room in (int[])[0, 4, 5] select new object[] { gift, room };
+    public static IEnumerable<object[]> Cases =>
+        from source in Enum.GetValues<RewardSource>()
+        from freeSpace in (int[])[0, 4, 5]
+        select new object[] { source, freeSpace };
 
-    [Theory, MemberData(nameof(Gifts))]
-    public void Five_items_come_to_a_bag_with_so_much_room(Gift gift, int room)
+    [Theory, MemberData(nameof(Cases))]
+    public void Reward_popup_says_that_the_hero_cannot_carry_more_only_if_some_of_the_five_items_are_lost(
+        RewardSource source, int freeSpace)
     {
-        const int bombsOfTheFirstChallenge = 102;
-        bool comesWhole = gift == Gift.OnlyPrize;
-        var prize = Game.MapM.GetPrizeDefByID(comesWhole ? bombsOfTheFirstChallenge : (int)E.OtherPrizes.FiveHolyBomb);
+        const int firstChallengeBombsPrizeId = 102;
+        bool isGivenInFull = source == RewardSource.UniquePrize;
+        int prizeId = isGivenInFull ? firstChallengeBombsPrizeId : (int)E.OtherPrizes.FiveHolyBomb;
+        var prize = Game.MapM.GetPrizeDefByID(prizeId);
         var item = Game.UseItemM.GetItemById((int)prize.prizeValue)!;
-        Game.CurPlayer.ownedUseItems[item.id] = (int)Game.GetAttrib(E.Attribs.MaxUseItems) - room;
-        switch (gift)
+        Game.CurPlayer.ownedUseItems[item.id] = (int)Game.GetAttrib(E.Attribs.MaxUseItems) - freeSpace;
+        switch (source)
         {
-            case Gift.Prize or Gift.OnlyPrize: Game.AwardPrize(prize.id); break;
-            case Gift.Milestone:
+            case RewardSource.Prize or RewardSource.UniquePrize:
+                Game.AwardPrize(prize.id);
+                break;
+            case RewardSource.Milestone:
                 Game.AllocateDungeonFromSettings();
                 Game.AwardPrize(prize.id, popup: false);
                 PopupManager.ShowDungeonPrizePopup(prize.id, firstPrize: false);
                 break;
-            case Gift.Box:
-                new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = (E.LootItemTypes)item.id, amount = 5 }] }.ShowPopup();
+            case RewardSource.Box:
+                var itemType = (E.LootItemTypes)item.id;
+                new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = itemType, amount = 5 }] }.ShowPopup();
                 break;
-            case Gift.Quest: PopupManager.ShowItemPrize(item, 5, "", ""); break;
+            case RewardSource.Quest:
+                PopupManager.ShowItemPrize(item, 5, "", "");
+                break;
         }
-        if (comesWhole) Assert.Equal(5 - room, Game.CurPlayer.ownedUseItems[item.id] - (int)Game.GetAttrib(E.Attribs.MaxUseItems));
-        Assert.Equal(room < 5 && !comesWhole, PopupManager.activePopup!.All<Label>(inactive: true).Any(label => label.Text.Contains("can't carry")));
+
+        if (isGivenInFull)
+        {
+            int countAboveLimit = Game.CurPlayer.ownedUseItems[item.id] - (int)Game.GetAttrib(E.Attribs.MaxUseItems);
+            Assert.Equal(5 - freeSpace, countAboveLimit);
+        }
+        var labels = PopupManager.activePopup!.All<Label>(inactive: true);
+        Assert.Equal(freeSpace < 5 && !isGivenInFull, labels.Any(label => label.Text.Contains("can't carry")));
     }
 }

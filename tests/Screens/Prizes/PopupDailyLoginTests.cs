@@ -3,45 +3,56 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>What waits for whoever comes back each day.</summary>
 public class PopupDailyLoginTests : ScreenTestBase
 {
-    static PopupDailyLogin ComeBack(int streak)
+    static PopupDailyLogin ShowLoginPopup(int streak)
     {
         DailyLoginManager.ShowPopup(new DailyLoginInfo { LoginStreak = streak }, streak % 5);
         return PopupManager.activePopup!.GetBelow<PopupDailyLogin>()!;
     }
 
-    static string States(PopupDailyLogin strip) => string.Concat(strip.itemButtons.Select(day =>
-        (day.sprite!.Color == Color.White ? "lit" : "dark")
-        + (day.stateIcon.Object.ActiveSelf ? day.stateIcon.SpriteName == "questionMark" ? "? " : "+ " : " ")));
+    /// <summary>Describes each day as lit or dark, with + for a check mark and ? for a question mark.</summary>
+    static string DescribeDays(PopupDailyLogin popup) => string.Join(' ', popup.itemButtons.Select(DescribeDay));
+
+    static string DescribeDay(ButtonDailyReward day)
+    {
+        string color = day.sprite!.Color == Color.White ? "lit" : "dark";
+        if (!day.stateIcon.Object.ActiveSelf) return color;
+        return color + (day.stateIcon.SpriteName == "questionMark" ? "?" : "+");
+    }
 
     [Theory]
     [InlineData(0, false, "500", "Next streak in [FFC407]5[-] days", 0f)]
     [InlineData(5, true, "1000", "Next streak in [FFC407]5[-] days", 0f)]
     [InlineData(34, true, "2500", "Next streak in [FFC407]1[-] day", 0.8f)]
-    public void The_strip_tells_what_a_streak_brings(int streak, bool hasBonus, string next, string countdown, float progress)
+    public void Login_popup_shows_the_next_gold_bonus_and_the_days_until_then(
+        int streak, bool hasBonus, string nextGold, string countdown, float progress)
     {
-        var strip = ComeBack(streak);
-        Assert.Equal((hasBonus, next, countdown, progress),
-            (strip.labelGoldLeft.Object.IsActive, strip.labelGoldRight.Text, strip.labelNextStreak.Text, strip.spriteBar.FillAmount));
+        var popup = ShowLoginPopup(streak);
+        Assert.Equal((hasBonus, nextGold, countdown, progress),
+            (popup.labelGoldLeft.Object.IsActive, popup.labelGoldRight.Text, popup.labelNextStreak.Text,
+                popup.spriteBar.FillAmount));
     }
 
     [Fact]
-    public void The_fifth_day_has_a_chest_to_tap_open_and_then_all_begins_anew()
+    public void Login_prizes_are_locked_again_after_the_chest_of_the_fifth_day_has_been_opened()
     {
-        var strip = ComeBack(9);
-        Assert.Equal("lit+ lit+ lit+ lit+ dark ", States(strip));
+        var popup = ShowLoginPopup(9);
+        Assert.Equal("lit+ lit+ lit+ lit+ dark", DescribeDays(popup));
+
         RunSeconds(1.5f);
-        Assert.Equal("lit+ lit+ lit+ lit+ lit+ ", States(strip));
+        Assert.Equal("lit+ lit+ lit+ lit+ lit+", DescribeDays(popup));
+
         var chest = PopupManager.activePopup!.Get<PopupDailyPrize>()!;
         for (int i = chest.spriteChest.clicksToOpen; i > 0; i--) PressBack();
         RunSeconds(4);
         PressBack();
         Assert.Same(chest.Object, PopupManager.activePopup);
+
         Finger.Tap(PopupManager.activePopup!.GetChild("veil"));
         Assert.Equal(254, PopupManager.activePopup!.Get<PopupPrize>()?.prizeDef?.id);
+
         RunSeconds(3);
-        Assert.Equal("dark dark dark dark dark? ", States(strip));
+        Assert.Equal("dark dark dark dark dark?", DescribeDays(popup));
     }
 }

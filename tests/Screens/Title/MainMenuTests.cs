@@ -6,25 +6,28 @@ namespace Tests.Screens;
 
 public class MainMenuTests : ScreenTestBase
 {
-    /// <summary>
-    /// Level, lessons, best distance and legend of a hero, and what his place on the title looks like.
-    /// </summary>
+    /// <summary>Each row has a hero's progress, and the text and sprites of his button on the title screen.</summary>
     [Theory]
     [InlineData(1, false, 0, 0, "", "button_game_blue")]
     [InlineData(1, true, 0, 0, "", "button_game_blue")]
     [InlineData(1, true, 5, 0, "Lv. 1", "buttonFancy")]
     [InlineData(200, true, 5, 0, "Lv. 200", "buttonFancy", "buttonMainGame_purple")]
     [InlineData(200, true, 5, 1, "Lv. 200", "buttonFancy", "buttonMainGame_orange")]
-    public void Each_hero_has_his_place(int level, bool hasLearned, int best, int legend, string text,
-        string button, string mark = "buttonMainGame")
+    public void Title_screen_shows_the_level_of_a_hero_with_progress_and_offers_a_new_game_otherwise(
+        int level, bool sawTutorial, int highScore, int legendLevel, string levelText,
+        string buttonSprite, string levelSprite = "buttonMainGame")
     {
         var hero = PlayerManager.GetPlayer(1);
-        (hero.level, hero.sawTutorial, hero.highScore, hero.LegendInfo.legendLevel) = (level, hasLearned, best, legend);
+        hero.level = level;
+        hero.sawTutorial = sawTutorial;
+        hero.highScore = highScore;
+        hero.LegendInfo.legendLevel = legendLevel;
         Open("panelMainMenu");
-        var slot = Game.UI.mainMenu.slotButtons[1];
-        Assert.Equal((text, button, mark), (slot.labelProgress.Text, slot.spriteName, slot.spriteOverlay.SpriteName));
-        Assert.Equal(text == "", slot.labelNewGame.Object.IsActive);
-        Assert.Equal(text != "", slot.playerSprite.Object.IsActive);
+        var button = Game.UI.mainMenu.slotButtons[1];
+        Assert.Equal((levelText, buttonSprite, levelSprite),
+            (button.labelProgress.Text, button.spriteName, button.spriteOverlay.SpriteName));
+        Assert.Equal(levelText == "", button.labelNewGame.Object.IsActive);
+        Assert.Equal(levelText != "", button.playerSprite.Object.IsActive);
     }
 
     [Theory]
@@ -34,15 +37,18 @@ public class MainMenuTests : ScreenTestBase
     [InlineData(4, 2, 0)]
     [InlineData(5, 2, 1)]
     [InlineData(6, 6, 0)]
-    public void An_old_skill_is_exchanged_once(int old, int level, int refund)
+    public void Old_Berserker_Rage_level_is_converted_once_and_the_rest_is_refunded(
+        int oldLevel, int newLevel, int refund)
     {
         var hero = PlayerManager.GetPlayer(0);
-        (hero.level, hero.skillPoints, hero.ownedSkills[SkillId.BerserkerRage]) = (5, 10, old);
+        hero.level = 5;
+        hero.skillPoints = 10;
+        hero.ownedSkills[SkillId.BerserkerRage] = oldLevel;
         for (int visit = 0; visit < 2; visit++)
         {
             Open("panelMainMenu");
             Tap("button1");
-            Assert.Equal((level, 10 + refund), (hero.ownedSkills[SkillId.BerserkerRage], hero.skillPoints));
+            Assert.Equal((newLevel, 10 + refund), (hero.ownedSkills[SkillId.BerserkerRage], hero.skillPoints));
             while (PopupManager.activePopup is not null) PressBack();
         }
     }
@@ -50,12 +56,13 @@ public class MainMenuTests : ScreenTestBase
     [Theory]
     [InlineData(1)]
     [InlineData(60)]
-    public void The_new_skill_is_not_taken_for_the_old_one(int levelWhenChosen)
+    public void Berserker_Rage_learned_in_this_version_is_not_converted(int levelWhenChosen)
     {
         Hero.level = levelWhenChosen;
         Open("panelMainMenu");
         Tap("button1");
-        (Hero.level, Hero.skillPoints) = (60, 2);
+        Hero.level = 60;
+        Hero.skillPoints = 2;
         Game.SkillM.AcquiredSkill(Game.SkillM.GetSkillById(SkillId.BerserkerRage)!);
         Restart();
         RunSeconds(1);
@@ -64,34 +71,39 @@ public class MainMenuTests : ScreenTestBase
     }
 
     [Fact]
-    public void A_hero_in_an_erased_place_has_what_is_the_devices_and_nothing_of_the_last_one()
+    public void New_hero_in_an_erased_slot_keeps_the_VIP_subscription_but_nothing_of_the_erased_hero()
     {
         RunSeconds(1);
         Game.StoreItemM.AddOrUnlockItem(Game.StoreItemM.GetDefById(StoreItemId.Vip));
-        var othersChest = PlayerManager.GetPlayer(1).vipChest;
-        Game.KeyItemM.AddKeyItemLevel(Game.BonusM.GetBonusDef(E.PlayerBonuses.Logins).requireKeyItem, removeCurrency: false);
+        var otherHeroChest = PlayerManager.GetPlayer(1).vipChest;
+        int loginKeyItem = Game.BonusM.GetBonusDef(E.PlayerBonuses.Logins).requireKeyItem;
+        Game.KeyItemM.AddKeyItemLevel(loginKeyItem, removeCurrency: false);
         TestHelper.ClosePopups();
-        (Hero.level, Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (2, 4, Invariant.Format(Now));
+        Hero.level = 2;
+        Hero.LoginInfo.LoginStreak = 4;
+        Hero.LoginInfo.LastLoginTime = Invariant.Format(Now);
         Game.LevelM.playerHasSeenHub = true;
         TestHelper.MarkAllTipsSeen();
         new RouteWalker().Follow("button1 [Player] buttonOptions buttonDelete buttonYes buttonYes button1 [Intro] buttonContinue");
         Assert.Equal((20, false), (Game.PlayerM.stamina, Game.LevelM.playerHasSeenHub));
 
-        SaveDataManager.SaveData.goalInformation!.fullProgress = SaveDataManager.SaveData.goalInformation.oldGoal!.PersonalGoal1;
+        var partyQuest = SaveDataManager.SaveData.goalInformation!;
+        partyQuest.fullProgress = partyQuest.oldGoal!.PersonalGoal1;
         ServerManager.HandleRewardGlobalGoal();
         Assert.Equal(UseableItemType.LootSackTier1, Game.CurPlayerInv.GetItemAtSlot(0)?.itemType);
+
         Game.StopGame();
         Open("panelPlayer");
         Assert.True(LootChestManager.CanOpenChest(Hero.vipChest));
-        Assert.Same(othersChest, PlayerManager.GetPlayer(1).vipChest);
+        Assert.Same(otherHeroChest, PlayerManager.GetPlayer(1).vipChest);
+
         Restart();
         RunSeconds(1);
         Assert.True(Subscriptions.IsSubscribed);
     }
 
-    /// <summary>He may have changed since he was last seen there.</summary>
     [Fact]
-    public void The_hero_in_play_greets()
+    public void Title_screen_shows_the_current_hero_after_the_player_has_switched_heroes()
     {
         Open("panelMainMenu");
         Open("panelPlayer", hero: 1);

@@ -1,107 +1,143 @@
 namespace Tormalyn.Content;
 
-/// <summary>What stands where an advert would: a foe that the hero knows, a tip, and the time that is left.</summary>
+/// <summary>
+/// A card that is shown in place of an ad, with a known enemy, a tip and a countdown. Covers the game until the player
+/// closes it.
+/// </summary>
 public sealed class AdCard : Component
 {
+    /// <summary>The player gets the reward after this many seconds.</summary>
     public const int DurationSeconds = 5;
 
-    const string shownKey = "home.adverts";
+    /// <summary>The preference that counts how many cards have been shown.</summary>
+    const string shownCountKey = "home.adverts";
 
-    /// <summary>The room for the foe in pixels, and how far a small one may be enlarged before it blurs.</summary>
-    const float foeRoom = 440, mostZoom = 2, secondsPerBreath = 0.9f;
+    /// <summary>The maximum width and height of the enemy, in pixels.</summary>
+    const float maxEnemySize = 440;
 
-    Action<AdEvent> tell = _ => { };
-    bool pays;
-    float watched;
-    Sprite[] poses = [];
-    SpriteRenderer foe;
-    Picture fill;
-    Label count;
+    /// <summary>Small enemies aren't enlarged further than this, since they would look blurry.</summary>
+    const float maxZoom = 2;
 
-    /// <summary>Covers the game until the player closes it. <see cref="tell"/> hears each moment as it comes.</summary>
+    const float idleAnimationSeconds = 0.9f;
+
+    Action<AdEvent> notify = _ => { };
+    bool hasReward;
+    float elapsedSeconds;
+    Sprite[] enemyFrames = [];
+    SpriteRenderer enemySprite;
+    Picture progressFill;
+    Label countdownLabel;
+
+    /// <summary>Shows a card.</summary>
+    /// <param name="hasReward">True if the player gets a reward for waiting until the end.</param>
+    /// <param name="notify">Called for each event of the ad.</param>
     public static AdCard Show(bool hasReward, Action<AdEvent> notify)
     {
         var card = AdCardLayout.Popup.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<AdCard>()!;
-        (card.pays, card.tell) = (hasReward, notify);
-        card.Fill();
+        card.hasReward = hasReward;
+        card.notify = notify;
+        card.SetContent();
         notify(AdEvent.Opened);
         notify(AdEvent.Started);
         return card;
     }
 
-    void Fill()
+    void SetContent()
     {
-        foe = Get<SpriteRenderer>("foe");
-        (fill, count) = (Get<Picture>("waiting/barTime/spriteBarFill"), Get<Label>("waiting/labelCount"));
-        int turn = Math.Max(0, Preferences.GetNumber(shownKey));
-        Preferences.Set(shownKey, turn + 1);
-        var known = KnownFoes();
-        ShowFoe(known[turn % known.Length]);
-        Get<Label>("rowTip/labelTip").Text = GameOver.tips[turn % GameOver.tips.Length];
-        GetChild("waiting/labelWarning").SetActive(pays);
-        if (!pays) Get<Label>("buttonAdvertDone/label").Text = "OKAY";
-        ShowTime();
+        enemySprite = Get<SpriteRenderer>("foe");
+        progressFill = Get<Picture>("waiting/barTime/spriteBarFill");
+        countdownLabel = Get<Label>("waiting/labelCount");
+
+        int shownCount = Math.Max(0, Preferences.GetNumber(shownCountKey));
+        Preferences.Set(shownCountKey, shownCount + 1);
+        int[] enemyIds = GetKnownEnemyIds();
+        ShowEnemy(enemyIds[shownCount % enemyIds.Length]);
+        Get<Label>("rowTip/labelTip").Text = GameOver.tips[shownCount % GameOver.tips.Length];
+
+        GetChild("waiting/labelWarning").SetActive(hasReward);
+        if (!hasReward) Get<Label>("buttonAdvertDone/label").Text = "OKAY";
+        UpdateProgress();
     }
 
-    /// <summary>Nobody is given away before the hero has beaten him, except the first of the book.</summary>
-    static int[] KnownFoes() =>
+    /// <summary>
+    /// The enemies that the hero has defeated, so that the cards don't give away any others. If there are none, the
+    /// first enemy in the bestiary.
+    /// </summary>
+    static int[] GetKnownEnemyIds() =>
     [
-        .. PopupBeastiary.displayIDs.Distinct()
-            .Where(id => Creature(id).GetShowInBeastiary() && Creature(id).GetCollectCount() > 0 && Sprites.Has($"enemy_{id}_idle_0"))
-            .DefaultIfEmpty(PopupBeastiary.displayIDs[0]),
+        .. PopupBeastiary.displayIDs.Distinct().Where(IsKnown).DefaultIfEmpty(PopupBeastiary.displayIDs[0]),
     ];
 
-    static BattleObjectDef Creature(int id) => Game.Data.battleObjects.battleObjectData[id];
-
-    void ShowFoe(int id)
+    static bool IsKnown(int enemyId)
     {
-        var creature = Creature(id);
-        poses = Sprites.GetFrames($"enemy_{id}_idle");
-        var (size, pivot) = (poses[0].Size, poses[0].Pivot);
-        float zoom = MathF.Min(mostZoom, foeRoom / MathF.Max(size.X, size.Y));
-        foe.Transform.LocalScale = new(Sprite.PixelsPerUnit * zoom);
-        foe.Transform.LocalPosition = new((pivot.X - size.X / 2) * zoom, AdCardLayout.GroundY + (size.Y - pivot.Y) * zoom, 0);
-        if (creature.appearsIn is [var home, ..]) Get<Picture>("spriteArea").SpriteName = "charScreen_area" + home;
-        Get<Label>("labelName").Text = creature.GetName().ToUpperInvariant();
-        Get<Label>("factHealth/labelValue").Text = Invariant.Format(creature.AttribHP);
-        Get<Label>("factDamage/labelValue").Text = Invariant.Format(creature.damData.damage);
-        Get<Label>("factGold/labelValue").Text = Invariant.Format(creature.GetLootGold());
-        Get<Label>("factDefeated/labelValue").Text = Invariant.Format(creature.GetCollectCount());
+        var enemy = GetEnemy(enemyId);
+        return enemy.GetShowInBeastiary() && enemy.GetCollectCount() > 0 && Sprites.Has($"enemy_{enemyId}_idle_0");
+    }
+
+    static BattleObjectDef GetEnemy(int id) => Game.Data.battleObjects.battleObjectData[id];
+
+    void ShowEnemy(int id)
+    {
+        enemyFrames = Sprites.GetFrames($"enemy_{id}_idle");
+        var size = enemyFrames[0].Size;
+        var pivot = enemyFrames[0].Pivot;
+        float zoom = MathF.Min(maxZoom, maxEnemySize / MathF.Max(size.X, size.Y));
+        float x = (pivot.X - size.X / 2) * zoom;
+        float y = AdCardLayout.GroundY + (size.Y - pivot.Y) * zoom;
+        enemySprite.Transform.LocalScale = new(Sprite.PixelsPerUnit * zoom);
+        enemySprite.Transform.LocalPosition = new(x, y, 0);
+
+        var enemy = GetEnemy(id);
+        if (enemy.appearsIn is [var firstArea, ..])
+        {
+            Get<Picture>("spriteArea").SpriteName = "charScreen_area" + firstArea;
+        }
+        Get<Label>("labelName").Text = enemy.GetName().ToUpperInvariant();
+        Get<Label>("factHealth/labelValue").Text = Invariant.Format(enemy.AttribHP);
+        Get<Label>("factDamage/labelValue").Text = Invariant.Format(enemy.damData.damage);
+        Get<Label>("factGold/labelValue").Text = Invariant.Format(enemy.GetLootGold());
+        Get<Label>("factDefeated/labelValue").Text = Invariant.Format(enemy.GetCollectCount());
     }
 
     protected override void OnFrame()
     {
-        bool wasRunning = watched < DurationSeconds;
-        watched += Time.DeltaTime;
-        ShowTime();
-        if (wasRunning && watched >= DurationSeconds) End();
+        bool wasRunning = elapsedSeconds < DurationSeconds;
+        elapsedSeconds += Time.DeltaTime;
+        UpdateProgress();
+        if (wasRunning && elapsedSeconds >= DurationSeconds) EndCountdown();
         if (Input.WasPressed(Key.Escape)) Close();
     }
 
-    void ShowTime()
+    void UpdateProgress()
     {
-        foe.Sprite = poses[(int)(watched / secondsPerBreath * poses.Length) % poses.Length].Name;
-        if (watched >= DurationSeconds) return;
-        fill.FillAmount = watched / DurationSeconds;
-        count.Text = $"{(pays ? "Your reward in" : "Back in")} {MathF.Ceiling(DurationSeconds - watched)}";
+        int frame = (int)(elapsedSeconds / idleAnimationSeconds * enemyFrames.Length) % enemyFrames.Length;
+        enemySprite.Sprite = enemyFrames[frame].Name;
+        if (elapsedSeconds >= DurationSeconds) return;
+
+        progressFill.FillAmount = elapsedSeconds / DurationSeconds;
+        string caption = hasReward ? "Your reward in" : "Back in";
+        countdownLabel.Text = $"{caption} {MathF.Ceiling(DurationSeconds - elapsedSeconds)}";
     }
 
-    void End()
+    void EndCountdown()
     {
         GetChild("waiting").SetActive(false);
         GetChild("buttonAdvertDone").SetActive(true);
-        if (pays) tell(AdEvent.Rewarded);
-        tell(AdEvent.Ended);
+        if (hasReward) notify(AdEvent.Rewarded);
+        notify(AdEvent.Ended);
     }
 
     void Close()
     {
         Object.Destroy();
         Game.SoundM.Play2DSound(E.SoundList.UIClick);
-        tell(AdEvent.Closed);
+        notify(AdEvent.Closed);
     }
 
-    /// <summary>It does not pop, as routines wait with the game.</summary>
+    /// <summary>
+    /// Closes the card immediately, without the pop animation of other buttons: animations don't run while the card
+    /// pauses the game.
+    /// </summary>
     internal sealed class ButtonCloseAd : ButtonOvi
     {
         public override void OnClick() => Object.GetAbove<AdCard>()!.Close();

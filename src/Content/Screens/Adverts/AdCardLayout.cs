@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// <summary>A foe between four facts, a tip, and a bar for the time.</summary>
+/// <summary>The card that is shown in place of an ad: an enemy with four stats, a tip and a countdown.</summary>
 static class AdCardLayout
 {
-    const int picture = 640, pictureAt = 265;
+    const int imageSize = 640, imageY = 265;
 
-    /// <summary>Where the foe stands.</summary>
-    public const int GroundY = pictureAt - 215;
+    /// <summary>The Y position of the enemy's feet.</summary>
+    public const int GroundY = imageY - 215;
 
     public static Node Popup => new Popup("advertCard", LayerDepths.Interlude, backdrop: UiColors.DarkPurple)
     {
@@ -14,15 +14,14 @@ static class AdCardLayout
         With<AdCard>(),
         LargePopup.TitledWindow("INTERMISSION", "ribbon_purple"),
         new BodyText("labelPlain", "This card stands where an ad would.\nThe game has none, so meet a foe instead.",
-            at: (0, 725), size: 50, box: (1200, 130),
-            color: UiColors.Brown),
-        new Image("spriteFrame", "frame_pet", at: (0, pictureAt), size: (picture + 50, picture + 50)),
-        new Image("spriteArea", "charScreen_area0", at: (0, pictureAt), size: (picture, picture)),
+            at: (0, 725), size: 50, box: (1200, 130), color: UiColors.Brown),
+        new Image("spriteFrame", "frame_pet", at: (0, imageY), size: (imageSize + 50, imageSize + 50)),
+        new Image("spriteArea", "charScreen_area0", at: (0, imageY), size: (imageSize, imageSize)),
         new Node("foe", at: (0, GroundY)) { With<SpriteRenderer>(s => s.Order = LayerDepths.Interlude + 2) },
-        Fact("Health", "pickupHeart", x: -505, y: 176),
-        Fact("Damage", "icon_smallSword", x: -505, y: -176),
-        Fact("Gold", "icon_coin", x: 505, y: 176),
-        Fact("Defeated", "icon_skull", x: 505, y: -176),
+        StatBox("Health", "pickupHeart", x: -505, y: 176),
+        StatBox("Damage", "icon_smallSword", x: -505, y: -176),
+        StatBox("Gold", "icon_coin", x: 505, y: 176),
+        StatBox("Defeated", "icon_skull", x: 505, y: -176),
         new Title("labelName", "", at: (0, -160), size: 96, box: (1200, 120), color: UiColors.Gold),
         new Row("rowTip", at: (0, -375), size: (LargePopup.InnerWidth, 250))
         {
@@ -33,16 +32,19 @@ static class AdCardLayout
         {
             new Title("labelCount", "", at: (0, 95), size: 76),
             new ProgressBar("barTime", "gold", at: (0, -15), size: (1000, 90)),
-            new BodyText("labelWarning", "Close it early and there is no reward.", at: (0, -115), size: 46, color: UiColors.Brown),
+            new BodyText("labelWarning", "Close it early and there is no reward.", at: (0, -115), size: 46,
+                color: UiColors.Brown),
         },
-        new Button<AdCard.ButtonCloseAd>("buttonAdvertDone", "COLLECT", at: (0, -690), size: (700, 190), fontSize: 80, active: false),
+        new Button<AdCard.ButtonCloseAd>("buttonAdvertDone", "COLLECT", at: (0, -690), size: (700, 190),
+            fontSize: 80, active: false),
         new RoundButton<AdCard.ButtonCloseAd>("buttonAdvertClose", "×", at: (650, 905), sprite: "buttonRed_round"),
     };
 
-    static Node Fact(string name, string icon, float x, float y) => new Row("fact" + name, at: (x, pictureAt + y), size: (286, 330))
-    {
-        new Icon("spriteIcon", icon, at: (0, 82), size: 104),
-        new Title("labelValue", "", at: (0, -24), size: 72, box: (240, 90), color: UiColors.Gold),
-        new BodyText("labelCaption", name, at: (0, -104), size: 46, color: UiColors.Brown),
-    };
+    static Node StatBox(string name, string icon, float x, float y) =>
+        new Row("fact" + name, at: (x, imageY + y), size: (286, 330))
+        {
+            new Icon("spriteIcon", icon, at: (0, 82), size: 104),
+            new Title("labelValue", "", at: (0, -24), size: 72, box: (240, 90), color: UiColors.Gold),
+            new BodyText("labelCaption", name, at: (0, -104), size: 46, color: UiColors.Brown),
+        };
 }

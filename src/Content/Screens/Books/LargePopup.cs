@@ -1,9 +1,10 @@
 namespace Tormalyn.Content;
 
-/// <summary>The board and the way out that all books have.</summary>
+/// <summary>
+/// The window and close button of popups that fill the screen, such as those for skills, spells and achievements.
+/// </summary>
 static class LargePopup
 {
-    /// <summary>All of them fill the screen.</summary>
     public const int Width = 1440, Height = 1860, Top = 900, Left = -648, InnerWidth = 1296;
 
     public static Node TitledWindow(string title, string ribbon = "ribbon") =>

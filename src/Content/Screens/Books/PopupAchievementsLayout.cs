@@ -1,24 +1,29 @@
 namespace Tormalyn.Content;
 
-/// <summary>A row for each deed, with how far it is and what it brings.</summary>
+/// <summary>The list of achievements, with the progress and reward of each.</summary>
 static class PopupAchievementsLayout
 {
-    const int listHeight = 1560, listAt = -110, rowWidth = 1236, rowHeight = 210;
+    const int listHeight = 1560, listY = -110, rowWidth = 1236, rowHeight = 210;
 
     public static Node Popup => new Popup("popupAchievements")
     {
         With<PopupAchievements>(),
         LargePopup.TitledWindow("ACHIEVEMENTS"),
         new BodyText("labelCompleted", "", at: (0, 740), size: 60, box: (900, 80)),
-        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (LargePopup.InnerWidth, listHeight + 32)),
-        new Scroll("containerStats", at: (-24, listAt), size: (rowWidth, listHeight))
+        new Image("spriteListBG", "panel_sunk", at: (0, listY), size: (LargePopup.InnerWidth, listHeight + 32)),
+        new Scroll("containerStats", at: (-24, listY), size: (rowWidth, listHeight))
         {
             new Node("panelGrid", at: (-rowWidth / 2, listHeight / 2))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = rowWidth;
+                    g.CellHeight = rowHeight + 12;
+                    g.Columns = 1;
+                }),
             },
         },
-        new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
+        new ScrollBarTrack("scrollBar", at: (622, listY), height: listHeight - 20),
         LargePopup.CloseButton,
     };
 
@@ -34,7 +39,9 @@ static class PopupAchievementsLayout
             new Image("spriteProgress", "bar_fill_experience", size: (592, 40)),
             new Title("labelProgress", "", size: 40),
         },
-        new BodyText("labelReward?", "REWARD: ???", at: (580, -42), size: 46, color: UiColors.Brown, pivot: Pivot.Right),
-        new BodyText("labelReward", "", at: (-400, -42), size: 50, box: (980, 66), color: UiColors.Blue, pivot: Pivot.Left),
+        new BodyText("labelReward?", "REWARD: ???", at: (580, -42), size: 46, color: UiColors.Brown,
+            pivot: Pivot.Right),
+        new BodyText("labelReward", "", at: (-400, -42), size: 50, box: (980, 66), color: UiColors.Blue,
+            pivot: Pivot.Left),
     };
 }

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>Skills, and the points that they cost.</summary>
+/// <summary>The popup in which the hero learns skills.</summary>
 static class PopupSkillsLayout
 {
-    const int listHeight = 1060, listAt = -360, columns = 5;
+    const int listHeight = 1060, listY = -360, columns = 5;
 
     public static Node Popup => new Popup("popupSkills")
     {
@@ -14,13 +14,19 @@ static class PopupSkillsLayout
             new LearnableInfoBox("cmpSkillInfo", height: 470)
             {
                 With<CmpSkillInfo>(),
-                new Title("labelReqSkill", "", at: (LearnableInfoBox.TextRight, -150), size: 50, box: (890, 80), color: UiColors.Red, pivot: Pivot.Right),
+                new Title("labelReqSkill", "", at: (LearnableInfoBox.TextRight, -150), size: 50, box: (890, 80),
+                    color: UiColors.Red, pivot: Pivot.Right),
                 new CostButton<ButtonUpgradeSkill>("buttonBuy", "icon_levelUp", at: (391, -145), size: (430, 140),
                     caption: "LEARN", label: "labelButton"),
                 new Icon("spriteArrow", "guideArrow", at: (110, -140), size: 120, angle: 90)
                 {
-                    With<PositionTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) =
-                        (new(60, -140, 0), new(100, -140, 0), 0.4f, RepeatMode.PingPong)),
+                    With<PositionTween>(t =>
+                    {
+                        t.From = new(60, -140, 0);
+                        t.To = new(100, -140, 0);
+                        t.Duration = 0.4f;
+                        t.RepeatMode = RepeatMode.PingPong;
+                    }),
                 },
             },
         },
@@ -36,18 +42,26 @@ static class PopupSkillsLayout
             new Image("spriteTabSelected", "frame_tab_active", size: (330, 120), active: false),
             new Title("label", "ALL SKILLS", at: (0, -6), size: 46),
         },
-        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (LargePopup.InnerWidth, listHeight + 32)),
-        new Scroll("containerSkills", at: (-24, listAt), size: (columns * LearnableTile.CellSize, listHeight))
+        new Image("spriteListBG", "panel_sunk", at: (0, listY), size: (LargePopup.InnerWidth, listHeight + 32)),
+        new Scroll("containerSkills", at: (-24, listY), size: (columns * LearnableTile.CellSize, listHeight))
         {
             new Node("panelGrid", at: (-columns * LearnableTile.CellSize / 2, listHeight / 2))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (LearnableTile.CellSize, LearnableTile.CellSize, columns)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = LearnableTile.CellSize;
+                    g.CellHeight = LearnableTile.CellSize;
+                    g.Columns = columns;
+                }),
             },
         },
-        new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
+        new ScrollBarTrack("scrollBar", at: (622, listY), height: listHeight - 20),
         LargePopup.CloseButton,
     };
 
-    public static Node Tile =>
-        new LearnableTile("cmpSkillIcon", "spriteSkillIcon") { With<CmpSkillIcon>(), LearnableTile.SelectButton<ButtonSelectSkill>() };
+    public static Node Tile => new LearnableTile("cmpSkillIcon", "spriteSkillIcon")
+    {
+        With<CmpSkillIcon>(),
+        LearnableTile.SelectButton<ButtonSelectSkill>(),
+    };
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>What waits on the next floors.</summary>
+/// <summary>The popup that describes the next floors of the dungeon.</summary>
 static class PopupDungeonLevSetDescLayout
 {
     public static Node Popup => new Popup("popupDungeonLevSetDesc")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>Before the daily dungeon: what it asks for, and what it gives.</summary>
+/// <summary>The entrance of the daily dungeon, with its rules and prizes.</summary>
 static class PopupDungeonMainLayout
 {
     const int width = 1420, height = 1760;
@@ -20,7 +20,10 @@ static class PopupDungeonMainLayout
                 new Image("plateRules", "panel_dark", at: (0, 300), size: (1300, 250)),
                 RuleList.Create("labelAttribute", at: (0, 300), columns: 2),
             },
-            new Box("parentTargetDistance", at: (0, 60)) { new BodyText("labelTargetDistance", "", size: 58, box: (1240, 76)) },
+            new Box("parentTargetDistance", at: (0, 60))
+            {
+                new BodyText("labelTargetDistance", "", size: 58, box: (1240, 76)),
+            },
             new Box("parentItem", at: (0, -160))
             {
                 new Box("parentProgressBar", at: (-130, 0))
@@ -47,7 +50,8 @@ static class PopupDungeonMainLayout
                 new CostButton<ButtonOvi>("buttonRefresh", "icon_coin", at: (0, -20), size: (760, 170), caption: "ENTER",
                     sprite: "buttonMainGame_purple", label: "labelGold"),
             },
-            new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (width / 2 - 20, height / 2 - 20), sprite: "buttonRed_round"),
+            new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (width / 2 - 20, height / 2 - 20),
+                sprite: "buttonRed_round"),
         },
     };
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The dungeon's rules, and which of them hold on this floor.</summary>
+/// <summary>The popup with the rules of the dungeon. Rules that apply to the current floor are highlighted.</summary>
 static class PopupDungeonModLayout
 {
     public static Node Popup => new Popup("popupDungeonMod")
@@ -11,7 +11,8 @@ static class PopupDungeonModLayout
             new BodyText("labelHint", "Rules in yellow apply on this floor.", at: (0, 370), size: 50, box: (960, 70)),
             new Image("plate", "panel_dark", at: (0, 50), size: (980, 480)),
             RuleList.Create("labelDesc", at: (0, 50), columns: 1),
-            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -380), size: (500, 150), set: b => b.hasAutoBackout = true),
+            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -380), size: (500, 150),
+                set: b => b.hasAutoBackout = true),
         },
     };
 }

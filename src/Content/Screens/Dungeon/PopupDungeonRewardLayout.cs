@@ -1,12 +1,13 @@
 namespace Tormalyn.Content;
 
-/// <summary>What the dungeon has given, and how far it is to the whole of it.</summary>
+/// <summary>The popup with a prize of the daily dungeon and the progress towards the final prize.</summary>
 static class PopupDungeonRewardLayout
 {
     public static Node Popup => new Popup("popupDungeonReward")
     {
         With<PopupDungeonReward>(),
-        // Its OKAY lies clear of the ENTER below, which may cost gold.
+        // This popup can open in front of the dungeon's entrance. Its OKAY button must not cover the ENTER button there,
+        // since a second tap on the same spot could then spend gold by accident.
         new Window("container", size: (1240, 1560), at: (0, 155), frame: "popUp_frame_epic")
         {
             new Image("header", "ribbon_purple", at: (0, 770), size: (1080, 140))
@@ -18,7 +19,7 @@ static class PopupDungeonRewardLayout
             {
                 new Image("spriteRays", "fxRays", size: (680, 680), color: UiColors.Gold, alpha: 0.8f)
                 {
-                    With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 14, RepeatMode.Loop)),
+                    Showcase.ContinuousRotation(secondsPerTurn: 14),
                 },
                 new Icon("spriteItem", "", size: 380),
                 new BodyText("labelReward", "", at: (0, -340), size: 62, box: (1100, 190), align: Align.Center),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A lady in a fountain, with three presents.</summary>
+/// <summary>The fountain in the dungeon's rest area: a girl who offers three chests.</summary>
 static class PopupFountainLayout
 {
     public static Node Popup => new Popup("popupDungeonFountain")
@@ -12,7 +12,7 @@ static class PopupFountainLayout
         {
             new Image("spriteRays", "fxRays", at: (0, 560), size: (1300, 1300), color: UiColors.Blue, alpha: 0.35f)
             {
-                With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 24, RepeatMode.Loop)),
+                Showcase.ContinuousRotation(),
             },
             new Box("ChooseTitle", at: (0, -520))
             {
@@ -24,14 +24,22 @@ static class PopupFountainLayout
             {
                 new Icon("spriteGirl", "fountainGirl", at: (0, 610), size: 620)
                 {
-                    With<PositionTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (new(0, 610, 0), new(0, 640, 0), 1.4f, RepeatMode.PingPong)),
+                    With<PositionTween>(t =>
+                    {
+                        t.From = new(0, 610, 0);
+                        t.To = new(0, 640, 0);
+                        t.Duration = 1.4f;
+                        t.RepeatMode = RepeatMode.PingPong;
+                    }),
                 },
                 Each(Enumerable.Range(0, GameDetails.chestSlots).Select(Chest)),
                 new Image("fxPetAppear", "fxAppear_0", at: (0, -60), size: (760, 760), depth: 3, active: false)
                 {
                     With<FlipBook>(f =>
                     {
-                        (f.Frames, f.SecondsPerFrame, f.Loops) = ("fxAppear", 0.08f, false);
+                        f.Frames = "fxAppear";
+                        f.SecondsPerFrame = 0.08f;
+                        f.Loops = false;
                         f.Finished = () => f.Object.SetActive(false);
                     }),
                 },
@@ -40,18 +48,25 @@ static class PopupFountainLayout
         },
     };
 
-    static Node Chest(int place) => new Box("chest" + place, at: ((place - 1) * 480, -160))
+    static Node Chest(int index) => new Box("chest" + index, at: ((index - 1) * 480, -160))
     {
         new Image("glow", "fxRays", size: (520, 520), color: UiColors.Gold, alpha: 0.5f, active: false)
         {
-            With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 10, RepeatMode.Loop)),
+            Showcase.ContinuousRotation(secondsPerTurn: 10),
         },
-        new Icon("spriteBG", "lootchest_icon_3_0", size: 360, depth: 1) { With<TouchArea>(), With<ButtonOvi>(b => b.hasOver = false) },
+        new Icon("spriteBG", "lootchest_icon_3_0", size: 360, depth: 1)
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.hasOver = false),
+        },
         new Icon("spritePrize", "", size: 190, depth: 2, active: false)
         {
             new Image("Shine", "fxRays", size: (380, 380), color: UiColors.Gold, depth: 1, active: false),
             new Title("amount", "", at: (70, -70), size: 64, depth: 3),
         },
-        new Title("price", "", at: (36, -235), size: 68, active: false) { new Icon("coin", "icon_epicCoin", at: (-130, 0), size: 90) },
+        new Title("price", "", at: (36, -235), size: 68, active: false)
+        {
+            new Icon("coin", "icon_epicCoin", at: (-130, 0), size: 90),
+        },
     };
 }

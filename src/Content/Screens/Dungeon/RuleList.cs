@@ -1,18 +1,26 @@
 namespace Tormalyn.Content;
 
-/// <summary>The rules of a dungeon, each behind a skull.</summary>
+/// <summary>A list of up to four dungeon rules, with a skull in front of each.</summary>
 static class RuleList
 {
-    const int rules = 4;
+    const int maxRuleCount = 4;
 
-    /// <summary>However many there are, they stand in the middle.</summary>
+    /// <summary>Creates the list. The visible rows are centered.</summary>
+    /// <param name="labelName">The name of the label in each row.</param>
     public static Node Create(string labelName, (float X, float Y) at, int columns) => new Box("parentMod", at)
     {
-        With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (630, 106, columns, Pivot.Center)),
-        Each(Enumerable.Range(0, rules).Select(row => new Box("mod" + row)
+        With<Grid>(g =>
+        {
+            g.CellWidth = 630;
+            g.CellHeight = 106;
+            g.Columns = columns;
+            g.Pivot = Pivot.Center;
+        }),
+        Each(Enumerable.Range(0, maxRuleCount).Select(row => new Box("mod" + row)
         {
             new Icon("spriteBullet", "icon_skull", at: (-250, 0), size: 68),
-            new BodyText(labelName, "", at: (-198, 0), size: 52, box: (500, 70), color: Color.White, pivot: Pivot.Left),
+            new BodyText(labelName, "", at: (-198, 0), size: 52, box: (500, 70), color: Color.White,
+                pivot: Pivot.Left),
         })),
     };
 }

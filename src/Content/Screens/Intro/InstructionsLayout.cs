@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The lessons of a new hero.</summary>
+/// <summary>The texts of the tutorial in the first run.</summary>
 static class InstructionsLayout
 {
     public static Node Panel => new FullScreenPanel("panelInstructions")
@@ -11,10 +11,14 @@ static class InstructionsLayout
         new Icon("spriteComplete", "dailyLogin_checkmark", at: (0, 270), size: 300),
     };
 
-    /// <summary>Where to touch.</summary>
+    /// <summary>An animated ring in front of the hero that shows where to tap.</summary>
     public static Node TapRing => new("prefabTapRing", scale: 2)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Layer) = ("tapRing_0", 6)),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "tapRing_0";
+            s.Layer = 6;
+        }),
         With<Animator>(a => a.Clips = [new("tap", "tapRing", 0.7f) { Loops = true }]),
     };
 }

@@ -1,63 +1,80 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Out of the dark Vell leaps up in a shower of stars, under the game's name, which then rises to its place on the
-/// title while the day comes.
+/// The animation at the start of the game. The hero leaps out of a burst of stars. Then the logo moves up to its
+/// position on the title screen, while the film fades out.
 /// </summary>
 public sealed class OpeningFilm : Component
 {
-    /// <summary>Seconds from the start.</summary>
-    const float burstAt = 0.1f, risesAt = 1.3f, endsAt = 1.8f;
-    const float cheerSeconds = 0.9f;
-    const int stars = OpeningFilmLayout.StarCount, nameAt = 400;
+    // Times in seconds since the start of the film.
+    const float burstStart = 0.1f, logoRiseStart = 1.3f, filmEnd = 1.8f;
 
-    static readonly Curve spring = Curve.FromValues(0, 0.75f, 1.08f, 0.96f, 1, 1), glide = Curve.FromValues(0, 0.15f, 0.85f, 1);
+    const float cheerSeconds = 0.9f;
+    const int starCount = OpeningFilmLayout.StarCount;
+    const int logoStartY = 400;
+
+    static readonly Curve bounceCurve = Curve.FromValues(0, 0.75f, 1.08f, 0.96f, 1, 1);
+    static readonly Curve riseCurve = Curve.FromValues(0, 0.15f, 0.85f, 1);
 
     float time;
-    Picture dark, logo;
+    Picture background, logo;
     Transform burst, rays, innerRays;
     SpriteRenderer hero;
-    Picture[] sparks = [];
+    Picture[] stars = [];
 
     protected override void OnCreate()
     {
-        (dark, logo, hero) = (Get<Picture>("screen/veil"), Get<Picture>("screen/name"), Get<SpriteRenderer>("screen/burst/hero"));
-        (rays, innerRays) = (Get<Picture>("screen/burst/rays").Transform, Get<Picture>("screen/burst/innerRays").Transform);
+        background = Get<Picture>("screen/veil");
+        logo = Get<Picture>("screen/name");
+        hero = Get<SpriteRenderer>("screen/burst/hero");
+        rays = Get<Picture>("screen/burst/rays").Transform;
+        innerRays = Get<Picture>("screen/burst/innerRays").Transform;
         burst = rays.Parent!;
-        sparks = [.. Enumerable.Range(0, stars).Select(i => Get<Picture>("screen/burst/star" + i))];
+        stars = [.. Enumerable.Range(0, starCount).Select(i => Get<Picture>("screen/burst/star" + i))];
     }
 
     protected override void OnFrame()
     {
         time += Time.DeltaTime;
-        // The title has had its first frame by now, and comes to life as it comes to light.
-        Get<Interlude>()!.Enabled = time < risesAt;
-        float named = Share(burstAt + 0.2f, burstAt + 0.7f), risen = glide.Evaluate(Share(risesAt, endsAt - 0.2f));
 
-        dark.Alpha = 1 - Share(endsAt - 0.25f, endsAt);
-        logo.Alpha = Math.Min(1, named * 4);
-        logo.Transform.LocalScale = new(spring.Evaluate(named));
-        logo.Transform.LocalPosition = new(0, float.Lerp(nameAt, MainMenuLayout.LogoY, risen), 0);
-        burst.LocalScale = new(spring.Evaluate(Share(burstAt, burstAt + 0.5f)) * (1 - risen));
-        (rays.LocalRotation, innerRays.LocalRotation) = (Rotations.AroundZ(time * -18), Rotations.AroundZ(time * 26));
-        var cheer = Sprites.GetFrames("player_default_cheer");
-        hero.Sprite = cheer[(int)(Share(burstAt + 0.1f, burstAt + 0.1f + cheerSeconds) * (cheer.Length - 1))].Name;
-        Scatter(Share(burstAt + 0.15f, risesAt + 0.1f));
-        if (time >= endsAt) Object.Destroy();
+        // The title screen starts running while the film fades out.
+        Get<Interlude>()!.Enabled = time < logoRiseStart;
+
+        float logoProgress = GetProgress(burstStart + 0.2f, burstStart + 0.7f);
+        float riseProgress = riseCurve.Evaluate(GetProgress(logoRiseStart, filmEnd - 0.2f));
+        background.Alpha = 1 - GetProgress(filmEnd - 0.25f, filmEnd);
+        logo.Alpha = Math.Min(1, logoProgress * 4);
+        logo.Transform.LocalScale = new(bounceCurve.Evaluate(logoProgress));
+        logo.Transform.LocalPosition = new(0, float.Lerp(logoStartY, MainMenuLayout.LogoY, riseProgress), 0);
+
+        float burstProgress = GetProgress(burstStart, burstStart + 0.5f);
+        burst.LocalScale = new(bounceCurve.Evaluate(burstProgress) * (1 - riseProgress));
+        rays.LocalRotation = Rotations.AroundZ(time * -18);
+        innerRays.LocalRotation = Rotations.AroundZ(time * 26);
+
+        var cheerFrames = Sprites.GetFrames("player_default_cheer");
+        float cheerProgress = GetProgress(burstStart + 0.1f, burstStart + 0.1f + cheerSeconds);
+        hero.Sprite = cheerFrames[(int)(cheerProgress * (cheerFrames.Length - 1))].Name;
+
+        ScatterStars(GetProgress(burstStart + 0.15f, logoRiseStart + 0.1f));
+        if (time >= filmEnd) Object.Destroy();
     }
 
-    void Scatter(float share)
+    /// <summary>Makes the stars fly outwards, fall a little and fade out.</summary>
+    void ScatterStars(float progress)
     {
-        float flown = 1 - MathF.Pow(1 - share, 3);
-        for (int i = 0; i < stars; i++)
+        float flightProgress = 1 - MathF.Pow(1 - progress, 3);
+        for (int i = 0; i < starCount; i++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.3f) / stars);
-            float reach = (i % 2 == 0 ? 680 : 500) * flown;
-            sparks[i].Transform.LocalPosition = new(cos * reach * 0.9f, sin * reach - 120 * share * share, 0);
-            sparks[i].Transform.LocalRotation = Rotations.AroundZ(i * 40 + flown * 200);
-            sparks[i].Alpha = share > 0 ? Math.Min(1, 3 * (1 - share)) : 0;
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.3f) / starCount);
+            float distance = (i % 2 == 0 ? 680 : 500) * flightProgress;
+            float fall = 120 * progress * progress;
+            stars[i].Transform.LocalPosition = new(cos * distance * 0.9f, sin * distance - fall, 0);
+            stars[i].Transform.LocalRotation = Rotations.AroundZ(i * 40 + flightProgress * 200);
+            stars[i].Alpha = progress > 0 ? Math.Min(1, 3 * (1 - progress)) : 0;
         }
     }
 
-    float Share(float from, float to) => Math.Clamp((time - from) / (to - from), 0, 1);
+    /// <summary>The current progress between two times of the film, from 0 to 1.</summary>
+    float GetProgress(float from, float to) => Math.Clamp((time - from) / (to - from), 0, 1);
 }

@@ -1,24 +1,36 @@
 namespace Tormalyn.Content;
 
-/// <summary>What a new hero sees first: how it all began.</summary>
+/// <summary>The intro of the story, which new heroes see before their first run.</summary>
 static class PanelIntroLayout
 {
-    const int width = 660, height = 835;
+    const int imageWidth = 660, imageHeight = 835;
 
-    static readonly (float X, float Y, float Angle)[] places = [(-345, 575, 1.2f), (345, 575, -1), (-345, -285, -1.2f), (345, -285, 1)];
+    static readonly (float X, float Y, float Angle)[] imagePlacements =
+    [
+        (-345, 575, 1.2f), (345, 575, -1), (-345, -285, -1.2f), (345, -285, 1),
+    ];
 
     public static Node Panel => new Node("panelIntro")
     {
-        With<Layer>(l => (l.Depth, l.Width, l.Height) = (LayerDepths.Panel, (int)Camera.ScreenWidth, (int)Camera.ScreenHeight)),
+        With<Layer>(l =>
+        {
+            l.Depth = LayerDepths.Panel;
+            l.Width = (int)Camera.ScreenWidth;
+            l.Height = (int)Camera.ScreenHeight;
+        }),
         With<PanelIntro>(),
         new Image("spriteBG", "white", size: (1600, 2100), color: UiColors.DarkPurple) { With<TouchArea>() },
-        Each(places.Select((place, i) => new Image("spritePanel" + (i + 1), "story_" + (i + 1), at: (place.X, place.Y),
-            size: (width, height), angle: place.Angle)
+        Each(imagePlacements.Select((placement, i) => new Image("spritePanel" + (i + 1), "story_" + (i + 1),
+            at: (placement.X, placement.Y), size: (imageWidth, imageHeight), angle: placement.Angle)
         {
             With<PositionTween>(t =>
             {
-                t.From = t.To = new Vector3(place.X, place.Y, 0);
-                (t.Duration, t.Delay, t.Curve) = (0.4f, i * 0.45f, SharedCurves.Screens.transIn);
+                var position = new Vector3(placement.X, placement.Y, 0);
+                t.From = position;
+                t.To = position;
+                t.Duration = 0.4f;
+                t.Delay = i * 0.45f;
+                t.Curve = SharedCurves.Screens.transIn;
             }),
         })),
         new BodyText("labelTap", "The road to Tormalyn is long...", at: (0, -750), size: 48, color: UiColors.Cream),

@@ -1,14 +1,15 @@
 namespace Tormalyn.Content;
 
-/// <summary>How a run for tickets went.</summary>
+/// <summary>The popup with the result of a challenge or mini-game.</summary>
 static class PopupChallengeOverLayout
 {
-    const int chests = 5;
+    const int chestCount = 5;
 
     public static Node Popup => new Popup("popupChallengeOver")
     {
         With<PopupChallengeOver>(),
-        // A prize lies over it first, and its OKAY may not lie over the next ticket.
+        // A popup with a prize opens in front of this one. Its OKAY button must not cover the AGAIN button here, since a
+        // second tap on the same spot could then spend a ticket by accident.
         new Window("containerBG", size: (1400, 1560), at: (0, 100))
         {
             new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), set: p => p.KeepsAspectRatio = true),
@@ -17,19 +18,25 @@ static class PopupChallengeOverLayout
             new Title("labelScore", "0", at: (0, 465), size: 170, box: (1200, 200), color: UiColors.Gold),
             new Title("labelNewBest", "NEW BEST!", at: (0, 325), size: 70, color: UiColors.Green, active: false)
             {
-                With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.1f), 0.4f, RepeatMode.PingPong)),
+                With<ScaleTween>(t =>
+                {
+                    t.To = new(1.1f);
+                    t.Duration = 0.4f;
+                    t.RepeatMode = RepeatMode.PingPong;
+                }),
             },
             new Image("chestsBack", "panel_sunk", at: (0, 90), size: (1290, 340)),
             new Box("containerChests", at: (0, 90))
             {
                 new Image("spriteBurst", "fxRays", size: (330, 330), color: UiColors.Gold)
                 {
-                    With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 8, RepeatMode.Loop)),
+                    Showcase.ContinuousRotation(secondsPerTurn: 8),
                 },
-                Each(Enumerable.Range(0, chests)
+                Each(Enumerable.Range(0, chestCount)
                     .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
             },
-            new BodyText("labelNext", "Next game's prize at", at: (130, -155), size: 56, color: UiColors.Brown, pivot: Pivot.Right),
+            new BodyText("labelNext", "Next game's prize at", at: (130, -155), size: 56, color: UiColors.Brown,
+                pivot: Pivot.Right),
             new Box("containerPrize", at: (170, -155))
             {
                 new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green, pivot: Pivot.Left),
@@ -37,9 +44,14 @@ static class PopupChallengeOverLayout
             TicketButton.Create(at: (0, -350), "AGAIN"),
             new Box("containerButtons", at: (0, -590))
             {
-                With<Grid>(g => (g.CellWidth, g.Pivot) = (580, Pivot.Center)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = 580;
+                    g.Pivot = Pivot.Center;
+                }),
                 new Button<ButtonTweet>("buttonTweet", "SHARE", size: (500, 150), sprite: "button_game_blue"),
-                new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", size: (500, 150), sprite: "button_game_blue"),
+                new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", size: (500, 150),
+                    sprite: "button_game_blue"),
             },
             MapPopup.CloseButton(at: (660, 740)),
         },

@@ -1,19 +1,21 @@
 namespace Tormalyn.Content;
 
-/// <summary>A run for tickets, and what it asks for. A mini-game has the same popup without rules.</summary>
+/// <summary>The popups of challenges and mini-games. Only challenges have special rules.</summary>
 static class PopupNodeChallengeLayout
 {
-    const int mostRules = 4;
+    const int maxRuleCount = 4;
 
-    public static Node Popup => Offer("popupNodeChallenge", "popUpHeader_level", new Box("containerConditions", at: (150, 150))
+    public static Node Popup => CreatePopup("popupNodeChallenge", "popUpHeader_level", Rules);
+    public static Node Minigame => CreatePopup("popupNodeMinigame", "popUpHeader_miniGame");
+
+    static Node Rules => new Box("containerConditions", at: (150, 150))
     {
-        Each(Enumerable.Range(0, mostRules).Select(i =>
-            new BodyText("labelCondition" + i, "", at: (i % 2 * 390 - 195, -i / 2 * 62), size: 44, box: (370, 60), color: UiColors.Red))),
-    });
+        Each(Enumerable.Range(0, maxRuleCount).Select(i =>
+            new BodyText("labelCondition" + i, "", at: (i % 2 * 390 - 195, -i / 2 * 62), size: 44, box: (370, 60),
+                color: UiColors.Red))),
+    };
 
-    public static Node Minigame => Offer("popupNodeMinigame", "popUpHeader_miniGame");
-
-    static Node Offer(string name, string header, Node? rules = null) => new Popup(name)
+    static Node CreatePopup(string name, string header, Node? rules = null) => new Popup(name)
     {
         With<PopupNodeChallenge>(),
         new Window("containerBG", size: (1280, MapPopup.Height), at: (0, MapPopup.CenterY))
@@ -25,10 +27,13 @@ static class PopupNodeChallengeLayout
             new BodyText("labelDesc", "", at: (150, rules is null ? 240 : 300), size: 52,
                 box: (760, rules is null ? 320 : 190), align: Align.Center),
             Each(rules is null ? [] : [rules]),
-            new Number("plateBest", "Best score", at: (-285, -70)),
+            new NumberBox("plateBest", "Best score", at: (-285, -70)),
             new Title("labelBest", "0", at: (-285, -95), size: 80, box: (500, 100), color: UiColors.Gold),
-            new Number("plateNext", "Next prize at", at: (285, -70)),
-            new Box("containerPrize", at: (285, -95)) { new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green) },
+            new NumberBox("plateNext", "Next prize at", at: (285, -70)),
+            new Box("containerPrize", at: (285, -95))
+            {
+                new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green),
+            },
             new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", at: (-370, -370),
                 size: (400, 170), sprite: "button_game_blue"),
             TicketButton.Create(at: (210, -370)),
@@ -36,10 +41,11 @@ static class PopupNodeChallengeLayout
         },
     };
 
-    /// <summary>A place for a number, and what it is.</summary>
-    sealed class Number : Image
+    /// <summary>The background for a number, with a caption at the top.</summary>
+    sealed class NumberBox : Image
     {
-        public Number(string name, string caption, (float X, float Y) at) : base(name, "panel_sunk", at, (550, 210)) =>
+        public NumberBox(string name, string caption, (float X, float Y) at)
+            : base(name, "panel_sunk", at, (550, 210)) =>
             Add(new BodyText("labelCaption", caption, at: (0, 55), size: 44, color: UiColors.Brown));
     }
 }

@@ -1,12 +1,13 @@
 namespace Tormalyn.Content;
 
-/// <summary>The arena, where endless runs begin.</summary>
+/// <summary>The popup of the arena, with one part for classic runs and one for hero mode.</summary>
 static class PopupNodeEndlessLayout
 {
     public static Node Popup => new Popup("popupNodeEndless")
     {
         With<PopupNodeEndless>(),
-        new Window("containerBG", size: (1240, MapPopup.Height), at: (0, MapPopup.CenterY), title: "CLASSIC ARENA", ribbon: "ribbon_blue")
+        new Window("containerBG", size: (1240, MapPopup.Height), at: (0, MapPopup.CenterY),
+            title: "CLASSIC ARENA", ribbon: "ribbon_blue")
         {
             new Image("frameIcon", "panel_sunk", at: (0, 220), size: (460, 440)),
             new Box("containerClassic")

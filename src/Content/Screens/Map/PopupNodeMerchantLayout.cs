@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Somebody along the road who has something to offer. Below him there is room for the note of a find.
+/// The popup of a merchant on the map. Leaves the lower part of the screen free for the banner with a found item.
 /// </summary>
 static class PopupNodeMerchantLayout
 {

@@ -1,21 +1,30 @@
 namespace Tormalyn.Content;
 
-/// <summary>What is said on the map appears letter by letter; a touch shows all of it.</summary>
+/// <summary>A text that appears letter by letter. A tap shows the whole text at once.</summary>
 static class TypewriterText
 {
     /// <summary>
-    /// Letters are read faster than people talk: all of it is there when the first touch may close it.
+    /// Letters per second for story texts. Fast enough to show the whole text before the popup can be closed.
     /// </summary>
-    public const int ReadingSpeed = 150, SpeakingSpeed = 50;
+    public const int ReadingSpeed = 150;
 
-    public static Node Create((float X, float Y) at, (int Width, int Height) size, int fontSize, int lettersPerSecond, Align align = Align.Center) =>
-        new BodyText("labelDesc", "", at, fontSize, size, align: align, set: l => l.Object.Add<Typewriter>().LettersPerSecond = lettersPerSecond)
+    /// <summary>Letters per second for spoken texts.</summary>
+    public const int SpeakingSpeed = 50;
+
+    public static Node Create((float X, float Y) at, (int Width, int Height) size, int fontSize, int lettersPerSecond,
+        Align align = Align.Center) =>
+        new BodyText("labelDesc", "", at, fontSize, size, align: align,
+            set: l => l.Object.Add<Typewriter>().LettersPerSecond = lettersPerSecond)
         {
-            new Box("buttonText", size: (1500, 2000)) { With<TouchArea>(), With<Hurry>() },
+            // Covers the whole screen.
+            new Box("buttonText", size: (1500, 2000))
+            {
+                With<TouchArea>(),
+                With<ShowAllOnTap>(),
+            },
         };
 
-    /// <summary>For those who read faster.</summary>
-    sealed class Hurry : Component, ITouchable
+    sealed class ShowAllOnTap : Component, ITouchable
     {
         public void OnClick() => Transform.Parent!.Object.Get<Typewriter>()!.Finish();
     }

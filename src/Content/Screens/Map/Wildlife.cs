@@ -1,11 +1,14 @@
 namespace Tormalyn.Content;
 
-/// <summary>Whoever crosses the lands of the map without caring for heroes.</summary>
+/// <summary>Animals that cross the world map as decoration.</summary>
 static class Wildlife
 {
-    const float beyond = 150, flap = 0.1f;
+    /// <summary>The distance from the edge of the map at which animals appear and disappear.</summary>
+    const float margin = 150;
 
-    static readonly (int Land, int Y, string Animal, int Size, float Seconds, bool GoesLeft)[] all =
+    const float secondsPerFrame = 0.1f;
+
+    static readonly (int Area, int Y, string Sprite, int Size, float Seconds, bool GoesLeft)[] animals =
     [
         (0,  820, "prop_bunny",      95, 15, false), (0, 1450, "prop_bird_blue", 95, 11, false), (0, 640, "prop_bird_red", 85, 13, true),
         (1,  560, "prop_bug",        80, 24, false), (1, 1420, "prop_bat",      105, 12, true),
@@ -15,17 +18,26 @@ static class Wildlife
         (5,  640, "prop_bat",       115, 11, false), (5, 1500, "prop_bat",       95, 13, true),
     ];
 
-    public static IEnumerable<Node> All =>
-        all.Select(row => new Icon(row.Animal, row.Animal + "_0", at: (-beyond, row.Land * WorldMapLayout.AreaHeight + row.Y), size: row.Size, depth: 2)
+    public static IEnumerable<Node> All => animals.Select(animal =>
+    {
+        float y = animal.Area * WorldMapLayout.AreaHeight + animal.Y;
+        return new Icon(animal.Sprite, animal.Sprite + "_0", at: (-margin, y), size: animal.Size, depth: 2)
         {
-            With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = (row.Animal, flap)),
+            With<FlipBook>(b =>
+            {
+                b.Frames = animal.Sprite;
+                b.SecondsPerFrame = secondsPerFrame;
+            }),
             With<PositionTween>(t =>
             {
-                float y = row.Land * WorldMapLayout.AreaHeight + row.Y;
-                (t.From, t.To) = (new(-beyond, y, 0), new(WorldMapLayout.AreaWidth + beyond, y + row.Size, 0));
-                if (row.GoesLeft) (t.From, t.To) = (t.To, t.From);
-                (t.Duration, t.RepeatMode) = (row.Seconds, RepeatMode.Loop);
+                var left = new Vector3(-margin, y, 0);
+                var right = new Vector3(WorldMapLayout.AreaWidth + margin, y + animal.Size, 0);
+                t.From = animal.GoesLeft ? right : left;
+                t.To = animal.GoesLeft ? left : right;
+                t.Duration = animal.Seconds;
+                t.RepeatMode = RepeatMode.Loop;
             }),
-            Do(animal => animal.Get<Picture>()!.FlipX = row.GoesLeft),
-        });
+            Do(sceneObject => sceneObject.Get<Picture>()!.FlipX = animal.GoesLeft),
+        };
+    });
 }

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What an archer sees besides his targets: time in the middle above, arrows and score in the corners.
+/// The HUD of the archery mini-game, with the remaining time at the top, and the arrows and the score in the corners.
 /// </summary>
 static class PanelMinigameLayout
 {
-    const int top = 930;
+    const int topY = 930;
 
     public static Node Panel => new FullScreenPanel("panelMinigame", LayerDepths.Hud)
     {
@@ -13,21 +13,21 @@ static class PanelMinigameLayout
         new Box("cmpMinigame0")
         {
             With<CmpArrowGame>(),
-            new Box("containerArrows", at: (-600, top))
+            new Box("containerArrows", at: (-600, topY))
             {
                 With<UIObject>(),
                 new Image("spriteBG", "notice", size: (290, 110)),
                 new Icon("spriteIcon", "mini_TP_Arrow_metal", at: (-80, 0), size: 150, angle: -20),
                 new Title("labelArrows", "", at: (40, 0), size: 68),
             },
-            new Box("containerTime", at: (0, top))
+            new Box("containerTime", at: (0, topY))
             {
                 With<UIObject>(),
                 new Image("spriteFrame", "bar_frame_gold", size: (620, 90)),
                 new Image("spriteTimeFill", "bar_fill_gold", size: (592, 62)),
                 new Title("labelTime", "", size: 64),
             },
-            new Box("containerScore", at: (590, top))
+            new Box("containerScore", at: (590, topY))
             {
                 With<UIObject>(),
                 new Image("spriteBG", "notice", size: (310, 110)),

@@ -1,13 +1,17 @@
 namespace Tormalyn.Content;
 
-/// <summary>The small games side by side, and a second window with all that they give.</summary>
+/// <summary>The mini-game gallery, with a second window that lists all possible prizes.</summary>
 static class PopupMiniGamesLayout
 {
-    const int tile = 285, prize = 180;
+    const int gameTileSize = 285, prizeTileSize = 180;
 
     public static Node Popup => new Popup("popupMiniGames")
     {
-        With<PopupMiniGames>(p => (p.cmpGameModePrefab, p.cmpPrizeItemPrefab) = (GameTile, PrizeTile)),
+        With<PopupMiniGames>(p =>
+        {
+            p.cmpGameModePrefab = GameTile;
+            p.cmpPrizeItemPrefab = PrizeTile;
+        }),
         new Box("Main")
         {
             new Window("board", size: (1430, 1800)),
@@ -24,7 +28,13 @@ static class PopupMiniGamesLayout
             {
                 new("GameModesGrid", at: (0, -200))
                 {
-                    With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (tile + 38, tile + 50, 4, Pivot.Center)),
+                    With<Grid>(g =>
+                    {
+                        g.CellWidth = gameTileSize + 38;
+                        g.CellHeight = gameTileSize + 50;
+                        g.Columns = 4;
+                        g.Pivot = Pivot.Center;
+                    }),
                 },
             },
             new Button<ButtonOvi>("Prizes", "PRIZES", at: (-450, -740), size: (370, 170), sprite: "buttonMainGame_purple"),
@@ -41,7 +51,8 @@ static class PopupMiniGamesLayout
         new Node("PrizesWindow")
         {
             With<Layer>(),
-            // No wider, or it would be seen where it waits beside the screen.
+            // Not wider than the window's travel distance: otherwise the edge would be visible while the window waits
+            // outside the screen.
             new Image("veil2", "white", size: (1460, 2100), color: UiColors.Backdrop) { With<TouchArea>() },
             new Window("board2", size: (1400, 1700), title: "PRIZES", ribbon: "ribbon_purple"),
             new Tile("PrizesFrame", "", at: (-480, 530), size: 300, iconName: "PrizesIcon"),
@@ -51,7 +62,13 @@ static class PopupMiniGamesLayout
             {
                 new("PrizesGrid", at: (0, 460))
                 {
-                    With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (prize + 18, prize + 18, 6, Pivot.Top)),
+                    With<Grid>(g =>
+                    {
+                        g.CellWidth = prizeTileSize + 18;
+                        g.CellHeight = prizeTileSize + 18;
+                        g.Columns = 6;
+                        g.Pivot = Pivot.Top;
+                    }),
                 },
             },
             new ScrollBarTrack("scrollBar", at: (620, -130), height: 920),
@@ -59,19 +76,19 @@ static class PopupMiniGamesLayout
         },
     };
 
-    static Node GameTile => new Image("cmpGameMode", "frame_petIcon", size: (tile, tile))
+    static Node GameTile => new Image("cmpGameMode", "frame_petIcon", size: (gameTileSize, gameTileSize))
     {
         With<TouchArea>(),
         With<ButtonOvi>(),
-        new Image("Selected", "frame_petIcon_selected", size: (tile + 24, tile + 24), depth: -1, active: false),
-        new Icon("Icon", "", size: tile * 3 / 4),
+        new Image("Selected", "frame_petIcon_selected", size: (gameTileSize + 24, gameTileSize + 24), depth: -1, active: false),
+        new Icon("Icon", "", size: gameTileSize * 3 / 4),
         new Icon("Lock", "icon_lock", at: (85, -80), size: 100),
     };
 
-    static Node PrizeTile => new Image("cmpPrizeItem", "frame_gear", size: (prize, prize))
+    static Node PrizeTile => new Image("cmpPrizeItem", "frame_gear", size: (prizeTileSize, prizeTileSize))
     {
         With<TouchArea>(),
         With<ButtonOvi>(),
-        new Icon("Icon", "", size: prize * 3 / 4),
+        new Icon("Icon", "", size: prizeTileSize * 3 / 4),
     };
 }

@@ -1,16 +1,16 @@
 namespace Tormalyn.Content;
 
-/// <summary>The ways to play, each on a card.</summary>
+/// <summary>The panel with a card for each game mode.</summary>
 static class PanelGameModeLayout
 {
-    const int width = 1400, height = 400, step = 425, first = 610;
+    const int cardWidth = 1400, cardHeight = 400, cardSpacing = 425, firstCardY = 610;
 
     public static Node Panel => new FullScreenPanel("panelGameMode")
     {
         With<PanelGameMode>(),
         new Image("spriteBG", "white", size: (1600, 2100), color: UiColors.Backdrop) { With<TouchArea>() },
         new Card("containerEndless", 0, "areaSprite_0", "ENDLESS", "Run as far as your feet will carry you"),
-        new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", leadsToDungeon: true),
+        new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", opensDungeon: true),
         new Card("containerAdventure", 2, "areaSprite_4", "STORY MODE", "Travel the world and beat its bosses")
         {
             new Icon("spriteRecord", "nodeCamp", at: (-275, -110), size: 70),
@@ -18,15 +18,22 @@ static class PanelGameModeLayout
             new BodyText("labelShare", "% explored", at: (-128, -110), size: 54, pivot: Pivot.Left),
         },
         new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", "Small games with big prizes"),
-        new Image("ClickShield2", "white", size: (1600, 2100), color: UiColors.Backdrop, active: false) { With<TouchArea>() },
-        new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again",
-            "icon_levelFlag") { OverShield },
-        new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded", "icon_levelFlag")
+        new Image("ClickShield2", "white", size: (1600, 2100), color: UiColors.Backdrop, active: false)
         {
-            OverShield,
+            With<TouchArea>(),
+        },
+        new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again",
+            "icon_levelFlag")
+        {
+            InFrontOfShield,
+        },
+        new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded",
+            "icon_levelFlag")
+        {
+            InFrontOfShield,
             new Box("containerLocked", active: false)
             {
-                new Image("plate", "panel_dark", size: (width - 30, height - 30)),
+                new Image("plate", "panel_dark", size: (cardWidth - 30, cardHeight - 30)),
                 new Icon("spriteLock", "icon_lock", at: (-490, 0), size: 200),
                 new Title("labelLocked", "HERO MODE", at: (-330, 60), size: 76, pivot: Pivot.Left),
                 new BodyText("labelHow", "Win the Epic Key from the Lich", at: (-330, -40), size: 46,
@@ -35,7 +42,7 @@ static class PanelGameModeLayout
         },
         new Box("cmpHeader", at: (0, BackButton.HeaderY))
         {
-            OverShield,
+            InFrontOfShield,
             new Image("spriteRibbon", "ribbon", size: (1000, 136)),
             new Title("labelTitle", "CHOOSE YOUR WAY", at: (0, 7), size: 76, box: (700, 110), color: UiColors.Gold),
             new BackButton(UIManager.Panels.Player),
@@ -43,27 +50,33 @@ static class PanelGameModeLayout
         },
     };
 
-    static Node OverShield => With<Layer>(l => l.Depth = LayerDepths.Panel + 1);
+    static Node InFrontOfShield => With<Layer>(l => l.Depth = LayerDepths.Panel + 1);
 
     sealed class Card : Box
     {
-        public Card(string name, int place, string icon, string title, string text, string? recordIcon = null, bool leadsToDungeon = false)
-            :
-            base(name, at: (0, first - place * step), size: (width, height))
+        /// <param name="row">The card's position from the top. Two cards can have the same row at different times.</param>
+        /// <param name="recordIcon">The icon of the best result, if the card shows one.</param>
+        public Card(string name, int row, string icon, string title, string description, string? recordIcon = null,
+            bool opensDungeon = false)
+            : base(name, at: (0, firstCardY - row * cardSpacing), size: (cardWidth, cardHeight))
         {
-            Add(new Image("spriteBG", "popUp_frame", size: (width, height)));
+            Add(new Image("spriteBG", "popUp_frame", size: (cardWidth, cardHeight)));
             Add(new Image("frameIcon", "frame_gear", at: (-490, 0), size: (290, 290)));
             Add(new Icon("spriteIcon", icon, at: (-490, 0), size: 226));
             Add(new BodyText("labelName", title, at: (-310, 95), size: 76, box: (590, 90), pivot: Pivot.Left));
-            Add(new BodyText("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: UiColors.Brown, pivot: Pivot.Left));
+            Add(new BodyText("labelDesc", description, at: (-310, -5), size: 42, box: (560, 120), color: UiColors.Brown,
+                pivot: Pivot.Left));
             if (recordIcon is not null)
+            {
                 Add(new BodyText("labelBest", "", at: (-225, -110), size: 54, pivot: Pivot.Left)
                 {
                     new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70),
                 });
-            Add(leadsToDungeon ? Go<ButtonDungeon>() : Go<ButtonOvi>());
+            }
+            Add(opensDungeon ? GoButton<ButtonDungeon>() : GoButton<ButtonOvi>());
         }
 
-        static Node Go<T>() where T : ButtonOvi, new() => new Button<T>("buttonGo", "GO", at: (470, -10), size: (330, 190), fontSize: 90);
+        static Node GoButton<T>() where T : ButtonOvi, new() =>
+            new Button<T>("buttonGo", "GO", at: (470, -10), size: (330, 190), fontSize: 90);
     }
 }

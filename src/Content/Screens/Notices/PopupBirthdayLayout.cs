@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>Three presents on the game's birthday.</summary>
+/// <summary>The popup on the game's birthday, with three gifts.</summary>
 static class PopupBirthdayLayout
 {
-    const int gift = 360;
+    const int frameSize = 360;
 
     public static Node Popup => new Popup("popupBirthday")
     {
@@ -18,9 +18,13 @@ static class PopupBirthdayLayout
         },
     };
 
-    static Node Gift(int number) => new Image("Item_" + number, "frame_gear_chosen", at: ((number - 1) * 410, 30), size: (gift, gift))
-    {
-        new Image("Shine", "fxRays", size: (gift - 40, gift - 40), color: UiColors.Gold) { Showcase.ContinuousRotation() },
-        new Icon("icon", $"keyItemIcon_{number + 23}", size: gift - 90),
-    };
+    static Node Gift(int index) =>
+        new Image("Item_" + index, "frame_gear_chosen", at: ((index - 1) * 410, 30), size: (frameSize, frameSize))
+        {
+            new Image("Shine", "fxRays", size: (frameSize - 40, frameSize - 40), color: UiColors.Gold)
+            {
+                Showcase.ContinuousRotation(),
+            },
+            new Icon("icon", $"keyItemIcon_{index + 23}", size: frameSize - 90),
+        };
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>Another game of the makers, and what there is for following it.</summary>
+/// <summary>The popup that promotes another game, with the reward for following it.</summary>
 static class PopupGamePromoLayout
 {
     public static Node Popup => new Popup("popupGamePromo")
@@ -8,7 +8,10 @@ static class PopupGamePromoLayout
         With<PopupGamePromo>(),
         new Window("Main", size: (1300, 1700), frame: "popUp_frame_epic")
         {
-            new Image("spriteRays", "fxRays", at: (0, 290), size: (1000, 1000), color: UiColors.Gold, alpha: 0.5f) { Showcase.ContinuousRotation() },
+            new Image("spriteRays", "fxRays", at: (0, 290), size: (1000, 1000), color: UiColors.Gold, alpha: 0.5f)
+            {
+                Showcase.ContinuousRotation(),
+            },
             new Image("spriteRibbon", "ribbon_purple", at: (0, 840), size: (1100, 140)),
             new Title("labelTitle", "OUR OTHER GAME", at: (0, 848), size: 78, box: (770, 110), color: UiColors.Gold),
             new Icon("gameBG", "", at: (0, 300), box: (640, 900)),

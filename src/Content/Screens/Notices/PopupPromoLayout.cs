@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A special day, and how long it lasts.</summary>
+/// <summary>The popup for the current promo, with the time until it ends.</summary>
 static class PopupPromoLayout
 {
     public static Node Popup => new Popup("popupPromo")

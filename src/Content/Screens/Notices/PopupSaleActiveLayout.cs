@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A sale, and how much more there is.</summary>
+/// <summary>The popup for the current sale, with the time until it ends.</summary>
 static class PopupSaleActiveLayout
 {
     public static Node Popup => new Popup("popupSaleActive")

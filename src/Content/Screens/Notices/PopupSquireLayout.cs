@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The merchant, with his wares on his back and a scroll before him.</summary>
+/// <summary>The popup for messages from the merchant, on a scroll in front of him.</summary>
 static class PopupSquireLayout
 {
     public static Node Popup => new Popup("popupSquire")

@@ -1,28 +1,34 @@
 namespace Tormalyn.Content;
 
-/// <summary>The volumes, and the ways to all other settings.</summary>
+/// <summary>The options popup, with the volumes and buttons for everything else.</summary>
 static class OptionsLayout
 {
-    const int width = 760;
+    const int barWidth = 760;
 
     public static Node Popup => new Popup("popupOptions")
     {
         With<Options>(),
         new Window("containerBG", size: (1280, 1700), title: "OPTIONS", ribbon: "ribbon_blue"),
-        new Volume<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 615)),
-        new Volume<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 410)),
-        // Some of them are not always there, and the others close the gap.
+        new VolumeBar<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 615)),
+        new VolumeBar<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 410)),
+        // The grid closes the gaps of buttons that are hidden.
         new Box("containerButtons", at: (0, -150))
         {
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (width, 165, 1, Pivot.Center)),
-            new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (width, 140), sprite: "button_game_blue",
+            With<Grid>(g =>
+            {
+                g.CellWidth = barWidth;
+                g.CellHeight = 165;
+                g.Columns = 1;
+                g.Pivot = Pivot.Center;
+            }),
+            new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (barWidth, 140), sprite: "button_game_blue",
                 set: b => b.popup = E.PopupList.MoreOptions),
-            new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (width, 140), sprite: "button_game_blue",
+            new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (barWidth, 140), sprite: "button_game_blue",
                 set: b => b.popup = E.PopupList.Credits),
-            new Button<ButtonContact>("buttonContact", "CONTACT", size: (width, 140), sprite: "button_game_blue"),
-            new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (width, 140), sprite: "button_game_blue"),
-            new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (width, 140), sprite: "buttonRed"),
-            new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", size: (width, 140)),
+            new Button<ButtonContact>("buttonContact", "CONTACT", size: (barWidth, 140), sprite: "button_game_blue"),
+            new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (barWidth, 140), sprite: "button_game_blue"),
+            new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (barWidth, 140), sprite: "buttonRed"),
+            new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", size: (barWidth, 140)),
         },
         new Box("containerDelete", at: (0, -660), active: false)
         {
@@ -38,23 +44,25 @@ static class OptionsLayout
         },
     };
 
-    /// <summary>A slider with its sign at the left end.</summary>
-    sealed class Volume<T> : ProgressBar where T : Component, new()
+    /// <summary>A volume slider with an icon to the left of it.</summary>
+    sealed class VolumeBar<T> : ProgressBar where T : Component, new()
     {
-        const int height = 90, knob = 130;
+        const int barHeight = 90, thumbSize = 130;
 
-        public Volume(string name, string caption, string icon, (float X, float Y) at)
-            : base(name, "experience", (at.X + 80, at.Y), (width, height))
+        public VolumeBar(string name, string caption, string icon, (float X, float Y) at)
+            : base(name, "experience", (at.X + 80, at.Y), (barWidth, barHeight))
         {
-            Add(new Icon("spriteIcon", icon, at: (-width / 2f - 110, 10), size: 140));
-            Add(new BodyText("label", caption, at: (-width / 2f + 10, 80), size: 50, pivot: Pivot.Left));
-            Add(new Icon("thumb", "slider_knob", size: knob));
+            Add(new Icon("spriteIcon", icon, at: (-barWidth / 2f - 110, 10), size: 140));
+            Add(new BodyText("label", caption, at: (-barWidth / 2f + 10, 80), size: 50, pivot: Pivot.Left));
+            Add(new Icon("thumb", "slider_knob", size: thumbSize));
             Add(Do(bar =>
             {
                 var slider = bar.Add<Slider>();
-                (slider.Bar, slider.Thumb) = (bar.GetChild("spriteBarFill").Get<Picture>(), bar.GetChild("thumb").Get<Widget>());
-                // At either end half of the knob stands out.
-                bar.GetOrAdd<TouchArea>().Size = new(width + knob, knob);
+                slider.Bar = bar.GetChild("spriteBarFill").Get<Picture>();
+                slider.Thumb = bar.GetChild("thumb").Get<Widget>();
+
+                // At either end of the bar, half of the thumb sticks out.
+                bar.GetOrAdd<TouchArea>().Size = new(barWidth + thumbSize, thumbSize);
             }));
             Add(With<T>());
         }

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// <summary>Who made the game, and with what.</summary>
+/// <summary>The credits.</summary>
 static class PopupCreditsLayout
 {
-    const int step = 214;
+    const int rowSpacing = 214;
 
-    static readonly (string Task, string Names)[] roll =
+    static readonly (string Task, string Names)[] credits =
     [
         ("Game, pictures and music", "The Tormalyn team"),
         ("Starring", "Vell, and every goblin who stood in his way"),
@@ -18,7 +18,7 @@ static class PopupCreditsLayout
         new Window("containerBG", size: (1280, 1700), title: "CREDITS", ribbon: "ribbon_blue")
         {
             new Icon("logo", "logo", at: (0, 550), box: (1000, 360)),
-            Each(roll.Select((row, i) => new Row("row" + i, at: (0, 240 - i * step), size: (1120, step - 16))
+            Each(credits.Select((row, i) => new Row("row" + i, at: (0, 240 - i * rowSpacing), size: (1120, rowSpacing - 16))
             {
                 new BodyText("labelTask", row.Task, at: (0, 40), size: 42, color: UiColors.Brown),
                 new BodyText("labelNames", row.Names, at: (0, -26), size: 56, box: (1040, 72)),

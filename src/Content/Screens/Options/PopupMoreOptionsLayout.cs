@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>A line for each switch.</summary>
+/// <summary>The popup with a checkbox for each of the less common options.</summary>
 static class PopupMoreOptionsLayout
 {
-    static readonly (E.MoreOptions Option, string Text)[] switches =
+    static readonly (E.MoreOptions Option, string Text)[] options =
     [
         (E.MoreOptions.ShowScreenFlash, "Screen flashes"),
         (E.MoreOptions.HideDamageNumbers, "Hide damage numbers"),
@@ -16,24 +16,26 @@ static class PopupMoreOptionsLayout
         With<OviPopup>(),
         new Window("containerBG", size: (1280, 1700), title: "MORE OPTIONS", ribbon: "ribbon_blue")
         {
-            new Tick<ButtonShowStory>("story", "Always tell the story", at: (0, 570)),
-            new Tick<ButtonTutorial>("tutorial", "Tutorial in the next run", at: (0, 380)),
-            Each(switches.Select((row, i) =>
-                new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 190 - i * 190), b => b.option = row.Option))),
+            new CheckboxRow<ButtonShowStory>("story", "Always tell the story", at: (0, 570)),
+            new CheckboxRow<ButtonTutorial>("tutorial", "Tutorial in the next run", at: (0, 380)),
+            Each(options.Select((row, i) => new CheckboxRow<ButtonOptionToggles>("switch" + row.Option, row.Text,
+                at: (0, 190 - i * 190), b => b.option = row.Option))),
             new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150), set: b => b.hasAutoBackout = true),
         },
         new Footnote("noteReminders")
         {
             new BodyText("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26),
                 size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
-            new BodyText("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
+            new BodyText("labelNever", "never while it is closed.", at: (0, -24),
+                size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
         },
     };
 
-    /// <summary>A line with a box to tick. All of it takes the tap.</summary>
-    sealed class Tick<T> : Row where T : ButtonOvi, new()
+    /// <summary>A row with a text and a checkbox. Tapping the row anywhere toggles the checkbox.</summary>
+    sealed class CheckboxRow<T> : Row where T : ButtonOvi, new()
     {
-        public Tick(string name, string caption, (float X, float Y) at, Action<T>? set = null) : base(name, at, (1120, 140))
+        public CheckboxRow(string name, string caption, (float X, float Y) at, Action<T>? set = null)
+            : base(name, at, (1120, 140))
         {
             Add(new Image("checkbox", "checkbox", at: (460, 0), size: (100, 100)));
             Add(new Icon("spriteChecked", "checkbox_mark", at: (460, 8), size: 100));

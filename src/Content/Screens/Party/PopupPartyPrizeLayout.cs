@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>What came of the quest of all players.</summary>
+/// <summary>The results of a party quest, with a lock on each pouch that the player has missed.</summary>
 static class PopupPartyPrizeLayout
 {
     const int width = 1400;
@@ -12,7 +12,11 @@ static class PopupPartyPrizeLayout
         {
             new BodyText("Desc", "Pouches without a lock are in your Inventory.", at: (0, 710), size: 54, box: (1200, 72))
             {
-                With<AlphaTween>(t => (t.From, t.Duration) = (0, 0.6f)),
+                With<AlphaTween>(t =>
+                {
+                    t.From = 0;
+                    t.Duration = 0.6f;
+                }),
             },
             new Title("PersonalTitle", "YOU", at: (0, 610), size: 64, color: UiColors.Gold),
             new Image("PersonalDim", "panel_dark", at: (0, 320), size: (1270, 490)),
@@ -22,7 +26,7 @@ static class PopupPartyPrizeLayout
             new Title("PersonalProgress_Label", "", at: (0, 128), size: 50, box: (1180, 64)),
             new Title("PartyTitle", "EVERYBODY", at: (0, 20), size: 64, color: UiColors.Gold),
             new Image("PartyDim", "panel_dark", at: (0, -275), size: (1270, 500)),
-            Pouch(4, at: (0, -165), more:
+            Pouch(4, at: (0, -165), extraChildren:
             [
                 new Image("Item4_BarBg", "bar_frame", at: (0, -205), size: (1100, 92)),
                 new Image("Item4_BarFill", "bar_fill_plain", at: (0, -205), size: (1072, 64)),
@@ -32,11 +36,12 @@ static class PopupPartyPrizeLayout
         },
     };
 
-    static Node Pouch(int number, (float X, float Y) at, IEnumerable<Node>? more = null) => new Box("Item" + number, at)
-    {
-        new Image($"Item{number}_Frame", number == 4 ? "frame_gear_legend" : "frame_gear", size: (240, 240)),
-        new Icon($"Item{number}_Icon", $"icon_Sack_{number - 1}", size: 184),
-        new Icon($"Item{number}_Lock", "icon_lock", at: (74, -66), size: 110, depth: 1),
-        Node.Each(more ?? []),
-    };
+    static Node Pouch(int number, (float X, float Y) at, IEnumerable<Node>? extraChildren = null) =>
+        new Box("Item" + number, at)
+        {
+            new Image($"Item{number}_Frame", number == 4 ? "frame_gear_legend" : "frame_gear", size: (240, 240)),
+            new Icon($"Item{number}_Icon", $"icon_Sack_{number - 1}", size: 184),
+            new Icon($"Item{number}_Lock", "icon_lock", at: (74, -66), size: 110, depth: 1),
+            Node.Each(extraChildren ?? []),
+        };
 }

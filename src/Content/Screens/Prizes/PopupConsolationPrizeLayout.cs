@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The chest for those who win nothing.</summary>
+/// <summary>The popup with the consolation prize for a challenge.</summary>
 static class PopupConsolationPrizeLayout
 {
     public static Node Popup => new Popup("popupConsolationPrize")
@@ -12,9 +12,17 @@ static class PopupConsolationPrizeLayout
             new Title("labelScore", "0", at: (0, 680), size: 170, color: UiColors.Gold, depth: 1),
             new Title("labelClaimPrize", "Tap the chest!", at: (0, -470), size: 84)
             {
-                With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.08f), 0.4f, RepeatMode.PingPong)),
+                With<ScaleTween>(t =>
+                {
+                    t.To = new(1.08f);
+                    t.Duration = 0.4f;
+                    t.RepeatMode = RepeatMode.PingPong;
+                }),
             },
-            new Box("containerNextChest", active: false) { new Title("labelTake", "Tap to take it", at: (0, -690), size: 84) },
+            new Box("containerNextChest", active: false)
+            {
+                new Title("labelTake", "Tap to take it", at: (0, -690), size: 84),
+            },
             new Icon("spritePrize", "icon_storeItems", at: (0, 400), size: 280, depth: 2, active: false),
         },
         new Image("spriteFlash", "white", size: (1600, 2100), depth: 3, active: false),

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>What is won on the way.</summary>
+/// <summary>The popup that announces a prize.</summary>
 static class PopupPrizeLayout
 {
-    const int kinds = 5;
+    const int iconCount = 5;
 
     public static Node Popup => new Popup("popupPrize")
     {
@@ -12,7 +12,7 @@ static class PopupPrizeLayout
         {
             new Image("spriteRays", "fxRays", at: (0, 140), size: (640, 640), color: UiColors.Gold)
             {
-                With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 10, RepeatMode.Loop)),
+                Showcase.ContinuousRotation(secondsPerTurn: 10),
             },
             new BodyText("labelDesc", "", at: (0, 450), size: 62, box: (1060, 90)),
             new Box("containerCurrency")
@@ -23,10 +23,11 @@ static class PopupPrizeLayout
             new Box("containerItem")
             {
                 new Image("frame", "frame_gear_chosen", at: (0, 150), size: (400, 400)),
-                Each(Enumerable.Range(0, kinds).Select(i => new Icon("spriteIcon" + i, "", at: (0, 150), size: 310))),
+                Each(Enumerable.Range(0, iconCount).Select(i => new Icon("spriteIcon" + i, "", at: (0, 150), size: 310))),
                 new Title("labelItemQuantity", "", at: (160, 0), size: 90, color: UiColors.Gold),
                 new BodyText("labelName", "", at: (0, -130), size: 70, box: (1060, 90)),
-                new BodyText("labelDesc", "", at: (0, -265), size: 48, box: (1060, 160), color: UiColors.Brown, align: Align.Center),
+                new BodyText("labelDesc", "", at: (0, -265), size: 48, box: (1060, 160), color: UiColors.Brown,
+                    align: Align.Center),
             },
             new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -470), size: (500, 160),
                 fontSize: 72, set: b => b.hasAutoBackout = true),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>Money or a thing, and how much of it.</summary>
+/// <summary>The popup with an amount of a currency or an item.</summary>
 static class PopupZelkPrizeLayout
 {
     public static Node Popup => new Popup("popupZelkPrize")
@@ -13,7 +13,7 @@ static class PopupZelkPrizeLayout
             new BodyText("SubTitle", "", at: (0, 400), size: 56, box: (1000, 80)),
             new Image("spriteRays", "fxRays", at: (0, 120), size: (620, 620), color: UiColors.Gold, alpha: 0.8f)
             {
-                With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 14, RepeatMode.Loop)),
+                Showcase.ContinuousRotation(secondsPerTurn: 14),
             },
             new Box("Currency")
             {
@@ -26,7 +26,8 @@ static class PopupZelkPrizeLayout
                 new Icon("Item_Icon", "", at: (0, 130), size: 256),
                 new Title("Item_Amount", "", at: (150, 0), size: 90, color: UiColors.Gold),
                 new BodyText("Item_Name", "", at: (0, -115), size: 66, box: (1000, 84)),
-                new BodyText("Item_Desc", "", at: (0, -225), size: 46, box: (980, 120), color: UiColors.Brown, align: Align.Center),
+                new BodyText("Item_Desc", "", at: (0, -225), size: 46, box: (980, 120), color: UiColors.Brown,
+                    align: Align.Center),
             },
             new Button<ButtonOvi>("Okay", "OKAY", at: (0, -430), size: (500, 160), fontSize: 72, label: "Okay_Label"),
         },

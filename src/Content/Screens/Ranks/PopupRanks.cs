@@ -2,67 +2,86 @@ using System.Globalization;
 
 namespace Tormalyn.Content;
 
-/// <summary>The best runs of this machine, a page for each mode.</summary>
+/// <summary>Lists the best runs on this machine, with one page for each mode.</summary>
 public sealed class PopupRanks : OviPopup
 {
-    /// <summary>The leaderboard that it opens on.</summary>
+    /// <summary>The id of the leaderboard that is shown first.</summary>
     public string LeaderboardId = Game.LeaderboardIdEndless_Android;
 
     GameModeDef[] pages = [];
-    int page;
+    int currentPage;
 
     protected override void OnStart()
     {
         base.OnStart();
-        // A challenge that nobody has found is not given away.
         pages =
         [
-            .. Game.Data.gameModes.gameModeData.Where(mode => mode?.GetLeaderboardID() is not null)
-            .DistinctBy(mode => mode.GetLeaderboardID())
-                .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == LeaderboardId || LocalRuns.GetBest(mode).Length > 0),
+            .. Game.Data.gameModes.gameModeData
+                .Where(mode => mode?.GetLeaderboardID() is not null)
+                .DistinctBy(mode => mode.GetLeaderboardID())
+                .Where(ShouldList),
         ];
-        page = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == LeaderboardId));
-        Get<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnBy(-1);
-        Get<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnBy(1);
+        currentPage = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == LeaderboardId));
+        Get<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnPages(-1);
+        Get<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnPages(1);
         Get<Label>("labelProfile").Text = "Local profile: " + ZelkSOCIAL.GetUserName();
-        TurnBy(0);
+        TurnPages(0);
     }
 
-    static bool IsRoad(GameModeDef mode) => mode.gameType is E.GameModes.Endless or E.GameModes.Hero;
+    /// <summary>False for challenges without any results yet, so that the list doesn't give them away.</summary>
+    bool ShouldList(GameModeDef mode) =>
+        IsRankedByDistance(mode) || mode.GetLeaderboardID() == LeaderboardId || LocalRuns.GetBest(mode).Length > 0;
 
-    static (string Name, string Icon) Heading(GameModeDef mode) => mode.gameType switch
-    {
-        E.GameModes.Endless => ("Classic", "PQ_IconType_Dist"),
-        E.GameModes.Hero => ("Hero Mode", "tipIcon_heroMode"),
-        _ => Array.Find(Game.Data.mapNodeData.mapData, node => node?.subTypeID == mode.id) is { } node
-            ? (node.name, node.challengeIcon ?? node.spriteName) : ("Challenge", "nodeChallenge"),
-    };
+    static bool IsRankedByDistance(GameModeDef mode) => mode.gameType is E.GameModes.Endless or E.GameModes.Hero;
 
-    void TurnBy(int step)
+    void TurnPages(int count)
     {
-        page = (page + step + pages.Length) % pages.Length;
-        var mode = pages[page];
-        var (name, icon) = Heading(mode);
+        currentPage = (currentPage + count + pages.Length) % pages.Length;
+        var mode = pages[currentPage];
+        bool isRankedByDistance = IsRankedByDistance(mode);
+        var (name, icon) = GetHeading(mode);
         Get<Label>("header/labelMode").Text = name.ToUpperInvariant();
-        Get<Label>("header/labelWhat").Text = IsRoad(mode) ? "The longest runs" : "The highest scores";
+        Get<Label>("header/labelWhat").Text = isRankedByDistance ? "The longest runs" : "The highest scores";
         Get<Picture>("header/tile/spriteIcon").SpriteName = icon;
+
         var runs = LocalRuns.GetBest(mode);
-        var newest = runs.Where(run => run.When is not null).MaxBy(run => run.When);
-        for (int place = 0; place < LocalRuns.MaxCount; place++)
+        var newestRun = runs.Where(run => run.When is not null).MaxBy(run => run.When);
+        for (int rank = 0; rank < LocalRuns.MaxCount; rank++)
         {
-            var run = runs.ElementAtOrDefault(place);
-            ShowRun("place" + place, run, unit: IsRoad(mode) ? " m" : " pts", isNewest: run is not null && ReferenceEquals(run, newest));
+            string row = "place" + rank;
+            if (rank >= runs.Length) ShowEmptyRow(row);
+            else ShowRun(row, runs[rank], isRankedByDistance ? " m" : " pts", ReferenceEquals(runs[rank], newestRun));
         }
         if (runs is []) Get<Label>("place0/labelOpen").Text = "No run yet. This place is yours to take!";
     }
 
-    void ShowRun(string row, RankedRun? run, string unit, bool isNewest)
+    static (string Name, string Icon) GetHeading(GameModeDef mode)
     {
+        if (mode.gameType == E.GameModes.Endless) return ("Classic", "PQ_IconType_Dist");
+        if (mode.gameType == E.GameModes.Hero) return ("Hero Mode", "tipIcon_heroMode");
+
+        var mapNode = Array.Find(Game.Data.mapNodeData.mapData, node => node?.subTypeID == mode.id);
+        if (mapNode is null) return ("Challenge", "nodeChallenge");
+        return (mapNode.name, mapNode.challengeIcon ?? mapNode.spriteName);
+    }
+
+    void ShowRun(string row, RankedRun run, string unit, bool isNewest)
+    {
+        string level = run.Level > 0 ? $", level {run.Level}" : "";
+        string? date = run.When?.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture);
         Get<Picture>(row).SpriteName = isNewest ? "row_active" : "row";
-        Get<Label>(row + "/labelOpen").Text = run is null ? "-" : "";
-        Get<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
-        Get<Label>(row + "/labelWhen").Text = run is null ? ""
-            : run.When?.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture) ?? "Some time ago";
-        Get<Label>(row + "/labelScore").Text = run is null ? "" : Invariant.FormatWithCommas(run.Score) + unit;
+        Get<Label>(row + "/labelOpen").Text = "";
+        Get<Label>(row + "/labelHero").Text = $"Hero {run.Hero + 1}{level}";
+        Get<Label>(row + "/labelWhen").Text = date ?? "Some time ago";
+        Get<Label>(row + "/labelScore").Text = Invariant.FormatWithCommas(run.Score) + unit;
+    }
+
+    void ShowEmptyRow(string row)
+    {
+        Get<Picture>(row).SpriteName = "row";
+        Get<Label>(row + "/labelOpen").Text = "-";
+        Get<Label>(row + "/labelHero").Text = "";
+        Get<Label>(row + "/labelWhen").Text = "";
+        Get<Label>(row + "/labelScore").Text = "";
     }
 }

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>What a run was worth.</summary>
+/// <summary>The panel with the result of a run.</summary>
 static class GameOverLayout
 {
-    const int keyWidth = 306;
+    const int buttonWidth = 306;
 
     public static Node Panel => new FullScreenPanel("panelGameOver")
     {
@@ -38,15 +38,20 @@ static class GameOverLayout
         },
         new Box("containerButtons", at: (0, -170), alpha: 0)
         {
-            // Those that are there close the gaps.
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (keyWidth + 14, 170, Pivot.Center)),
-            new Button<ButtonTweet>("buttonTweet", "SHARE", size: (keyWidth, 140), sprite: "button_game_blue", fontSize: 52),
-            new Button<ButtonGameOverRetry>("buttonRetry", "RETRY", size: (keyWidth, 170), sprite: "buttonMainGame_orange", fontSize: 70),
-            new Button<ButtonOvi>("buttonOkay", "OKAY", size: (keyWidth, 170), fontSize: 70),
-            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", size: (keyWidth, 140),
+            // The grid centers the visible buttons, without gaps for the hidden ones.
+            With<Grid>(g =>
+            {
+                g.CellWidth = buttonWidth + 14;
+                g.CellHeight = 170;
+                g.Pivot = Pivot.Center;
+            }),
+            new Button<ButtonTweet>("buttonTweet", "SHARE", size: (buttonWidth, 140), sprite: "button_game_blue", fontSize: 52),
+            new Button<ButtonGameOverRetry>("buttonRetry", "RETRY", size: (buttonWidth, 170), sprite: "buttonMainGame_orange", fontSize: 70),
+            new Button<ButtonOvi>("buttonOkay", "OKAY", size: (buttonWidth, 170), fontSize: 70),
+            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", size: (buttonWidth, 140),
                 sprite: "button_game_blue", fontSize: 52),
         },
-        // What is not there in every run comes below.
+        // The parts from here on are only visible after some runs, so they are at the bottom.
         new Row("containerQuest", at: (0, -510), size: (1400, 270))
         {
             new Icon("spriteQuest", "quest_Icon", at: (-570, 0), size: 170) { With<TouchArea>(), With<ButtonQuest>() },

@@ -1,13 +1,19 @@
 namespace Tormalyn.Content;
 
-/// <summary>Between two areas: how it went, and the way on.</summary>
+/// <summary>The panel between two areas of a run, with the stats of the last area and a map.</summary>
 static class PanelLevelEndLayout
 {
-    /// <summary>The six areas in two rows, the way going down between them like the road of a game board.</summary>
-    const int disc = 320;
-    static readonly Color unseen = Color.FromRgb(0xB89A72);
+    const int areaSize = 320;
+    static readonly Color hiddenAreaColor = Color.FromRgb(0xB89A72);
 
-    static readonly (int X, int Y)[] places = [(-430, 130), (0, 130), (430, 130), (430, -280), (0, -280), (-430, -280)];
+    /// <summary>
+    /// The positions of the six areas on the map. The path leads right through the upper row and back through the lower
+    /// one.
+    /// </summary>
+    static readonly (int X, int Y)[] areaPositions =
+    [
+        (-430, 130), (0, 130), (430, 130), (430, -280), (0, -280), (-430, -280),
+    ];
 
     public static Node Panel => new FullScreenPanel("panelLevelEnd")
     {
@@ -24,11 +30,14 @@ static class PanelLevelEndLayout
         },
         new Box("containerProgress", at: (0, 40))
         {
-            Each(Enumerable.Range(0, places.Length - 1).Select(Path)),
-            Each(places.Select((at, i) =>
-                new Image("shade" + i, "areaSprite_" + i, at: at, size: (disc, disc), set: p => p.Look = Look.Highlight(unseen, 0.85f)))),
-            Each(places.Select((at, i) => new Image("spriteAreaComplete" + i, "areaSprite_" + i, at: at, size: (disc, disc)))),
-            Each(places.Select((at, i) => new Icon("spriteAreaCheck" + i, "dailyLogin_checkmark", at: (at.X + 90, at.Y - 90), size: 170))),
+            Each(Enumerable.Range(0, areaPositions.Length - 1).Select(Path)),
+            Each(areaPositions.Select((position, i) =>
+                new Image("shade" + i, "areaSprite_" + i, at: position, size: (areaSize, areaSize),
+                    set: p => p.Look = Look.Highlight(hiddenAreaColor, 0.85f)))),
+            Each(areaPositions.Select((position, i) =>
+                new Image("spriteAreaComplete" + i, "areaSprite_" + i, at: position, size: (areaSize, areaSize)))),
+            Each(areaPositions.Select((position, i) =>
+                new Icon("spriteAreaCheck" + i, "dailyLogin_checkmark", at: (position.X + 90, position.Y - 90), size: 170))),
             new Icon("spriteLichHead", "icon_bossLich", at: (0, -75), size: 330, active: false),
         },
         new Box("containerLoop", at: (0, -490), alpha: 0)
@@ -37,16 +46,25 @@ static class PanelLevelEndLayout
         },
         new Title("labelTap", "TAP TO CONTINUE", at: (0, -640), size: 84, active: false)
         {
-            With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.06f), 0.5f, RepeatMode.PingPong)),
+            With<ScaleTween>(t =>
+            {
+                t.To = new(1.06f);
+                t.Duration = 0.5f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
             new Icon("spriteLoopLeft", "loop1", at: (-470, 0), size: 120),
             new Icon("spriteLoopRight", "loop1", at: (470, 0), size: 120),
         },
     };
 
-    static Node Path(int i)
+    /// <summary>The straight path between an area and the next one.</summary>
+    static Node Path(int area)
     {
-        var (from, to) = (places[i], places[i + 1]);
-        return new Image("spritePath" + (i + 1), "bar_fill_plain", at: ((from.X + to.X) / 2f, (from.Y + to.Y) / 2f),
-            size: (Math.Abs(from.X - to.X) + Math.Abs(from.Y - to.Y) - disc + 40, 42), angle: from.X == to.X ? 90 : 0);
+        var from = areaPositions[area];
+        var to = areaPositions[area + 1];
+        int length = Math.Abs(from.X - to.X) + Math.Abs(from.Y - to.Y) - areaSize + 40;
+        bool isVertical = from.X == to.X;
+        return new Image("spritePath" + (area + 1), "bar_fill_plain", at: ((from.X + to.X) / 2f, (from.Y + to.Y) / 2f),
+            size: (length, 42), angle: isVertical ? 90 : 0);
     }
 }

@@ -1,13 +1,14 @@
 namespace Tormalyn.Content;
 
-/// <summary>A figure of a run: what it counts, and how much.</summary>
+/// <summary>A box with one stat of a run: an icon, the value and a caption.</summary>
 sealed class RunStatBox : Image
 {
-    public RunStatBox(string name, string icon, string label, string what, (float X, float Y) at, int width = 390)
+    public RunStatBox(string name, string icon, string labelName, string caption, (float X, float Y) at,
+        int width = 390)
         : base(name, "panel_sunk", at, (width, 320))
     {
         Add(new Icon("spriteIcon", icon, at: (0, 75), size: 140));
-        Add(new Title(label, "", at: (0, -42), size: 84, box: (width - 30, 96)));
-        Add(new BodyText("labelWhat", what, at: (0, -116), size: 42, color: UiColors.Brown));
+        Add(new Title(labelName, "", at: (0, -42), size: 84, box: (width - 30, 96)));
+        Add(new BodyText("labelWhat", caption, at: (0, -116), size: 42, color: UiColors.Brown));
     }
 }

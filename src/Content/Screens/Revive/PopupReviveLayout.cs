@@ -1,13 +1,17 @@
 namespace Tormalyn.Content;
 
-/// <summary>The hero lies on the ground, and the time runs.</summary>
+/// <summary>The popup that offers to revive the hero before the time runs out.</summary>
 static class PopupReviveLayout
 {
     public static Node Popup => new Popup("popupRevive")
     {
-        With<PopupRevive>(p => (p.transition, p.bulgeIn, p.bulgeOut) =
-            (SharedCurves.Screens.transIn, SharedCurves.Screens.bulgeIn, SharedCurves.Screens.bulgeOut)),
-        // It comes out from behind the other.
+        With<PopupRevive>(p =>
+        {
+            p.transition = SharedCurves.Screens.transIn;
+            p.bulgeIn = SharedCurves.Screens.bulgeIn;
+            p.bulgeOut = SharedCurves.Screens.bulgeOut;
+        }),
+        // The bonus slides out from behind the main window.
         new Window("Bonus", size: (1000, 260), at: (0, -553), frame: "popUp_paper_Fancy_purple")
         {
             new BodyText("Bonus_Title", "Come back with", at: (0, 10), size: 44, color: UiColors.Brown),

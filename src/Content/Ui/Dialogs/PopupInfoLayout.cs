@@ -4,7 +4,8 @@ namespace Tormalyn.Content;
 static class PopupInfoLayout
 {
     public static Node Popup => InfoPopup("popupInfo", "popUp_frame", "ribbon", "Tip");
-    public static Node PurchaseComplete => InfoPopup("popupPurchaseComplete", "popUp_frame_epic", "ribbon_purple", "Thank you!");
+    public static Node PurchaseComplete =>
+        InfoPopup("popupPurchaseComplete", "popUp_frame_epic", "ribbon_purple", "Thank you!");
 
     static Node InfoPopup(string name, string frame, string ribbon, string title) => new Popup(name)
     {

@@ -51,7 +51,8 @@ static partial class HUDLayout
         return button;
     }
 
-    static Node SmallNumber(string name) => new Title(name, "", at: (78, -62), size: 54, box: (130, 60), pivot: Pivot.Right);
+    static Node SmallNumber(string name) =>
+        new Title(name, "", at: (78, -62), size: 54, box: (130, 60), pivot: Pivot.Right);
 
     static Node ManaBar => new Box("containerMagic")
     {
@@ -66,30 +67,35 @@ static partial class HUDLayout
     };
 
     /// <summary>An arrow that points at a button until the player has used the button.</summary>
-    static Node HintArrow(float x, float angle) => new Icon("spriteArrow", "guideArrow", at: (x, 0), size: 110, angle: angle)
-    {
-        With<PositionTween>(t =>
+    static Node HintArrow(float x, float angle) =>
+        new Icon("spriteArrow", "guideArrow", at: (x, 0), size: 110, angle: angle)
         {
-            t.From = new(x, 0, 0);
-            t.To = new(x * 0.85f, 0, 0);
-            t.Duration = 0.35f;
-            t.RepeatMode = RepeatMode.PingPong;
-        }),
-    };
+            With<PositionTween>(t =>
+            {
+                t.From = new(x, 0, 0);
+                t.To = new(x * 0.85f, 0, 0);
+                t.Duration = 0.35f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
+        };
 
     /// <summary>
     /// A button for an item, a spell or the pet. Shows the cooldown, and can be covered by mud or ice.
     /// </summary>
     sealed class AbilityButtonImage<T> : Image where T : AbilityButton, new()
     {
-        public AbilityButtonImage(string name, string frame, Action<T>? set = null) : base(name, frame, size: (buttonSize, buttonSize))
+        public AbilityButtonImage(string name, string frame, Action<T>? set = null)
+            : base(name, frame, size: (buttonSize, buttonSize))
         {
+            const string faceSprite = "frame_pet_upgrade_fill_white";
+            (int, int) faceSize = (buttonFaceSize, buttonFaceSize);
+
             Add(With<TouchArea>());
             Add(With(set));
             Add(new Icon("spriteIcon", "", size: 146));
-            Add(new Image("spriteCooldown", "frame_pet_upgrade_fill_white", size: (buttonFaceSize, buttonFaceSize), color: UiColors.DarkPurple,
-                alpha: 0.45f, set: p => p.Fill = Fill.Up));
-            Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", size: (buttonFaceSize, buttonFaceSize), alpha: 0));
+            Add(new Image("spriteCooldown", faceSprite, size: faceSize, color: UiColors.DarkPurple, alpha: 0.45f,
+                set: p => p.Fill = Fill.Up));
+            Add(new Image("spriteFlash", faceSprite, size: faceSize, alpha: 0));
             Add(new Icon("spriteMudGoop", "overlay_mud", size: buttonSize, active: false));
             Add(new Icon("spriteFrozen", "overlay_frost", size: buttonSize, active: false));
         }

@@ -16,10 +16,11 @@ static partial class HUDLayout
     /// A colored glow along the edges of the screen, as a warning. Draws the vignette twice, because a single one is
     /// too faint.
     /// </summary>
-    static Node EdgeGlow(Color color) => new Image("spriteFlash", "vignette_dark", size: fullScreenSize, alpha: 0, set: SetTint(color))
-    {
-        new Image("again", "vignette_dark", size: fullScreenSize, alpha: 0.6f, set: SetTint(color)),
-    };
+    static Node EdgeGlow(Color color) =>
+        new Image("spriteFlash", "vignette_dark", size: fullScreenSize, alpha: 0, set: SetTint(color))
+        {
+            new Image("again", "vignette_dark", size: fullScreenSize, alpha: 0.6f, set: SetTint(color)),
+        };
 
     static Node CurseGlow
     {

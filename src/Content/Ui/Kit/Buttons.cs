@@ -43,8 +43,8 @@ class Button<T> : Image where T : ButtonOvi, new()
 class CostButton<T> : Image where T : ButtonOvi, new()
 {
     public CostButton(string name, string icon, (float X, float Y) at = default, (int Width, int Height)? size = null,
-        string caption = "", string sprite = "buttonMainGame", string iconName = "spriteIcon", string label = "labelCost",
-        bool active = true, Action<T>? set = null)
+        string caption = "", string sprite = "buttonMainGame", string iconName = "spriteIcon",
+        string label = "labelCost", bool active = true, Action<T>? set = null)
         : base(name, sprite, at, size ?? (400, 130), active: active)
     {
         // The front of the button is drawn slightly above the center of the sprite.

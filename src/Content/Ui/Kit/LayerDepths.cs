@@ -17,6 +17,6 @@ static class LayerDepths
 
     public const int Dialogs = 2000;
 
-    /// <summary>The opening film and advert cards. They cover everything else.</summary>
+    /// <summary>The intro and the ads. They cover everything else.</summary>
     public const int Interlude = 3000;
 }

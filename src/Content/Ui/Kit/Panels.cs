@@ -5,7 +5,8 @@ namespace Tormalyn.Content;
 /// </summary>
 class FullScreenPanel : Node
 {
-    public FullScreenPanel(string name, int depth = LayerDepths.Panel) : base(name) => Add(With<Layer>(l => l.Depth = depth));
+    public FullScreenPanel(string name, int depth = LayerDepths.Panel) : base(name) =>
+        Add(With<Layer>(l => l.Depth = depth));
 }
 
 /// <summary>

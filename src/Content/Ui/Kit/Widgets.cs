@@ -3,11 +3,11 @@ namespace Tormalyn.Content;
 /// <summary>An image that keeps its aspect ratio and is scaled to fit into a square or a box.</summary>
 class Icon : Image
 {
-    public Icon(string name, string sprite, (float X, float Y) at = default, int size = 120, (int Width, int Height)? box = null,
-        Color? color = null, int depth = 0, float alpha = 1,
-        bool active = true, float angle = 0)
-            : base(name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active,
-                angle: angle, set: p => p.KeepsAspectRatio = true) { }
+    public Icon(string name, string sprite, (float X, float Y) at = default, int size = 120,
+        (int Width, int Height)? box = null, Color? color = null, int depth = 0, float alpha = 1, bool active = true,
+        float angle = 0)
+        : base(name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active, angle: angle,
+            set: p => p.KeepsAspectRatio = true) { }
 }
 
 /// <summary>
@@ -24,8 +24,8 @@ class Tile : Image
 /// <summary>The background of a row in a list.</summary>
 class Row : Image
 {
-    public Row(string name, (float X, float Y) at, (int Width, int Height) size, bool isChosen = false, bool active = true) :
-        base(name, isChosen ? "row_active" : "row", at, size, active: active) { }
+    public Row(string name, (float X, float Y) at, (int Width, int Height) size, bool isChosen = false,
+        bool active = true) : base(name, isChosen ? "row_active" : "row", at, size, active: active) { }
 }
 
 /// <summary>An icon and a number on a dark background, for amounts such as the hero's gold.</summary>
@@ -36,7 +36,8 @@ class Counter : Image
         base(name, "notice", at, (width, 94), active: active)
     {
         Add(new Icon("spriteIcon", icon, at: (12 - width / 2f, 0), size: 104));
-        Add(new BodyText(label, text, at: (width / 2f - 30, 0), size: 50, box: (width - 110, 70), color: UiColors.Gold, pivot: Pivot.Right));
+        Add(new BodyText(label, text, at: (width / 2f - 30, 0), size: 50, box: (width - 110, 70), color: UiColors.Gold,
+            pivot: Pivot.Right));
     }
 }
 

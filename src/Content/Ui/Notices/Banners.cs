@@ -18,6 +18,7 @@ static class Banners
     /// <summary>A banner with a dark background.</summary>
     public sealed class Frame : Image
     {
-        public Frame(string name, (float X, float Y) at, (int Width, int Height) size) : base(name, "notice", at, size) => Add(FadingLayer);
+        public Frame(string name, (float X, float Y) at, (int Width, int Height) size) : base(name, "notice", at, size) =>
+            Add(FadingLayer);
     }
 }

@@ -1,16 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes
-/// along.
-/// </summary>
+/// <summary>Describes the selected spell and shows the hero's spell slots.</summary>
 public sealed class CmpShopSpellInfo : LearnableInfo
 {
-    const int places = 3;
+    const int slotCount = 3;
 
     public Label labelManaCost;
-    public readonly Picture[] spriteEquippedSpells = new Picture[places];
-    public readonly ButtonEquipSpell[] buttonEquipSpells = new ButtonEquipSpell[places];
+    public readonly Picture[] spriteEquippedSpells = new Picture[slotCount];
+    public readonly ButtonEquipSpell[] buttonEquipSpells = new ButtonEquipSpell[slotCount];
     public ButtonBuySpell buttonBuy;
     public PopupSpells popup;
 
@@ -20,12 +17,12 @@ public sealed class CmpShopSpellInfo : LearnableInfo
         labelManaCost = Get<Label>("containerManaCost/labelManaCost");
         buttonBuy = Get<ButtonBuySpell>("buttonBuy");
         labelButton = buttonBuy.Get<Label>("labelCost");
-        for (int i = 0; i < places; i++)
+        for (int i = 0; i < slotCount; i++)
         {
-            var place = GetChild("containerEquippedSpells/buttonSpell" + i);
-            spriteEquippedSpells[i] = place.Get<Picture>()!;
-            buttonEquipSpells[i] = place.Get<ButtonEquipSpell>()!;
-            place.GetChild("spriteLock").SetActive(false);
+            var slot = GetChild("containerEquippedSpells/buttonSpell" + i);
+            spriteEquippedSpells[i] = slot.Get<Picture>()!;
+            buttonEquipSpells[i] = slot.Get<ButtonEquipSpell>()!;
+            slot.GetChild("spriteLock").SetActive(false);
         }
     }
 
@@ -33,29 +30,41 @@ public sealed class CmpShopSpellInfo : LearnableInfo
     {
         this.popup = popup;
         var hero = PlayerManager.CurPlayer;
-        int level = spell.GetLevel(), most = spell.GetMaxLevel();
-        bool isSecret = PopupSpells.NeedsSpecialUnlock(spell), goesOn = level > 0 && level < most;
+        int level = spell.GetLevel();
+        bool isSecret = PopupSpells.NeedsSpecialUnlock(spell);
 
         spriteIcon.SpriteName = CmpShopSpellIcon.GetSpriteName(spell);
         labelName.Text = spell.name;
         labelName.Color = ShopStyle.GetNameColor(spell.costType);
         labelDesc.Text = isSecret ? Game.Data.specialUnlocks.data[spell.specialUnlockID].unlockDesc : spell.desc;
         labelDesc.Color = LearnableIcon.GetTextColor(isSecret);
-        labelNext.Text = spell.nextText;
         labelLevel.Color = LearnableIcon.GetTextColor(level <= 0);
-        labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}"
-            : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
+        labelLevel.Text = GetLevelText(spell);
         labelManaCost.Text = Invariant.Format(spell.magicCost);
         labelManaCost.Color = LearnableIcon.GetTextColor(Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost);
-        labelNext.Object.SetActive(goesOn);
-        labelNextTitle.Object.SetActive(goesOn);
+
+        bool canUpgrade = level > 0 && level < spell.GetMaxLevel();
+        labelNext.Text = spell.nextText;
+        labelNext.Object.SetActive(canUpgrade);
+        labelNextTitle.Object.SetActive(canUpgrade);
 
         buttonBuy.SetContents(spell, popup);
-        for (int i = 0; i < places; i++) buttonEquipSpells[i].SetContents(hero.curSpells[i], popup);
+        for (int i = 0; i < slotCount; i++) buttonEquipSpells[i].SetContents(hero.curSpells[i], popup);
+    }
+
+    static string GetLevelText(SpellDef spell)
+    {
+        int level = spell.GetLevel();
+        int maxLevel = spell.GetMaxLevel();
+        if (level >= maxLevel) return "[4CFF4C]Maxed";
+        if (level > 0) return $"lv. {level}/{maxLevel}";
+
+        bool isHeroLevelTooLow = PlayerManager.CurPlayer.level < spell.reqLevel;
+        return isHeroLevelTooLow ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
     }
 }
 
-/// <summary>Buys the next level of the chosen spell.</summary>
+/// <summary>Buys the next level of the selected spell.</summary>
 public sealed class ButtonBuySpell : ButtonOvi
 {
     public SpellDef spell;
@@ -63,14 +72,17 @@ public sealed class ButtonBuySpell : ButtonOvi
     public Picture spriteGoldIcon;
     public PopupSpells popup;
 
-    /// <summary>It glows as long as there is money for it.</summary>
+    /// <summary>Makes the button glow if the hero can afford the next level.</summary>
     SceneObject glow;
 
     bool IsEpic => spell.costType == CostType.Epic;
-    bool CanPay => Game.PlayerM.GetHasEnoughCurrency(spell.GetCost(), spell.costType);
+    bool CanAfford => Game.PlayerM.GetHasEnoughCurrency(spell.GetCost(), spell.costType);
 
-    /// <summary>Whether there is anything to buy for a hero like this.</summary>
-    public bool IsAvailable => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.NeedsSpecialUnlock(spell);
+    /// <summary>True if the spell has another level and the hero meets the requirements for it.</summary>
+    public bool IsAvailable =>
+        !spell.GetIsMaxed()
+        && PlayerManager.CurPlayer.level >= spell.reqLevel
+        && !PopupSpells.NeedsSpecialUnlock(spell);
 
     protected override void OnCreate()
     {
@@ -82,12 +94,13 @@ public sealed class ButtonBuySpell : ButtonOvi
 
     public void SetContents(SpellDef spell, PopupSpells popup)
     {
-        (this.spell, this.popup) = (spell, popup);
+        this.spell = spell;
+        this.popup = popup;
         bool isMaxed = spell.GetIsMaxed();
         Get<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
         labelButton.Text = isMaxed ? "Maxed" : Invariant.FormatWithCommas(spell.GetCost());
-        labelButton.Color = LearnableIcon.GetTextColor(!isMaxed && !CanPay);
-        glow.SetActive(!isMaxed && CanPay);
+        labelButton.Color = LearnableIcon.GetTextColor(!isMaxed && !CanAfford);
+        glow.SetActive(!isMaxed && CanAfford);
         spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(spell.costType);
         Object.SetActive(IsAvailable);
     }
@@ -101,11 +114,13 @@ public sealed class ButtonBuySpell : ButtonOvi
     public void Buy()
     {
         if (!IsAvailable) return;
-        if (!CanPay)
+
+        if (!CanAfford)
         {
             Game.UI.ShowNotEnoughCurrencyPopup(gold: !IsEpic);
             return;
         }
+
         ServerManager.ReportMetricV2(IsEpic ? "BoughtSpellEpic" : "BoughtSpellGold");
         ServerManager.ReportMetricV2("BoughtSpellId_" + spell.id);
         Game.SpellM.AcquiredSpell(spell, deductGold: true);
@@ -116,12 +131,12 @@ public sealed class ButtonBuySpell : ButtonOvi
     }
 }
 
-/// <summary>A place for a spell that the hero takes along.</summary>
+/// <summary>A slot for an equipped spell.</summary>
 public sealed class ButtonEquipSpell : ButtonOvi
 {
     public int index;
 
-    /// <summary>The spell in it, or -1.</summary>
+    /// <summary>The id of the spell in the slot, or -1 if the slot is empty.</summary>
     public int contents = -1;
     public Picture buttonSprite, spriteSelect, spriteRemove;
     public PopupSpells? popup;
@@ -136,7 +151,8 @@ public sealed class ButtonEquipSpell : ButtonOvi
 
     public void SetContents(int id, PopupSpells popup)
     {
-        (contents, this.popup) = (id, popup);
+        contents = id;
+        this.popup = popup;
         bool isFree = id == -1 && index < Game.GetAttrib(E.Attribs.SpellSlots);
         spriteSelect.Object.SetActive(isFree);
         ignoreGraphicSwap = !isFree;
@@ -146,33 +162,40 @@ public sealed class ButtonEquipSpell : ButtonOvi
 
     public override void OnClick()
     {
-        BulgeCallback = Use;
+        BulgeCallback = EquipOrRemoveSpell;
         base.OnClick();
     }
 
-    void Use()
+    /// <summary>
+    /// Equips the selected spell in this slot, or removes the spell if it is already here. If the spell is in another
+    /// slot, selects the spell in this slot instead.
+    /// </summary>
+    void EquipOrRemoveSpell()
     {
         if (popup is not { selectedSpell: { id: >= 0 } spell }) return;
-        int place = Game.SpellM.IsSpellEquipped(spell.id);
-        if (place == index)
+
+        int equippedSlot = Game.SpellM.IsSpellEquipped(spell.id);
+        bool isEquipped = equippedSlot != -1;
+        if (equippedSlot == index)
         {
             Game.SpellM.UnEquipSpell(index);
             SetContents(-1, popup);
         }
-        else if (place == -1 && spell.GetLevel() > 0)
+        else if (isEquipped)
+        {
+            if (contents != -1 && Game.SpellM.OwnsSpell(contents)) popup.SetSelectedIcon(contents);
+        }
+        else if (spell.GetLevel() > 0)
         {
             Game.SpellM.EquipSpell(spell, index);
             SetContents(spell.id, popup);
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         }
-        else if (place == -1)
+        else if (popup.cmpShopSpellInfo.buttonBuy.IsAvailable)
         {
-            if (popup.cmpShopSpellInfo.buttonBuy.IsAvailable)
-                Game.PopupM.CreateConfirmation(["Confirm", "This spell isn't learned yet. Would you like to buy it?"],
-                    callBackYes: popup.Buy);
+            Game.PopupM.CreateConfirmation(["Confirm", "This spell isn't learned yet. Would you like to buy it?"],
+                callBackYes: popup.Buy);
         }
-        // He asks for the one in here.
-        else if (contents != -1 && Game.SpellM.OwnsSpell(contents)) popup.SetSelectedIcon(contents);
         popup.SetEquippedIcons();
     }
 }

@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>The chosen skill: what it gives now, what the next point adds, and the way to that.</summary>
+/// <summary>Describes the selected skill, with its current effect and the effect of the next level.</summary>
 public sealed class CmpSkillInfo : LearnableInfo
 {
-    /// <summary>Up to this level somebody shows him where to press.</summary>
-    const int beginner = 4;
+    /// <summary>Up to this hero level, an arrow points at the button that learns a skill.</summary>
+    const int maxLevelForHint = 4;
 
     public Label labelReqSkill;
     public Picture spriteArrow;
@@ -25,28 +25,39 @@ public sealed class CmpSkillInfo : LearnableInfo
     public void SetContents(SkillDef skill, PopupSkills popup)
     {
         this.popup = popup;
-        int points = skill.GetLevel(), most = skill.GetPropsMaxPoints();
-        bool isOpen = Game.SkillM.IsSkillUnlocked(skill), isUnfinished = points < most;
+        int level = skill.GetLevel();
+        int maxLevel = skill.GetPropsMaxPoints();
+        bool isUnlocked = Game.SkillM.IsSkillUnlocked(skill);
+        bool isMaxed = level >= maxLevel;
 
         spriteIcon.SpriteName = CmpSkillIcon.GetSpriteName(skill);
         labelButton.Text = Invariant.Format(skill.cost);
         labelName.Text = skill.name;
-        labelDesc.Text = Fill(skill.desc, skill, points > 0 ? Game.SkillM.GetPlayerSkillValue(skill.id) : skill.GetPropsValue());
-        labelNext.Text = Fill(skill.nextDesc, skill, Game.SkillM.GetNextSkillDifference(skill), sign: "+");
-        labelLevel.Color = LearnableIcon.GetTextColor(points == 0);
-        labelLevel.Text = points == 0 ? "not learned" : isUnfinished ? $"Lv. {points}/{most}" : "[4CFF4C]Maxed";
-        labelReqSkill.Text = isOpen ? "" : "req " + Game.SkillM.GetSkillReq(skill);
-        spriteArrow.Object.SetActive(isOpen && isUnfinished && Hero.skillPoints >= 1 && Hero.level <= beginner);
-        labelNext.Object.SetActive(points > 0 && isUnfinished);
-        labelNextTitle.Object.SetActive(points > 0 && isUnfinished);
+        float value = level > 0 ? Game.SkillM.GetPlayerSkillValue(skill.id) : skill.GetPropsValue();
+        labelDesc.Text = FillInValue(skill.desc, skill, value);
+        labelNext.Text = FillInValue(skill.nextDesc, skill, Game.SkillM.GetNextSkillDifference(skill), sign: "+");
+
+        labelLevel.Color = LearnableIcon.GetTextColor(level == 0);
+        if (level == 0) labelLevel.Text = "not learned";
+        else labelLevel.Text = isMaxed ? "[4CFF4C]Maxed" : $"Lv. {level}/{maxLevel}";
+        labelReqSkill.Text = isUnlocked ? "" : "req " + Game.SkillM.GetSkillReq(skill);
+
+        bool canLearn = isUnlocked && !isMaxed && Hero.skillPoints >= 1;
+        spriteArrow.Object.SetActive(canLearn && Hero.level <= maxLevelForHint);
+        bool hasNextLevel = level > 0 && !isMaxed;
+        labelNext.Object.SetActive(hasNextLevel);
+        labelNextTitle.Object.SetActive(hasNextLevel);
         buttonUpgrade.SetContents(skill, popup);
     }
 
-    static string Fill(string text, SkillDef skill, float value, string sign = "") =>
-        text.Replace("[value]", $"[4CFF4C]{sign}{Invariant.Format(MathF.Abs(Game.UI.GetAttribDisplayValue(skill.GetPropsAttrib(), value)))}[-]");
+    static string FillInValue(string text, SkillDef skill, float value, string sign = "")
+    {
+        float displayValue = MathF.Abs(Game.UI.GetAttribDisplayValue(skill.GetPropsAttrib(), value));
+        return text.Replace("[value]", $"[4CFF4C]{sign}{Invariant.Format(displayValue)}[-]");
+    }
 }
 
-/// <summary>Learns the chosen skill a little better.</summary>
+/// <summary>Learns the next level of the selected skill.</summary>
 public sealed class ButtonUpgradeSkill : ButtonOvi
 {
     public SkillDef skill;
@@ -54,11 +65,11 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     public PopupSkills popup;
     public CmpSkillIcon skillIcon;
 
-    /// <summary>It glows as long as there are points for it.</summary>
+    /// <summary>Makes the button glow if the hero has enough skill points.</summary>
     SceneObject glow;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
-    bool CanPay => Hero.skillPoints > 0 && Hero.skillPoints >= skill.cost;
+    bool CanAfford => Hero.skillPoints > 0 && Hero.skillPoints >= skill.cost;
 
     protected override void OnCreate()
     {
@@ -69,19 +80,28 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
 
     public void SetContents(SkillDef skill, PopupSkills popup)
     {
-        (this.skill, this.popup) = (skill, popup);
-        glow.SetActive(CanPay);
-        labelButton.Color = LearnableIcon.GetTextColor(!CanPay);
+        this.skill = skill;
+        this.popup = popup;
+        glow.SetActive(CanAfford);
+        labelButton.Color = LearnableIcon.GetTextColor(!CanAfford);
         Object.SetActive(!Game.SkillM.IsSkillMaxed(skill.id) && Game.SkillM.IsSkillUnlocked(skill));
         popup.UpdateRespec();
     }
 
     public override void OnClick()
     {
-        if (CanPay && (Game.SkillM.IsSkillMaxed(skill.id) || !Game.SkillM.IsSkillUnlocked(skill))) return;
-        BulgeCallback = CanPay ? Learn : static () => Game.PopupM.ShowNotice("OUT OF POINTS", "Level up to receive more Skill Points");
+        if (!CanAfford) BulgeCallback = ShowOutOfPoints;
+        else
+        {
+            bool canLearn = Game.SkillM.IsSkillUnlocked(skill) && !Game.SkillM.IsSkillMaxed(skill.id);
+            if (!canLearn) return;
+            BulgeCallback = Learn;
+        }
         base.OnClick();
     }
+
+    static void ShowOutOfPoints() =>
+        Game.PopupM.ShowNotice("OUT OF POINTS", "Level up to receive more Skill Points");
 
     void Learn()
     {
@@ -90,6 +110,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
         if (isMaxed) popup.UpdateUnlockedSkills();
         else popup.UpdateSelectedIcon();
         popup.UpdateSkillInformation(skill);
+
         Game.SoundM.Play2DSound(isMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerUseItem);
         skillIcon = popup.gridIcons[popup.selectedID];
         skillIcon.Flash();

@@ -1,17 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>
-/// One of the things that can be learned, as a tile: its picture, whether it is locked, and how well it is known.
-/// </summary>
+/// <summary>Base class for the tiles of skills and spells, which the hero can learn.</summary>
 public abstract class LearnableIcon : Component
 {
-    /// <summary>-1 until it is filled.</summary>
+    /// <summary>The id of the skill or spell, or -1 before it is set.</summary>
     public int id = -1;
     public Picture spriteLock, spriteSelected, spriteBarFillBG, spriteFill, spriteDivider, spriteFlash;
     public Widget containerLevel;
 
-    /// <summary>For words about what the hero cannot have yet, and for all others.</summary>
-    public static Color GetTextColor(bool isUnavailable) => isUnavailable ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
+    /// <summary>Returns red for texts about something that the hero can't have yet, and white for all others.</summary>
+    public static Color GetTextColor(bool isUnavailable) =>
+        isUnavailable ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
 
     protected override void OnCreate()
     {
@@ -26,14 +25,17 @@ public abstract class LearnableIcon : Component
 
     public virtual void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
 
-    /// <summary>Something was learned.</summary>
+    /// <summary>Makes the tile flash after the hero has learned the skill or spell.</summary>
     public void Flash() => Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(spriteFlash, 0.1f));
 
-    /// <summary>Marks the tile of that id alone. Its place in the list, or else the old one.</summary>
+    /// <summary>
+    /// Highlights the tile with this id and no other. Returns its index, or <paramref name="previousIndex"/> if there is
+    /// no such tile.
+    /// </summary>
     public static int SelectById<T>(List<T> icons, int id, int previousIndex) where T : LearnableIcon
     {
         foreach (var icon in icons) icon.SetSelect(icon.id == id);
-        int place = icons.FindIndex(icon => icon.id == id);
-        return place >= 0 ? place : previousIndex;
+        int index = icons.FindIndex(icon => icon.id == id);
+        return index >= 0 ? index : previousIndex;
     }
 }

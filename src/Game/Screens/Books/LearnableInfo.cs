@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What is told of the chosen one of the things that can be learned.</summary>
+/// <summary>Base class for the description of the selected skill or spell.</summary>
 public abstract class LearnableInfo : Component
 {
     public Label labelName, labelDesc, labelLevel, labelNext, labelNextTitle, labelButton;

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>All deeds that are rewarded, and how far the hero is with each.</summary>
+/// <summary>Lists all achievements with the hero's progress.</summary>
 public sealed class PopupAchievements : OviPopup
 {
     public Label labelCompleted;
     public Grid grid;
 
-    /// <summary>In the order of the list.</summary>
+    /// <summary>The rows, in the order of the list.</summary>
     public readonly List<CmpAchievement> gridIcons = [];
 
     protected override void OnCreate()
@@ -21,7 +21,8 @@ public sealed class PopupAchievements : OviPopup
         base.OnStart();
         var table = Game.AchievementM.achievementData;
         Populate(table.sortedAchieves);
-        // Those that are not on offer count too.
+
+        // The total includes achievements that aren't listed.
         labelCompleted.Text = $"Completed: {Game.AchievementM.GetCompletedTotal()}/{table.achievementData.Length}";
     }
 
@@ -31,9 +32,10 @@ public sealed class PopupAchievements : OviPopup
     public void ClearList() => grid.Clear(gridIcons);
 }
 
+/// <summary>A row in the list of achievements.</summary>
 public sealed class CmpAchievement : Component
 {
-    static readonly Color dim = new(0.5f, 0.5f, 0.5f);
+    static readonly Color incompleteColor = new(0.5f, 0.5f, 0.5f);
 
     public PopupAchievements popup;
     public Label labelDesc, labelReward, labelRewardTitle, labelProgress;
@@ -65,7 +67,7 @@ public sealed class CmpAchievement : Component
         labelProgress.Text = $"{(int)MathF.Round(progress * 100)}%";
         spriteProgress.FillAmount = progress;
         spriteIcon.SpriteName = achievement.iconName;
-        spriteIcon.Color = isDone ? Color.White : dim;
+        spriteIcon.Color = isDone ? Color.White : incompleteColor;
         bool isUnlock = achievement.GetRewardType() == (int)AchievementData.RewardKind.Unlock;
         labelReward.Text = (isUnlock ? "UNLOCKED: " : "REWARD: ") + Game.AchievementM.GetRewardText(achievement);
     }

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>Everybody the hero has met on the road, one a page. Who was never beaten is a shadow.</summary>
+/// <summary>
+/// The bestiary, with one enemy per page. Enemies that the hero hasn't defeated yet are shown as silhouettes.
+/// </summary>
 public sealed class PopupBeastiary : OviPopup
 {
-    const int bossHeight = 392, height = 240;
-    const string unknown = "???";
+    const int bossHeight = 392, enemyHeight = 240;
+    const string unknownText = "???";
 
-    /// <summary>By area, with the bosses and the dungeons behind.</summary>
+    /// <summary>The ids of the enemies in the order of the pages: by area, then the bosses and the dungeons.</summary>
     public static readonly int[] displayIDs =
     [
         5, 55, 3, 4, 2, 26, 7, 58, 6, 8, 9, 27, 10, 56, 40, 57, 12, 41, 42, 11, 59, 13, 28, 14, 91,
@@ -16,19 +18,20 @@ public sealed class PopupBeastiary : OviPopup
         105, 106, 107, 108, 109, 110, 111,
     ];
 
-    static readonly Color shadow = new(0.05f, 0.05f, 0.05f);
+    static readonly Color silhouetteColor = new(0.05f, 0.05f, 0.05f);
 
-    /// <summary>The page that is open.</summary>
+    /// <summary>The index of the current page in <see cref="displayIDs"/>.</summary>
     public int curIndex;
 
-    /// <summary>How many he has met, and how many there are.</summary>
+    /// <summary>The number of enemies that the hero has defeated, and the total number.</summary>
     public readonly int[] discovered = new int[2];
 
     public SceneObject cmpMonsterInfo;
-    public Label labelName, labelStats, labelSpecial, labelWeakness, labelAppears, labelXP, labelGold, labelDefeated, labelFound;
+    public Label labelName, labelStats, labelSpecial, labelWeakness, labelAppears;
+    public Label labelXP, labelGold, labelDefeated, labelFound;
     public Picture spriteEnemy, spriteBossIcon, spriteEnemyIconBG;
 
-    static BattleObjectDef[] Creatures => Game.Data.battleObjects.battleObjectData;
+    static BattleObjectDef[] Enemies => Game.Data.battleObjects.battleObjectData;
 
     protected override void OnCreate()
     {
@@ -51,79 +54,94 @@ public sealed class PopupBeastiary : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var creature in Creatures)
+        foreach (var enemy in Enemies)
         {
-            if (!creature.GetShowInBeastiary()) continue;
+            if (!enemy.GetShowInBeastiary()) continue;
+
             discovered[1]++;
-            if (creature.GetCollectCount() > 0) discovered[0]++;
+            if (enemy.GetCollectCount() > 0) discovered[0]++;
         }
         labelFound.Text = $"{discovered[0]}/{discovered[1]} DISCOVERED";
         SetContents(displayIDs[curIndex]);
     }
 
-    /// <summary>To the next page in that direction, once round at most.</summary>
+    /// <summary>Turns to the next page in a direction. Skips enemies that aren't shown in the bestiary.</summary>
     public void Cycle(int dir)
     {
-        for (int turned = 0; turned < displayIDs.Length; turned++)
+        for (int skippedCount = 0; skippedCount < displayIDs.Length; skippedCount++)
         {
             curIndex += dir;
             if (curIndex < 0) curIndex = displayIDs.Length - 1;
             else if (curIndex >= displayIDs.Length) curIndex = 0;
-            if (Creatures[displayIDs[curIndex]].GetShowInBeastiary()) break;
+            if (Enemies[displayIDs[curIndex]].GetShowInBeastiary()) break;
         }
         SetContents(displayIDs[curIndex]);
     }
 
     public void SetContents(int id)
     {
-        var creature = Creatures[id];
-        int beaten = creature.GetCollectCount();
-        bool isKnown = beaten > 0;
-        string IfKnown(string text) => isKnown ? text : unknown;
+        var enemy = Enemies[id];
+        int defeatedCount = enemy.GetCollectCount();
+        bool isKnown = defeatedCount > 0;
+        string IfKnown(string text) => isKnown ? text : unknownText;
 
-        labelName.Text = IfKnown(creature.GetName().ToUpperInvariant());
-        labelDefeated.Text = Invariant.Format(beaten);
-        labelGold.Text = IfKnown(Invariant.Format(creature.GetLootGold()));
-        labelXP.Text = IfKnown(Invariant.Format(creature.GetLootXP()));
-        labelStats.Text = isKnown
-            ? string.Join('\n', Stat(creature.AttribHP), Stat(creature.damData.damage), Stat(creature.GetAbilityDef() * 100, "%"),
-                Stat(creature.GetAbilityMDef() * 100, "%"))
-            : "?\n?\n?\n?";
-        labelSpecial.Text = IfKnown(BuildSpecialString(creature));
-        labelWeakness.Text = IfKnown(creature.weakness == DamageType.TrueDamage ? " -" : creature.weakness.ToString());
-        labelAppears.Text = IfKnown(creature.appearsIn.Length == 0 ? unknown : string.Join(", ", creature.appearsIn.Select(AreaName)));
+        labelName.Text = IfKnown(enemy.GetName().ToUpperInvariant());
+        labelDefeated.Text = Invariant.Format(defeatedCount);
+        labelGold.Text = IfKnown(Invariant.Format(enemy.GetLootGold()));
+        labelXP.Text = IfKnown(Invariant.Format(enemy.GetLootXP()));
+        labelStats.Text = isKnown ? GetStatsText(enemy) : "?\n?\n?\n?";
+        labelSpecial.Text = IfKnown(BuildSpecialString(enemy));
+        labelWeakness.Text = IfKnown(enemy.weakness == DamageType.TrueDamage ? " -" : enemy.weakness.ToString());
+        string areas = string.Join(", ", enemy.appearsIn.Select(GetAreaName));
+        labelAppears.Text = IfKnown(areas == "" ? unknownText : areas);
 
-        spriteBossIcon.Object.SetActive(creature.IsBoss());
-        spriteEnemy.SpriteName = "enemy_" + id;
-        spriteEnemy.Color = isKnown ? Color.White : shadow;
-        var drawn = spriteEnemy.Sprite!.Size;
-        float scale = (creature.IsBoss() ? bossHeight : height) / drawn.Y;
-        (spriteEnemy.Width, spriteEnemy.Height) = ((int)MathF.Round(drawn.X * scale), (int)MathF.Round(drawn.Y * scale));
-        if (creature.appearsIn is [var home, ..]) spriteEnemyIconBG.SpriteName = "charScreen_area" + home;
+        ShowSprite(enemy, id, isKnown);
     }
 
-    static string Stat(float value, string unit = "") => value > 0 ? Invariant.Format(value) + unit : "-";
+    void ShowSprite(BattleObjectDef enemy, int id, bool isKnown)
+    {
+        spriteBossIcon.Object.SetActive(enemy.IsBoss());
+        spriteEnemy.SpriteName = "enemy_" + id;
+        spriteEnemy.Color = isKnown ? Color.White : silhouetteColor;
+        var spriteSize = spriteEnemy.Sprite!.Size;
+        float scale = (enemy.IsBoss() ? bossHeight : enemyHeight) / spriteSize.Y;
+        spriteEnemy.Width = (int)MathF.Round(spriteSize.X * scale);
+        spriteEnemy.Height = (int)MathF.Round(spriteSize.Y * scale);
+        if (enemy.appearsIn is [var firstArea, ..]) spriteEnemyIconBG.SpriteName = "charScreen_area" + firstArea;
+    }
+
+    static string GetStatsText(BattleObjectDef enemy) => string.Join('\n',
+        FormatStat(enemy.AttribHP),
+        FormatStat(enemy.damData.damage),
+        FormatStat(enemy.GetAbilityDef() * 100, "%"),
+        FormatStat(enemy.GetAbilityMDef() * 100, "%"));
+
+    static string FormatStat(float value, string unit = "") => value > 0 ? Invariant.Format(value) + unit : "-";
 
     /// <summary>
-    /// Of the classic road only as far as he has been himself. Nobody counts how far he came in the dungeons.
+    /// Returns the name of an area, or question marks for areas that the hero hasn't reached yet. The names of dungeon
+    /// areas are always shown, since the game doesn't save how far the hero has come there.
     /// </summary>
-    static string AreaName(int area)
+    static string GetAreaName(int area)
     {
-        if (area >= (int)E.LevelEnviro.Catacombs) return GameDetails.dungeonAreaText[area - (int)E.LevelEnviro.Catacombs];
-        bool hasBeenThere = PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.FurthestLevel] >= area;
-        return hasBeenThere && area < GameDetails.areaText.Length ? GameDetails.areaText[area] : unknown;
+        const int firstDungeonArea = (int)E.LevelEnviro.Catacombs;
+        if (area >= firstDungeonArea) return GameDetails.dungeonAreaText[area - firstDungeonArea];
+
+        bool hasReachedArea = PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.FurthestLevel] >= area;
+        return hasReachedArea && area < GameDetails.areaText.Length ? GameDetails.areaText[area] : unknownText;
     }
 
-    /// <summary>What it may do to him.</summary>
-    public string BuildSpecialString(BattleObjectDef creature)
+    /// <summary>Lists the enemy's special abilities, such as stunning the hero.</summary>
+    public string BuildSpecialString(BattleObjectDef enemy)
     {
-        const int firstSpecial = 2;
-        var gifts = GameDetails.enemyAbilityText.Where((_, ability) => ability >= firstSpecial && creature.abilities[ability] > 0);
-        return string.Join(", ", gifts.DefaultIfEmpty("-"));
+        const int firstSpecialAbility = 2;
+        var abilities = GameDetails.enemyAbilityText
+            .Where((_, ability) => ability >= firstSpecialAbility && enemy.abilities[ability] > 0);
+        return string.Join(", ", abilities.DefaultIfEmpty("-"));
     }
 }
 
-/// <summary>Turns the page.</summary>
+/// <summary>Turns to the next or the previous page of the bestiary.</summary>
 public sealed class ButtonCycle : ButtonOvi
 {
     public int direction = 1;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What the hero can learn with his skill points, and the way to take them all back.</summary>
+/// <summary>The popup in which the hero spends skill points, or resets his skills to get all points back.</summary>
 public sealed class PopupSkills : OviPopup
 {
     public Grid grid;
@@ -9,10 +9,10 @@ public sealed class PopupSkills : OviPopup
     public Picture buttonRespec;
     public CmpSkillInfo cmpSkillInfo;
 
-    /// <summary>In the order of the list.</summary>
+    /// <summary>The tiles, in the order of the list.</summary>
     public readonly List<CmpSkillIcon> gridIcons = [];
 
-    /// <summary>The place of the chosen one among them.</summary>
+    /// <summary>The index of the selected tile in <see cref="gridIcons"/>.</summary>
     public int selectedID;
 
     internal static PlayerDef Hero => PlayerManager.CurPlayer;
@@ -37,10 +37,14 @@ public sealed class PopupSkills : OviPopup
             this.ClosePopup();
             return;
         }
+
         SetContents();
         if (Game.SkillM.CheckIfSkillsExceeed())
-            Game.PopupM.ShowNotice("Error", "A skill has more points than it should, your skills have been reset at no cost",
+        {
+            Game.PopupM.ShowNotice("Error",
+                "A skill has more points than it should, your skills have been reset at no cost",
                 TooManySkillsCallback);
+        }
     }
 
     public void TooManySkillsCallback()
@@ -49,7 +53,10 @@ public sealed class PopupSkills : OviPopup
         this.ClosePopup();
     }
 
-    /// <summary>The hero also puts down the items and spells that he carried because of his skills.</summary>
+    /// <summary>
+    /// Resets all skills. The hero also loses the item and spell slots that he had because of them, so the HUD is
+    /// updated too.
+    /// </summary>
     internal static void ResetSkills()
     {
         Game.SkillM.RespecSkills(-1, all: true);
@@ -61,9 +68,9 @@ public sealed class PopupSkills : OviPopup
     {
         UpdateRespec();
         Populate(Game.SkillM.skillData.sortedList);
-        var first = Game.SkillM.skillData.skillData[SkillId.HP];
-        SetSelectedIcon(first.id);
-        UpdateSkillInformation(first);
+        var firstSkill = Game.SkillM.skillData.skillData[SkillId.HP];
+        SetSelectedIcon(firstSkill.id);
+        UpdateSkillInformation(firstSkill);
     }
 
     public void Populate(List<SkillDef> list) =>
@@ -80,7 +87,7 @@ public sealed class PopupSkills : OviPopup
         labelSkillPoints.Color = LearnableIcon.GetTextColor(Hero.skillPoints <= 0);
     }
 
-    /// <summary>One that was learned to its end may open others.</summary>
+    /// <summary>Updates all tiles, since a skill at its maximum level can unlock others.</summary>
     public void UpdateUnlockedSkills()
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(Game.SkillM.skillData.sortedList[i], this);
@@ -96,7 +103,7 @@ public sealed class PopupSkills : OviPopup
         buttonRespec.Object.SetActive(cost > 0);
     }
 
-    /// <summary>All anew, with a blink so that it is seen.</summary>
+    /// <summary>Fills the list again after a frame, so that the player notices the change.</summary>
     public IEnumerator<Wait> Delay()
     {
         ClearList();
@@ -105,9 +112,10 @@ public sealed class PopupSkills : OviPopup
     }
 }
 
+/// <summary>The tile of a skill.</summary>
 public sealed class CmpSkillIcon : LearnableIcon
 {
-    static readonly Color untouched = new(0.8f, 0.8f, 0.8f);
+    static readonly Color notLearnedColor = new(0.8f, 0.8f, 0.8f);
 
     public Picture spriteSkillIcon;
     public ButtonSelectSkill buttonSelect;
@@ -122,16 +130,23 @@ public sealed class CmpSkillIcon : LearnableIcon
 
     public void SetContents(SkillDef skill, PopupSkills popup)
     {
-        (id, mySkill) = (skill.id, skill);
+        id = skill.id;
+        mySkill = skill;
         spriteSkillIcon.SpriteName = GetSpriteName(skill);
-        spriteSkillIcon.Color = skill.GetLevel() > 0 ? Color.White : untouched;
+        spriteSkillIcon.Color = skill.GetLevel() > 0 ? Color.White : notLearnedColor;
         spriteLock.Object.SetActive(!Game.SkillM.IsSkillUnlocked(skill));
         spriteFill.FillAmount = (float)skill.GetLevel() / skill.GetPropsMaxPoints();
         spriteFill.Color = Color.White;
-        (buttonSelect.cmpSkill, buttonSelect.thisSkill, buttonSelect.parentPopup) = (this, skill, popup);
+        buttonSelect.cmpSkill = this;
+        buttonSelect.thisSkill = skill;
+        buttonSelect.parentPopup = popup;
     }
 
-    internal static string GetSpriteName(SkillDef skill) => $"skillIcon_{skill.id}{(Game.SkillM.IsSkillMaxed(skill.id) ? "_gold" : "")}";
+    internal static string GetSpriteName(SkillDef skill)
+    {
+        string sprite = "skillIcon_" + skill.id;
+        return Game.SkillM.IsSkillMaxed(skill.id) ? sprite + "_gold" : sprite;
+    }
 }
 
 public sealed class ButtonSelectSkill : ButtonOvi
@@ -152,22 +167,24 @@ public sealed class ButtonSelectSkill : ButtonOvi
     }
 }
 
-/// <summary>Takes all points back, for gold.</summary>
+/// <summary>Resets all skills for gold.</summary>
 public sealed class ButtonRespec : ButtonOvi
 {
     public PopupSkills popup;
 
     public override void OnClick()
     {
-        BulgeCallback = Ask;
+        BulgeCallback = ConfirmReset;
         base.OnClick();
     }
 
-    void Ask()
+    void ConfirmReset()
     {
         int cost = Game.SkillM.GetRespecCost();
         if (PopupSkills.Hero.currentGold < cost) return;
-        Game.PopupM.CreateConfirmation(["CONFIRM", $"Do you want to reset your skills for {cost}?"], callBackYes: CallbackPurchase);
+
+        Game.PopupM.CreateConfirmation(["CONFIRM", $"Do you want to reset your skills for {cost}?"],
+            callBackYes: CallbackPurchase);
     }
 
     public void CallbackPurchase()
@@ -179,7 +196,7 @@ public sealed class ButtonRespec : ButtonOvi
     }
 }
 
-/// <summary>Shows the list from its beginning.</summary>
+/// <summary>The tab above the list of skills. Selects the first skill again.</summary>
 public sealed class ButtonSkillTab : ButtonOvi
 {
     public PopupSkills popup;
@@ -205,6 +222,7 @@ public sealed class ButtonSkillTab : ButtonOvi
         BulgeCallback = () =>
         {
             if (isSelected) return;
+
             SetSelected(false);
             popup.SetContents();
         };

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The spells that can be bought, and those that the hero takes along.</summary>
+/// <summary>The popup in which the hero buys and equips spells.</summary>
 public sealed class PopupSpells : OviPopup, IRefreshable
 {
     public Label labelGold;
@@ -9,17 +9,18 @@ public sealed class PopupSpells : OviPopup, IRefreshable
     public ScrollView scrollView;
     public CmpShopSpellInfo cmpShopSpellInfo;
 
-    /// <summary>In the order of the list.</summary>
+    /// <summary>The tiles, in the order of the list.</summary>
     public readonly List<CmpShopSpellIcon> gridIcons = [];
 
-    /// <summary>The place of the marked one among them.</summary>
+    /// <summary>The index of the selected tile in <see cref="gridIcons"/>.</summary>
     public int selectedID;
 
-    /// <summary>The one that is told about.</summary>
+    /// <summary>The spell that <see cref="cmpShopSpellInfo"/> describes.</summary>
     public SpellDef selectedSpell;
 
-    /// <summary>A deed has to open it first.</summary>
-    internal static bool NeedsSpecialUnlock(SpellDef spell) => spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
+    /// <summary>True if the hero has to unlock the spell in a special way before he can buy it.</summary>
+    internal static bool NeedsSpecialUnlock(SpellDef spell) =>
+        spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
 
     protected override void OnCreate()
     {
@@ -47,10 +48,13 @@ public sealed class PopupSpells : OviPopup, IRefreshable
         UpdateSpellInformation(Game.SpellM.GetSpellById(SpellId.Barrier)!);
     }
 
-    /// <summary>Some are kept from sight until he knows them.</summary>
-    public void Populate(List<SpellDef> spells) =>
-        grid.Fill(gridIcons, "UI/Cmps/cmpShopSpellIcon", spells.Where(spell => !spell.hiddenUntilOwned || spell.GetLevel() > 0),
+    /// <summary>Fills the list. Some spells are hidden until the hero has learned them.</summary>
+    public void Populate(List<SpellDef> spells)
+    {
+        var visibleSpells = spells.Where(spell => !spell.hiddenUntilOwned || spell.GetLevel() > 0);
+        grid.Fill(gridIcons, "UI/Cmps/cmpShopSpellIcon", visibleSpells,
             (icon, spell) => icon.SetContents(spell, this));
+    }
 
     public void ClearList() => grid.Clear(gridIcons);
 
@@ -76,6 +80,7 @@ public sealed class PopupSpells : OviPopup, IRefreshable
     public void Buy() => cmpShopSpellInfo.buttonBuy.Buy();
 }
 
+/// <summary>The tile of a spell.</summary>
 public sealed class CmpShopSpellIcon : LearnableIcon
 {
     public Picture spriteIcon, spriteEquipped, spriteMysteryLock;
@@ -93,7 +98,8 @@ public sealed class CmpShopSpellIcon : LearnableIcon
 
     public void SetContents(SpellDef spell, PopupSpells popup)
     {
-        (id, spellDef) = (spell.id, spell);
+        id = spell.id;
+        spellDef = spell;
         bool isSecret = PopupSpells.NeedsSpecialUnlock(spell);
         spriteIcon.SpriteName = GetSpriteName(spell);
         spriteIcon.Color = ShopStyle.GetIconColor(isOwned: spell.GetLevel() > 0);
@@ -101,10 +107,16 @@ public sealed class CmpShopSpellIcon : LearnableIcon
         spriteMysteryLock.Object.SetActive(isSecret);
         SetLevel();
         SetEquipped(false);
-        (buttonSelect.cmpSpell, buttonSelect.thisSpell, buttonSelect.parentPopup) = (this, spell, popup);
+        buttonSelect.cmpSpell = this;
+        buttonSelect.thisSpell = spell;
+        buttonSelect.parentPopup = popup;
     }
 
-    internal static string GetSpriteName(SpellDef spell) => $"spellIcon_{spell.id}{(spell.GetIsMaxed() ? "_gold" : "")}";
+    internal static string GetSpriteName(SpellDef spell)
+    {
+        string sprite = "spellIcon_" + spell.id;
+        return spell.GetIsMaxed() ? sprite + "_gold" : sprite;
+    }
 
     public void SetLevel()
     {
@@ -130,7 +142,8 @@ public sealed class ButtonSelectSpell : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        ignoreGraphicSwap = dontRunPopOnClick = true;
+        ignoreGraphicSwap = true;
+        dontRunPopOnClick = true;
         BulgeCallback = () => parentPopup.UpdateSpellInformation(thisSpell);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What the hero has done in his life, in numbers.</summary>
+/// <summary>Shows the hero's statistics.</summary>
 public sealed class PopupStats : OviPopup
 {
     public Label labelOverall, labelOverallVals;
@@ -19,12 +19,13 @@ public sealed class PopupStats : OviPopup
         for (int i = 0; i < GameDetails.statsOverallText.Length; i++)
         {
             names += GameDetails.statsOverallText[i] + "\n";
-            values += Shown((E.StatsOverall)i, PlayerManager.CurPlayer.statsOverall[i]) + "\n";
+            values += FormatValue((E.StatsOverall)i, PlayerManager.CurPlayer.statsOverall[i]) + "\n";
         }
-        (labelOverall.Text, labelOverallVals.Text) = (names, values);
+        labelOverall.Text = names;
+        labelOverallVals.Text = values;
     }
 
-    static string Shown(E.StatsOverall stat, float value) => stat switch
+    static string FormatValue(E.StatsOverall stat, float value) => stat switch
     {
         E.StatsOverall.TotalVellTime => ZelkUtils.ConvertSecondsToTimeString(value),
         E.StatsOverall.FurthestLevel => GameDetails.areaText[Math.Clamp((int)value, 0, GameDetails.areaText.Length - 1)],

@@ -1,29 +1,32 @@
 namespace Tormalyn;
 
-/// <summary>Leads to the daily dungeon, or to what there is to know about it.</summary>
+/// <summary>Opens one of the popups of the daily dungeon.</summary>
 public sealed class ButtonDungeon : ButtonOvi
 {
     public DungeonPopupType type;
 
     public override void OnClick() => OnDungeonPlay();
 
-    /// <summary>There is one only when the publisher's settings have come.</summary>
+    /// <summary>
+    /// Opens the popup, or shows an error message if there is no dungeon because the server's settings haven't arrived.
+    /// </summary>
     public void OnDungeonPlay()
     {
         if (Game.DailyDungeon is null)
         {
-            Apologise("Error starting dungeon, please check your connection and try again");
+            ShowError("Error starting dungeon, please check your connection and try again");
             return;
         }
-        BulgeCallback = Open;
+        BulgeCallback = OpenPopup;
         base.OnClick();
     }
 
-    void Open()
+    void OpenPopup()
     {
-        if (type != DungeonPopupType.Main || Game.DungeonSettings is { Valid: true, Active: true }) PopupManager.ShowDungeonPopup(type);
-        else Apologise("An error occured, please check your connection and try again");
+        bool isDungeonOpen = Game.DungeonSettings is { Valid: true, Active: true };
+        if (type != DungeonPopupType.Main || isDungeonOpen) PopupManager.ShowDungeonPopup(type);
+        else ShowError("An error occured, please check your connection and try again");
     }
 
-    static void Apologise(string message) => Game.PopupM.ShowNotice("Whoops!", message);
+    static void ShowError(string message) => Game.PopupM.ShowNotice("Whoops!", message);
 }

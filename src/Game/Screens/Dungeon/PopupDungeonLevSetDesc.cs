@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What the next floors are like. Any touch closes it, once there was time to read.</summary>
+/// <summary>Describes the next floors of the dungeon. After a short delay, a tap anywhere closes the popup.</summary>
 public sealed class PopupDungeonLevSetDesc : OviPopup
 {
     public float waitToCloseTime = 1.5f, curTime;
@@ -9,15 +9,23 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
     {
         base.OnCreate();
         string text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
-        // It ends with a list of rules and weathers, of which the charm leaves the weathers.
+
+        // The description ends with a list of rules and weather effects. The Rulebreaker's Charm disables the rules,
+        // but not the weather effects.
         if (Game.DailyDungeon is { areRulesDisabled: true })
-            foreach (string rule in GameDetails.conditionsText) text = text.Replace(rule + ", ", "").Replace(rule + "[-]", "[-]");
+        {
+            foreach (string rule in GameDetails.conditionsText)
+            {
+                text = text.Replace(rule + ", ", "").Replace(rule + "[-]", "[-]");
+            }
+        }
         Get<Label>("containerBG/labelDesc").Text = text;
     }
 
     protected override void OnFrame()
     {
         curTime += Time.DeltaTime;
-        if (curTime > waitToCloseTime && Input.IsPointerHeld && PopupManager.AcceptsInput(Object)) this.ClosePopup();
+        bool canClose = curTime > waitToCloseTime && PopupManager.AcceptsInput(Object);
+        if (canClose && Input.IsPointerHeld) this.ClosePopup();
     }
 }

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The way into the daily dungeon: its rules and prizes, how far the hero has come today, and how long it stays closed
-/// after a run.
+/// The entrance of the daily dungeon, with its rules and prizes, the hero's distance so far and the cooldown after a
+/// run.
 /// </summary>
 public sealed class PopupDungeonMain : OviPopup
 {
-    const int kGoldPerSecond = 12, loadingDots = 4, allPrizes = 3, kNumModifiers = 4;
-    const float kGoldUpdateMinutes = 0.25f, dotTime = 0.5f;
+    const int kGoldPerSecond = 12, maxLoadingDots = 4, prizeCount = 3, kNumModifiers = 4;
+    const float kGoldUpdateMinutes = 0.25f, secondsPerLoadingDot = 0.5f;
 
-    /// <summary>By <see cref="EnviroEffectType"/>, from 1.</summary>
+    /// <summary>The warning for each <see cref="EnviroEffectType"/> from 1 on.</summary>
     static readonly string[] warnings =
     [
         "The Ice Dungeon is extremely cold! Did you buy enough [ffa200]Sun Stones[-]?",
@@ -31,31 +31,34 @@ public sealed class PopupDungeonMain : OviPopup
 
     public void Initialize()
     {
-        var board = GetChild("containerBG");
-        buttonPlay = board.Get<ButtonOvi>("buttonPlay");
-        parentRefresh = board.GetChild("parentRefresh");
+        var container = GetChild("containerBG");
+        buttonPlay = container.Get<ButtonOvi>("buttonPlay");
+        parentRefresh = container.GetChild("parentRefresh");
         buttonRefresh = parentRefresh.Get<ButtonOvi>("buttonRefresh");
         labelGold = parentRefresh.Get<Label>("buttonRefresh/labelGold");
         labelReady = parentRefresh.Get<Label>("labelReady");
-        labelRank = board.Get<Label>("labelRank");
-        labelName = board.Get<Label>("parentDesc/labelName");
-        labelDesc = board.Get<Label>("parentDesc/labelDesc");
+        labelRank = container.Get<Label>("labelRank");
+        labelName = container.Get<Label>("parentDesc/labelName");
+        labelDesc = container.Get<Label>("parentDesc/labelDesc");
         labelMods = [.. Enumerable.Range(0, kNumModifiers)
-            .Select(row => board.Get<Label>($"parentDesc/parentMod/mod{row}/labelAttribute"))];
-        labelTargetDist = board.Get<Label>("parentTargetDistance/labelTargetDistance");
-        spriteBar = board.Get<Picture>("parentItem/parentProgressBar/spriteBar");
-        labelProgress = board.Get<Label>("parentItem/parentProgressBar/labelProgress");
-        spriteChests = [.. Enumerable.Range(0, 2).Select(i => board.Get<Picture>("parentItem/parentProgressBar/spriteChest" + i))];
-        buttonItem = board.Get<ButtonOvi>("parentItem/buttonItem");
-        spriteItem = board.Get<Picture>("parentItem/buttonItem/spriteItem");
-        spriteCheckmark = board.Get<Picture>("parentItem/buttonItem/spriteCheckmark");
+            .Select(row => container.Get<Label>($"parentDesc/parentMod/mod{row}/labelAttribute"))];
+        labelTargetDist = container.Get<Label>("parentTargetDistance/labelTargetDistance");
+        spriteBar = container.Get<Picture>("parentItem/parentProgressBar/spriteBar");
+        labelProgress = container.Get<Label>("parentItem/parentProgressBar/labelProgress");
+        spriteChests = [.. Enumerable.Range(0, 2)
+            .Select(i => container.Get<Picture>("parentItem/parentProgressBar/spriteChest" + i))];
+        buttonItem = container.Get<ButtonOvi>("parentItem/buttonItem");
+        spriteItem = container.Get<Picture>("parentItem/buttonItem/spriteItem");
+        spriteCheckmark = container.Get<Picture>("parentItem/buttonItem/spriteCheckmark");
         buttonPlay.ClickCallback = StartDungeon;
         buttonRefresh.ClickCallback = SkipCooldown;
-        AskForRank();
+        RequestRank();
     }
 
-    /// <summary>The answer of the last request holds for a while.</summary>
-    void AskForRank()
+    /// <summary>
+    /// Requests the player's rank from the server, unless the last request was so recent that its result is still used.
+    /// </summary>
+    void RequestRank()
     {
         if (Game.curLBGetRankTime > 0)
         {
@@ -72,28 +75,40 @@ public sealed class PopupDungeonMain : OviPopup
         });
     }
 
-    /// <summary>Who hasn't run today has none.</summary>
-    void ShowRank() => labelRank.Text = Game.curDailyDungeonRank != 0 && Game.curDailyDungeonTotal != 0
-        ? $"Your Rank: {Game.curDailyDungeonRank} / {Game.curDailyDungeonTotal}"
-        : "Your Rank: ???";
+    /// <summary>Shows the rank, or question marks if the hero hasn't run in today's dungeon yet.</summary>
+    void ShowRank()
+    {
+        bool hasRank = Game.curDailyDungeonRank != 0 && Game.curDailyDungeonTotal != 0;
+        labelRank.Text = hasRank
+            ? $"Your Rank: {Game.curDailyDungeonRank} / {Game.curDailyDungeonTotal}"
+            : "Your Rank: ???";
+    }
 
     public void SetContent(DailyDungeonDef dungeon)
     {
         labelTargetDist.Text = $"Legendary Prize at [FFAE00FF]{dungeon.GetRoundedTargetDistance()}[-]m";
-        (labelName.Text, labelDesc.Text) = (dungeon.originalName, dungeon.description);
+        labelName.Text = dungeon.originalName;
+        labelDesc.Text = dungeon.description;
         RuleRows.Show(dungeon, labelMods);
 
-        bool isWon = Game.CurDungeonInfo.AwardedPrizes == allPrizes;
-        spriteCheckmark.Object.SetActive(isWon);
-        if (!isWon) buttonItem.ClickCallback = static () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser);
+        bool hasAllPrizes = Game.CurDungeonInfo.AwardedPrizes == prizeCount;
+        spriteCheckmark.Object.SetActive(hasAllPrizes);
+        if (!hasAllPrizes)
+        {
+            buttonItem.ClickCallback = static () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser);
+        }
         spriteItem.SpriteName = LootChestManager.GetDefString(LootChestTier.LootChestTier3, LootChest.DefValues.icon);
         PopupDungeonReward.ShowDistance(dungeon, spriteBar, labelProgress);
         for (int i = 0; i < spriteChests.Length; i++)
-            spriteChests[i].SpriteName = spriteBar.FillAmount >= (i + 1) * 0.333f ? "dungeon_OpenChest" : "dungeon_ClosedChest";
+        {
+            bool isReached = spriteBar.FillAmount >= (i + 1) * 0.333f;
+            spriteChests[i].SpriteName = isReached ? "dungeon_OpenChest" : "dungeon_ClosedChest";
+        }
 
         int seconds = Game.CurDungeonInfo.GetSecondsTillNextRun();
         SetCanPlay(seconds <= 0);
         if (canPlay) return;
+
         ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshOpGiven), 1);
         SetReadyText(seconds);
         ServerManager.PushNotif(seconds, E.PNType.DailyDungeonTimeout);
@@ -115,13 +130,14 @@ public sealed class PopupDungeonMain : OviPopup
 
     public int GetGoldCooldownCost() => Math.Max(0, Game.CurDungeonInfo.GetSecondsTillNextRun() * kGoldPerSecond);
 
-    /// <summary>Whoever goes into bad weather is warned, on whichever floor it begins.</summary>
+    /// <summary>Enters the dungeon. Warns the player first if any floor has harmful weather.</summary>
     public void StartDungeon()
     {
         var floors = Game.DailyDungeon?.levelSets.SelectMany(set => set._LevelDefs) ?? [];
-        if (floors.Select(floor => floor.enviroEffectSettings).FirstOrDefault(effect => effect is { useEnviroEffect: true }) is { } weather)
-            Game.PopupM.CreateConfirmation(["WARNING!", warnings[(int)weather.type - 1]], callBackYes: Enter);
-        else Enter();
+        var weather = floors.Select(floor => floor.enviroEffectSettings)
+            .FirstOrDefault(effect => effect is { useEnviroEffect: true });
+        if (weather is null) Enter();
+        else Game.PopupM.CreateConfirmation(["WARNING!", warnings[(int)weather.type - 1]], callBackYes: Enter);
     }
 
     void Enter()
@@ -131,7 +147,7 @@ public sealed class PopupDungeonMain : OviPopup
         else Game.StartDailyD();
     }
 
-    /// <summary>Nobody pays for a dungeon that can't be opened.</summary>
+    /// <summary>Enters the dungeon during the cooldown, for gold.</summary>
     public void SkipCooldown()
     {
         int amount = GetGoldCooldownCost();
@@ -140,6 +156,8 @@ public sealed class PopupDungeonMain : OviPopup
             Game.UI.ShowNotEnoughGoldPopup();
             return;
         }
+
+        // Entering only costs gold if the dungeon's settings are valid, since the dungeon can't be opened otherwise.
         Game.AllocateDungeonFromSettings();
         if (Game.DungeonSettings.Valid)
         {
@@ -153,20 +171,33 @@ public sealed class PopupDungeonMain : OviPopup
     protected override void OnFrame()
     {
         if (canPlay) return;
-        if ((goldUpdateTimer += Time.DeltaTime) >= kGoldUpdateMinutes * 60)
+
+        goldUpdateTimer += Time.DeltaTime;
+        if (goldUpdateTimer >= kGoldUpdateMinutes * 60)
         {
             goldUpdateTimer = 0;
             labelGold.Text = Invariant.Format(GetGoldCooldownCost());
         }
-        if ((timer += Time.DeltaTime) >= 1)
+
+        timer += Time.DeltaTime;
+        if (timer >= 1)
         {
             timer = 0;
             int seconds = Game.CurDungeonInfo.GetSecondsTillNextRun();
             SetReadyText(seconds);
             if (seconds <= 0) SetCanPlay(true);
         }
-        if (!gettingRank || (curLoadingTime += Time.DeltaTime) <= dotTime) return;
-        (curLoadingTime, curLoadingDots) = (0, (curLoadingDots + 1) % (loadingDots + 1));
+
+        if (gettingRank) AnimateLoadingDots();
+    }
+
+    void AnimateLoadingDots()
+    {
+        curLoadingTime += Time.DeltaTime;
+        if (curLoadingTime <= secondsPerLoadingDot) return;
+
+        curLoadingTime = 0;
+        curLoadingDots = (curLoadingDots + 1) % (maxLoadingDots + 1);
         labelRank.Text = "Rank: " + new string('.', curLoadingDots);
     }
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>A prize of the daily dungeon: one that was just found, or the great one before it is won.</summary>
+/// <summary>
+/// Shows a prize of the daily dungeon that the hero has just won, or the final prize that he can still win.
+/// </summary>
 public sealed class PopupDungeonReward : OviPopup
 {
     public Label labelHeader, labelItemName, labelItemStatus, labelReward, labelAccessoryDesc, labelProgress;
@@ -9,28 +11,31 @@ public sealed class PopupDungeonReward : OviPopup
 
     public void Initialize()
     {
-        var board = GetChild("container");
-        labelHeader = board.Get<Label>("header/labelHeader");
-        labelItemName = board.Get<Label>("labelItemName");
-        labelItemStatus = board.Get<Label>("labelItemStatus");
-        labelReward = board.Get<Label>("parentItem/labelReward");
-        labelAccessoryDesc = board.Get<Label>("parentItem/labelAccessoryDesc");
-        spriteItem = board.Get<Picture>("parentItem/spriteItem");
-        spriteBar = board.Get<Picture>("parentProgressBar/spriteBar");
-        labelProgress = board.Get<Label>("parentProgressBar/labelProgress");
-        buttonOkay = board.Get<ButtonOvi>("buttonOkay");
+        var container = GetChild("container");
+        labelHeader = container.Get<Label>("header/labelHeader");
+        labelItemName = container.Get<Label>("labelItemName");
+        labelItemStatus = container.Get<Label>("labelItemStatus");
+        labelReward = container.Get<Label>("parentItem/labelReward");
+        labelAccessoryDesc = container.Get<Label>("parentItem/labelAccessoryDesc");
+        spriteItem = container.Get<Picture>("parentItem/spriteItem");
+        spriteBar = container.Get<Picture>("parentProgressBar/spriteBar");
+        labelProgress = container.Get<Label>("parentProgressBar/labelProgress");
+        buttonOkay = container.Get<ButtonOvi>("buttonOkay");
     }
 
-    /// <summary>Its thirds hold the small prizes.</summary>
+    /// <summary>Shows one of the two smaller prizes, which the hero wins after each third of the distance.</summary>
     public void ShowNonFinalPrize(PrizeDef? prize, bool firstPrize)
     {
         var dungeon = Game.DailyDungeon!;
-        int step = (int)MathF.Round(dungeon.targetDistance * 0.3333f);
+        int prizeInterval = (int)MathF.Round(dungeon.targetDistance * 0.3333f);
         spriteItem.SpriteName = GetPrizeSpriteName(prize);
         labelItemName.Text = "Congratulations!";
-        labelItemStatus.Text = $"Run another [00FF00]{step}m[-] to earn the next one!";
-        ShowText(prize is not null && Game.MapM.noRoomTexts.GetValueOrDefault(prize.id) is { } noRoom
-            ? $"You found [00FF00]{prize.desc}![-]\n{noRoom}" : $"You've Received\n[00FF00]{prize?.desc}![-]", "");
+        labelItemStatus.Text = $"Run another [00FF00]{prizeInterval}m[-] to earn the next one!";
+
+        // Set if the hero can't carry all of the items.
+        string? noRoomText = prize is null ? null : Game.MapM.noRoomTexts.GetValueOrDefault(prize.id);
+        if (noRoomText is null) ShowTexts(reward: $"You've Received\n[00FF00]{prize?.desc}![-]");
+        else ShowTexts(reward: $"You found [00FF00]{prize!.desc}![-]\n{noRoomText}");
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 
@@ -38,28 +43,36 @@ public sealed class PopupDungeonReward : OviPopup
     {
         var chest = LootChestManager.GetDefOfTier(LootChestTier.LootChestTier3);
         labelHeader.Text = teaser ? "Today's Reward" : "Congratulations";
-        (labelItemName.Text, spriteItem.SpriteName) = (chest.name, chest.icon);
-        int left = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
-        labelItemStatus.Text = teaser ? $"Run another [00FF00]{left}m[-] to earn a {chest.name}!" : "Congratulations";
-        if (teaser) ShowText("", LootChestManager.GetDefString(chest.tier, LootChest.DefValues.descMinusEnding));
-        else ShowText($"You've Received a \n[00FF00]{chest.name}![-]", "");
+        labelItemName.Text = chest.name;
+        spriteItem.SpriteName = chest.icon;
+        int remaining = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
+        labelItemStatus.Text = teaser
+            ? $"Run another [00FF00]{remaining}m[-] to earn a {chest.name}!"
+            : "Congratulations";
+        if (teaser)
+        {
+            string description = LootChestManager.GetDefString(chest.tier, LootChest.DefValues.descMinusEnding);
+            ShowTexts(description: description);
+        }
+        else ShowTexts(reward: $"You've Received a \n[00FF00]{chest.name}![-]");
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 
-    /// <summary>Either what was won, or what could be.</summary>
-    void ShowText(string won, string about)
+    void ShowTexts(string reward = "", string description = "")
     {
-        (labelReward.Text, labelAccessoryDesc.Text) = (won, about);
-        labelReward.Object.SetActive(won != "");
-        labelAccessoryDesc.Object.SetActive(about != "");
+        labelReward.Text = reward;
+        labelAccessoryDesc.Text = description;
+        labelReward.Object.SetActive(reward != "");
+        labelAccessoryDesc.Object.SetActive(description != "");
     }
 
-    /// <summary>How much of the way to the great prize the hero has run today.</summary>
+    /// <summary>Shows the distance that the hero has run today, compared with the distance for the final prize.</summary>
     public static void ShowDistance(DailyDungeonDef dungeon, Picture bar, Label label)
     {
-        int target = dungeon.GetRoundedTargetDistance(), run = Math.Min(dungeon.GetRoundedCurrentDistance(), target);
-        label.Text = $"{run}/{target}m";
-        bar.FillAmount = target > 0 ? run / (float)target : 0;
+        int target = dungeon.GetRoundedTargetDistance();
+        int distance = Math.Min(dungeon.GetRoundedCurrentDistance(), target);
+        label.Text = $"{distance}/{target}m";
+        bar.FillAmount = target > 0 ? distance / (float)target : 0;
     }
 
     public static string GetPrizeSpriteName(PrizeDef? prize) => prize?.prizeType switch
@@ -69,15 +82,15 @@ public sealed class PopupDungeonReward : OviPopup
         PrizeTypes.PetOrbs => "icon_shop_orb01",
         PrizeTypes.ChallengeTickets => "icon_shop_ticket01",
         PrizeTypes.XP => "Bonus_XP_Icon",
-        PrizeTypes.Item => "itemIcon_" + Number(prize),
-        PrizeTypes.Gear => "gearIcon_" + Number(prize),
-        PrizeTypes.KeyItem => "keyItemIcon_" + Number(prize),
-        PrizeTypes.Spell => "spellIcon_" + Number(prize),
-        PrizeTypes.Pet => "petIcon_" + Number(prize),
+        PrizeTypes.Item => "itemIcon_" + FormatValue(prize),
+        PrizeTypes.Gear => "gearIcon_" + FormatValue(prize),
+        PrizeTypes.KeyItem => "keyItemIcon_" + FormatValue(prize),
+        PrizeTypes.Spell => "spellIcon_" + FormatValue(prize),
+        PrizeTypes.Pet => "petIcon_" + FormatValue(prize),
         _ => "",
     };
 
-    static string Number(PrizeDef prize) => Invariant.Format((int)prize.prizeValue);
+    static string FormatValue(PrizeDef prize) => Invariant.Format((int)prize.prizeValue);
 
     protected override void OnFrame()
     {

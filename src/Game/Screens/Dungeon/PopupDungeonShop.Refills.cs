@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Health, magic, and one of the items that the hero has with him.</summary>
+/// <summary>The refills for health, mana and one of the hero's equipped items.</summary>
 public sealed partial class PopupDungeonShop
 {
-    const int kNumRefills = 3, health = 0, magic = 1, items = 2;
+    const int kNumRefills = 3, healthRow = 0, manaRow = 1, itemRow = 2;
 
-    /// <summary>Dozu Voded for each point.</summary>
+    /// <summary>The price of one point, in epic coins.</summary>
     const int kCostPerHP = 1, kCostPerMP = 1;
 
     public Label[] lblRefillAmounts = [], lblRefillCosts = [];
@@ -15,15 +15,16 @@ public sealed partial class PopupDungeonShop
 
     static PlayerDef Hero => Game.CurPlayer;
 
-    void BindRefills(SceneObject parent)
+    void FindRefillComponents(SceneObject parent)
     {
         lblRefillAmounts = [.. Rows("labelRefill").Select(parent.Get<Label>)];
         refillButtons = [.. Rows("buttonRefill").Select(parent.Get<ButtonOvi>)];
         lblRefillCosts = [.. Rows("buttonRefill/labelGold").Select(parent.Get<Label>)];
         sprUseItemCoins = [.. Rows("buttonRefill/spriteCoin").Select(parent.Get<Picture>)];
-        sprUseItemIcon = parent.Get<Picture>($"refill{items}/spriteItem");
+        sprUseItemIcon = parent.Get<Picture>($"refill{itemRow}/spriteItem");
 
-        static IEnumerable<string> Rows(string part) => Enumerable.Range(0, kNumRefills).Select(row => $"refill{row}/{part}");
+        static IEnumerable<string> Rows(string child) =>
+            Enumerable.Range(0, kNumRefills).Select(row => $"refill{row}/{child}");
     }
 
     void SetupRefills()
@@ -33,26 +34,33 @@ public sealed partial class PopupDungeonShop
 
     public void SetupRefill(int refillIndex)
     {
-        if (refillIndex == items) SetupItemRefill();
-        else SetupPoints(refillIndex);
+        if (refillIndex == itemRow) SetupItemRefill();
+        else SetupPointRefill(refillIndex);
     }
 
-    void SetupPoints(int row)
+    /// <summary>Offers to refill the hero's health or mana.</summary>
+    void SetupPointRefill(int row)
     {
-        var hero = Game.PlayerM;
-        bool isHealth = row == health;
+        bool isHealth = row == healthRow;
         string unit = isHealth ? "HP" : "MP";
-        int need = (int)MathF.Round(isHealth ? Game.GetAttrib(E.Attribs.MaxHP) - hero.stamina : Game.GetAttrib(E.Attribs.MaxMana) - hero.magic);
-        if (need <= 0)
+        float missing = isHealth
+            ? Game.GetAttrib(E.Attribs.MaxHP) - Game.PlayerM.stamina
+            : Game.GetAttrib(E.Attribs.MaxMana) - Game.PlayerM.magic;
+        int points = (int)MathF.Round(missing);
+        if (points <= 0)
         {
             lblRefillAmounts[row].Text = $"Your {unit} is full!";
             SetRefillLock(row);
             return;
         }
-        lblRefillAmounts[row].Text = $"Refill {(isHealth ? "[4CFF4C]" : "[14A7FF]")}{need} {unit}[-]?";
-        Offer(row, need, need * (isHealth ? kCostPerHP : kCostPerMP), E.Currency.Epic, null);
+
+        string color = isHealth ? "[4CFF4C]" : "[14A7FF]";
+        lblRefillAmounts[row].Text = $"Refill {color}{points} {unit}[-]?";
+        int price = points * (isHealth ? kCostPerHP : kCostPerMP);
+        ShowOffer(row, points, price, E.Currency.Epic, null);
     }
 
+    /// <summary>Offers to refill a random equipped item of which the hero can carry more.</summary>
     void SetupItemRefill()
     {
         if (shop.refillState != -1)
@@ -61,30 +69,40 @@ public sealed partial class PopupDungeonShop
             FilledItem(Game.UseItemM.GetItemById(shop.refillState)!);
             return;
         }
-        UseItemDef[] used = [.. Hero.curUseItems.Where(id => id != -1).Select(id => Game.UseItemM.GetItemById(id)!)
-            .Where(item => Room(item) > 0)];
+
+        UseItemDef[] refillableItems = [.. Hero.curUseItems.Where(id => id != -1)
+            .Select(id => Game.UseItemM.GetItemById(id)!)
+            .Where(item => GetFreeSpace(item) > 0)];
         bool isForbidden = Game.GetRule(ModeRules.NoUseItems);
-        bool isOffered = used.Length > 0 && !isForbidden;
+        bool isOffered = refillableItems.Length > 0 && !isForbidden;
         sprUseItemIcon.Object.SetActive(isOffered);
-        refillButtons[items].Object.SetActive(isOffered);
+        refillButtons[itemRow].Object.SetActive(isOffered);
         if (!isOffered)
         {
-            lblRefillAmounts[items].Text = isForbidden ? GameDetails.conditionsText[(int)ModeRules.NoUseItems] : "Your Items Are Full!";
+            lblRefillAmounts[itemRow].Text = isForbidden
+                ? GameDetails.conditionsText[(int)ModeRules.NoUseItems]
+                : "Your Items Are Full!";
             return;
         }
-        var item = ZelkUtils.RandomElement(used);
+
+        var item = ZelkUtils.RandomElement(refillableItems);
         var currency = item.costType == CostType.Gold ? E.Currency.Gold : E.Currency.Epic;
-        int owned = currency == E.Currency.Gold ? Hero.currentGold : Hero.currencyEpicCoins;
-        // As many as the hero can pay, but never none: who can't pay one is told so.
-        int amount = item.cost > 0 ? Math.Clamp(owned / item.cost, 1, Room(item)) : Room(item);
+        int balance = currency == E.Currency.Gold ? Hero.currentGold : Hero.currencyEpicCoins;
+
+        // Offers as many items as the hero can afford, but at least one. If he can't afford even one, a message says so
+        // when the player taps the button.
+        int freeSpace = GetFreeSpace(item);
+        int amount = item.cost > 0 ? Math.Clamp(balance / item.cost, 1, freeSpace) : freeSpace;
         sprUseItemIcon.SpriteName = "itemIcon_" + Invariant.Format(item.id);
-        lblRefillAmounts[items].Text = $"Refill {amount}\n[FFC407]{item.name}[-]?";
-        Offer(items, amount, amount * item.cost, currency, item);
+        lblRefillAmounts[itemRow].Text = $"Refill {amount}\n[FFC407]{item.name}[-]?";
+        ShowOffer(itemRow, amount, amount * item.cost, currency, item);
     }
 
-    static int Room(UseItemDef item) => (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems] - item.GetQuantity();
+    /// <summary>The number of additional items of this kind that the hero can carry.</summary>
+    static int GetFreeSpace(UseItemDef item) =>
+        (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems] - item.GetQuantity();
 
-    void Offer(int row, float amount, int price, E.Currency currency, UseItemDef? item)
+    void ShowOffer(int row, float amount, int price, E.Currency currency, UseItemDef? item)
     {
         Lock(refillButtons[row].Object, lblRefillCosts[row], sprUseItemCoins[row], isLocked: false);
         lblRefillCosts[row].Text = Invariant.Format(price);
@@ -100,6 +118,7 @@ public sealed partial class PopupDungeonShop
             Game.UI.ShowNotEnoughCurrencyPopup(currency == E.Currency.Gold);
             return;
         }
+
         Game.PlayerM.DecreaseCurrency(currency, cost);
         if (item is not null)
         {
@@ -108,9 +127,10 @@ public sealed partial class PopupDungeonShop
         }
         else
         {
-            if (index == health) Game.PlayerM.IncrementStamina(amountToFill);
+            if (index == healthRow) Game.PlayerM.IncrementStamina(amountToFill);
             else Game.PlayerM.IncrementMana(amountToFill);
-            lblRefillAmounts[index].Text = $"Your {(index == health ? "hp" : "mp")} is full!";
+            string unit = index == healthRow ? "hp" : "mp";
+            lblRefillAmounts[index].Text = $"Your {unit} is full!";
             SetRefillLock(index);
         }
         UpdateCurrency();
@@ -118,10 +138,11 @@ public sealed partial class PopupDungeonShop
 
     public void FilledItem(UseItemDef item)
     {
-        lblRefillAmounts[items].Text = "Item refilled!";
+        lblRefillAmounts[itemRow].Text = "Item refilled!";
         shop.refillState = item.id;
-        SetRefillLock(items);
+        SetRefillLock(itemRow);
     }
 
-    public void SetRefillLock(int index) => Lock(refillButtons[index].Object, lblRefillCosts[index], sprUseItemCoins[index]);
+    public void SetRefillLock(int index) =>
+        Lock(refillButtons[index].Object, lblRefillCosts[index], sprUseItemCoins[index]);
 }

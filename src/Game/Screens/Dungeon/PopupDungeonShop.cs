@@ -1,12 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has
-/// used.
+/// The shop in the rest area of the daily dungeon. The hero can buy one item per visit, and refill his health, mana and
+/// items.
 /// </summary>
 public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
 {
-    const int kNumItems = 4, costlyItem = 3;
+    const int kNumItems = 4;
+
+    /// <summary>The last item costs epic coins. The others cost gold.</summary>
+    const int epicItemIndex = 3;
 
     static readonly Color kColorNotSelected = new(0.5f, 0.5f, 0.5f), kColorSelected = new(0, 1, 0);
 
@@ -19,29 +22,31 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
     public DailyDungeonShop shop;
 
     UseItemDef SelectedItem => Game.UseItemM.GetItemById(shop.itemIds[currentItemIndex])!;
-    E.Currency Currency => currentItemIndex == costlyItem ? E.Currency.Epic : E.Currency.Gold;
+    E.Currency Currency => currentItemIndex == epicItemIndex ? E.Currency.Epic : E.Currency.Gold;
 
     public void Initialize()
     {
-        var board = GetChild("container");
-        lblGold = board.Get<Label>("labelGold");
-        lblEpic = board.Get<Label>("labelEpic");
-        var goods = board.GetChild("parentShop");
-        sprIcon = goods.Get<Picture>("spriteIcon");
-        lblItemName = goods.Get<Label>("labelItemName");
-        lblItemDesc = goods.Get<Label>("labelItemDesc");
-        btnBuyItem = goods.Get<ButtonOvi>("buttonBuy");
-        lblItemCost = goods.Get<Label>("buttonBuy/labelGold");
-        spriteCurrency = goods.Get<Picture>("buttonBuy/spriteGold");
-        sprShopItemIcons = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Get<Picture>("parentItems/item" + i))];
-        sprShopItemBorders = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Get<Picture>($"parentItems/item{i}/spriteBorder"))];
+        var container = GetChild("container");
+        lblGold = container.Get<Label>("labelGold");
+        lblEpic = container.Get<Label>("labelEpic");
+        var itemShop = container.GetChild("parentShop");
+        sprIcon = itemShop.Get<Picture>("spriteIcon");
+        lblItemName = itemShop.Get<Label>("labelItemName");
+        lblItemDesc = itemShop.Get<Label>("labelItemDesc");
+        btnBuyItem = itemShop.Get<ButtonOvi>("buttonBuy");
+        lblItemCost = itemShop.Get<Label>("buttonBuy/labelGold");
+        spriteCurrency = itemShop.Get<Picture>("buttonBuy/spriteGold");
+        sprShopItemIcons = [.. Enumerable.Range(0, kNumItems)
+            .Select(i => itemShop.Get<Picture>("parentItems/item" + i))];
+        sprShopItemBorders = [.. Enumerable.Range(0, kNumItems)
+            .Select(i => itemShop.Get<Picture>($"parentItems/item{i}/spriteBorder"))];
         btnBuyItem.ClickCallback = BuySelection;
         for (int i = 0; i < kNumItems; i++)
         {
             int index = i;
-            goods.Get<ButtonOvi>("parentItems/item" + i).ClickCallback = () => SetSelection(index);
+            itemShop.Get<ButtonOvi>("parentItems/item" + i).ClickCallback = () => SetSelection(index);
         }
-        BindRefills(board.GetChild("parentRefill"));
+        FindRefillComponents(container.GetChild("parentRefill"));
     }
 
     public void SetContent(DailyDungeonShop shop)
@@ -51,11 +56,15 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         {
             if (shop.itemIds[i] == -1) sprShopItemIcons[i].Object.SetActive(false);
             else sprShopItemIcons[i].SpriteName = "itemIcon_" + Invariant.Format(shop.itemIds[i]);
-            Mark(i, isSelected: false);
+            UpdateBorder(i, isSelected: false);
         }
-        // What there is stands in the middle.
-        var (first, second) = (sprShopItemIcons[0].Transform, sprShopItemIcons[1].Transform);
-        first.Parent!.LocalPosition += (second.LocalPosition - first.LocalPosition) * shop.itemIds.Count(id => id == -1) / 2;
+
+        // Centers the items if there are fewer than four.
+        var first = sprShopItemIcons[0].Transform;
+        var second = sprShopItemIcons[1].Transform;
+        int missingItemCount = shop.itemIds.Count(id => id == -1);
+        first.Parent!.LocalPosition += (second.LocalPosition - first.LocalPosition) * missingItemCount / 2;
+
         SetSelection(Math.Max(0, shop.buyState));
         if (shop.buyState != -1) BoughtItem(shop.buyState);
         UpdateCurrency();
@@ -65,44 +74,62 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
     public void SetSelection(int index)
     {
         if (index == currentItemIndex || buyLocked) return;
-        if (currentItemIndex >= 0) Mark(currentItemIndex, isSelected: false);
+
+        if (currentItemIndex >= 0) UpdateBorder(currentItemIndex, isSelected: false);
         currentItemIndex = index;
-        Mark(index, isSelected: true);
+        UpdateBorder(index, isSelected: true);
+
         var item = SelectedItem;
-        (lblItemName.Text, lblItemDesc.Text, lblItemCost.Text) = (item.name, Game.UseItemM.GetItemDesc(item.id), Invariant.Format(item.cost));
+        lblItemName.Text = item.name;
+        lblItemDesc.Text = Game.UseItemM.GetItemDesc(item.id);
+        lblItemCost.Text = Invariant.Format(item.cost);
         sprIcon.SpriteName = "itemIcon_" + Invariant.Format(item.id);
         SetCurrencySprite(spriteCurrency, Currency == E.Currency.Gold);
     }
 
-    void Mark(int index, bool isSelected)
+    void UpdateBorder(int index, bool isSelected)
     {
         var border = sprShopItemBorders[index];
-        bool isPrecious = index == costlyItem && !isSelected;
-        border.SpriteName = isPrecious ? "dungeonHub_Frame_Epic" : "dailyLogin_frame_White";
-        border.Color = isSelected ? kColorSelected : isPrecious ? Color.White : kColorNotSelected;
+        if (!isSelected && index == epicItemIndex)
+        {
+            border.SpriteName = "dungeonHub_Frame_Epic";
+            border.Color = Color.White;
+            return;
+        }
+        border.SpriteName = "dailyLogin_frame_White";
+        border.Color = isSelected ? kColorSelected : kColorNotSelected;
     }
 
-    /// <summary>The first two work at once and until the next rest. The others the hero takes along.</summary>
+    /// <summary>
+    /// Buys the selected item. The first two items are used immediately, and their effect lasts until the next rest
+    /// area. The hero can use the other two later.
+    /// </summary>
     public void BuySelection()
     {
         if (buyLocked) return;
+
         var item = SelectedItem;
         if (!Game.PlayerM.HasCurrency(Currency, item.cost))
         {
             Game.UI.ShowNotEnoughCurrencyPopup(Currency == E.Currency.Gold);
             return;
         }
-        ServerManager.ReportMetricV2(
-            (Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic).ToString(), 1);
+
+        var metric = Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic;
+        ServerManager.ReportMetricV2(metric.ToString(), 1);
         Game.PlayerM.DecreaseCurrency(Currency, item.cost);
+
         Game.PlayerM.specialItemId = item.id;
-        bool worksAtOnce = currentItemIndex < 2;
-        Game.PlayerM.specialItemParameter = worksAtOnce ? 0 : 1;
-        if (worksAtOnce) Game.UseItemM.UseItem(item.id, forceUse: true);
+        bool isUsedImmediately = currentItemIndex < 2;
+        Game.PlayerM.specialItemParameter = isUsedImmediately ? 0 : 1;
+        if (isUsedImmediately) Game.UseItemM.UseItem(item.id, forceUse: true);
+
         shop.buyState = currentItemIndex;
         BoughtItem(currentItemIndex);
         UpdateCurrency();
-        // It may give him back his items, or a pet with its health and mana.
+
+        // The charm disables the dungeon's rules. If a rule has forbidden items or pets, the hero has them again now,
+        // with the pet's bonus to health and mana.
         if (item.id == ItemId.RulebreakersCharm) SetupRefills();
     }
 
@@ -111,14 +138,17 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         buyLocked = true;
         Lock(btnBuyItem.Object, lblItemCost, spriteCurrency);
         for (int i = 0; i < kNumItems; i++)
+        {
             if (i != index) sprShopItemIcons[i].Color = Color.Black;
+        }
     }
 
+    /// <summary>Disables a button and shows a lock on it in place of the price, or does the opposite.</summary>
     static void Lock(SceneObject button, Label price, Picture coin, bool isLocked = true)
     {
-        var key = button.Get<Picture>()!;
-        key.Color = Color.White;
-        if (isLocked) TYUtils.DimSprite(key);
+        var buttonSprite = button.Get<Picture>()!;
+        buttonSprite.Color = Color.White;
+        if (isLocked) TYUtils.DimSprite(buttonSprite);
         button.Get<TouchArea>()!.Enabled = !isLocked;
         price.Object.SetActive(!isLocked);
         coin.Object.SetActive(!isLocked);
@@ -127,7 +157,9 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
 
     public void Refresh() => UpdateCurrency();
 
-    /// <summary>He may spend all that the run has brought, down to a box that he opens here.</summary>
+    /// <summary>
+    /// Shows the hero's money. Credits everything that he has earned in this run first, so that he can spend it here.
+    /// </summary>
     public void UpdateCurrency()
     {
         Game.PlayerM.GiveCurrency();
@@ -135,5 +167,6 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         lblEpic.Text = Invariant.Format(Game.CurPlayer.currencyEpicCoins);
     }
 
-    public static void SetCurrencySprite(Picture sprite, bool gold) => sprite.SpriteName = gold ? "icon_coin" : "icon_epicCoin";
+    public static void SetCurrencySprite(Picture sprite, bool gold) =>
+        sprite.SpriteName = gold ? "icon_coin" : "icon_epicCoin";
 }

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>What is seen of it.</summary>
+/// <summary>The chests of the fountain as the player sees them, and their animations.</summary>
 public sealed partial class PopupFountain
 {
-    const string closed = "lootchest_icon_3_0", open = "lootchest_icon_3_1";
+    const string closedSprite = "lootchest_icon_3_0", openSprite = "lootchest_icon_3_1";
     const float riseTime = 1 / 3f, prizeHeight = 250;
 
     Transform spawnPos, centerPos;
@@ -11,35 +11,36 @@ public sealed partial class PopupFountain
     Label labelSub;
     ChestView[] views = [];
 
-    /// <summary>A chest with all that hangs on it.</summary>
-    sealed class ChestView(SceneObject thing)
+    /// <summary>The scene objects of a chest.</summary>
+    sealed class ChestView(SceneObject chest)
     {
-        public readonly Transform Place = thing.Transform;
-        public readonly Vector3 Home = thing.Transform.LocalPosition;
-        public readonly ButtonOvi Button = thing.Get<ButtonOvi>("spriteBG");
-        public readonly Picture Lid = thing.Get<Picture>("spriteBG"), Prize = thing.Get<Picture>("spritePrize");
-        public readonly Label Amount = thing.Get<Label>("spritePrize/amount"), Price = thing.Get<Label>("price");
-        public readonly SceneObject Shine = thing.GetChild("spritePrize/Shine"), Glow = thing.GetChild("glow");
+        public readonly Transform Transform = chest.Transform;
+        public readonly Vector3 StartPosition = chest.Transform.LocalPosition;
+        public readonly ButtonOvi Button = chest.Get<ButtonOvi>("spriteBG");
+        public readonly Picture Sprite = chest.Get<Picture>("spriteBG"), Prize = chest.Get<Picture>("spritePrize");
+        public readonly Label Amount = chest.Get<Label>("spritePrize/amount"), Price = chest.Get<Label>("price");
+        public readonly SceneObject Shine = chest.GetChild("spritePrize/Shine"), Glow = chest.GetChild("glow");
 
-        public void Open(bool isOpen)
+        public void SetOpen(bool isOpen)
         {
-            Lid.SpriteName = isOpen ? open : closed;
+            Sprite.SpriteName = isOpen ? openSprite : closedSprite;
             Prize.Object.SetActive(isOpen);
         }
     }
 
-    void Bind()
+    void FindComponents()
     {
         spawnPos = GetChild("spawnPos").Transform;
         centerPos = GetChild("centerPos").Transform;
         title = GetChild("container/ChooseTitle");
         labelSub = title.Get<Label>("labelsub");
         buttonClose = GetChild("container/buttonClose");
-        views = [.. Enumerable.Range(0, chests.Length).Select(i => new ChestView(GetChild("container/parentChests/chest" + i)))];
+        views = [.. Enumerable.Range(0, chests.Length)
+            .Select(i => new ChestView(GetChild("container/parentChests/chest" + i)))];
         for (int i = 0; i < views.Length; i++)
         {
             int index = i;
-            views[i].Button.ClickCallback = () => Choose(index);
+            views[i].Button.ClickCallback = () => OpenChest(index);
         }
         title.SetActive(false);
         buttonClose.SetActive(false);
@@ -52,12 +53,40 @@ public sealed partial class PopupFountain
         {
             var prize = chests[i]._prizeDef;
             views[i].Prize.SpriteName = PopupDungeonReward.GetPrizeSpriteName(prize);
-            bool isMoney = prize.prizeType is PrizeTypes.Gold or PrizeTypes.EpicCoins or PrizeTypes.PetOrbs or PrizeTypes.ChallengeTickets;
-            views[i].Amount.Text = prize.quantity > 1 ? $"x{prize.quantity}" : isMoney ? "x" + Invariant.Format(prize.prizeValue) : "";
+            views[i].Amount.Text = GetAmountText(prize);
         }
     }
 
-    /// <summary>What is left has a price when the free choice was made.</summary>
+    static string GetAmountText(PrizeDef prize)
+    {
+        if (prize.quantity > 1) return $"x{prize.quantity}";
+
+        bool isCurrency = prize.prizeType
+            is PrizeTypes.Gold or PrizeTypes.EpicCoins or PrizeTypes.PetOrbs or PrizeTypes.ChallengeTickets;
+        return isCurrency ? "x" + Invariant.Format(prize.prizeValue) : "";
+    }
+
+    /// <summary>Opens the chests that the hero has already opened before he closed the popup.</summary>
+    void ShowChestsFromLastVisit()
+    {
+        for (int i = 0; i < views.Length; i++)
+        {
+            if (chests[i]._awarded) StartRoutine(ShowPrize(views[i]));
+        }
+        EnableChests(chestsLeft < chests.Length ? chooseAnotherText : "The first one is free!");
+        buttonClose.SetActive(true);
+    }
+
+    /// <summary>Shows a text and allows the player to open a chest.</summary>
+    void EnableChests(string text)
+    {
+        ShowRemainingPrices();
+        title.SetActive(true);
+        labelSub.Text = text;
+        canInteractWithChests = true;
+    }
+
+    /// <summary>Shows the price of the remaining chests, unless the free one hasn't been opened yet.</summary>
     void ShowRemainingPrices()
     {
         for (int i = 0; i < views.Length; i++)
@@ -68,71 +97,68 @@ public sealed partial class PopupFountain
         }
     }
 
-    void ShowAgain()
-    {
-        for (int i = 0; i < views.Length; i++)
-            if (chests[i]._awarded) StartRoutine(ShowPrize(views[i]));
-        LetChoose(chestsLeft < chests.Length ? another : "The first one is free!");
-        buttonClose.SetActive(true);
-    }
-
-    void LetChoose(string text)
-    {
-        ShowRemainingPrices();
-        title.SetActive(true);
-        labelSub.Text = text;
-        canInteractWithChests = true;
-    }
-
-    void ShowTooPoor()
+    void ShowNotEnoughCoins()
     {
         foreach (var view in views) view.Price.Color = new Color(1, 0, 0);
         labelSub.Text = "Not enough coins, Sorry.";
     }
 
     /// <summary>
-    /// They fly in, show what they hold, meet in the middle, and nobody knows any more which is which.
+    /// The opening animation. The chests fly in, open to show their prizes and close again. Then they move to the same
+    /// position and back, so that the player doesn't know any more which prize is in which chest.
     /// </summary>
     IEnumerator<Wait> ShowChestsCR()
     {
-        foreach (var view in views) StartRoutine(ZelkUtils.Scale(view.Place, Vector3.Zero, Vector3.One, 0.5f, Game.curves.transIn));
-        yield return Wait.For(MoveAll(view => spawnPos.LocalPosition, view => view.Home, 0.5f, Game.curves.transIn));
+        var curve = Game.curves.transIn;
+        foreach (var view in views)
+        {
+            StartRoutine(ZelkUtils.Scale(view.Transform, Vector3.Zero, Vector3.One, 0.5f, curve));
+        }
+        yield return Wait.For(MoveAll(view => spawnPos.LocalPosition, view => view.StartPosition, 0.5f, curve));
+
         foreach (var view in views) StartRoutine(ShowPrize(view));
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
         yield return Wait.Seconds(riseTime + 1);
         foreach (var view in views) StartRoutine(HidePrize(view));
         yield return Wait.Seconds(riseTime + 0.5f);
 
-        yield return Wait.For(MoveAll(view => view.Home, view => centerPos.LocalPosition, riseTime, Game.curves.transIn));
+        yield return Wait.For(MoveAll(view => view.StartPosition, view => centerPos.LocalPosition, riseTime, curve));
         GetChild("container/parentChests/fxPetAppear").SetActive(true);
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellAura);
         yield return Wait.Seconds(1);
-        yield return Wait.For(MoveAll(view => centerPos.LocalPosition, view => view.Home, riseTime, null));
-        LetChoose("The first one is free!");
+        yield return Wait.For(MoveAll(view => centerPos.LocalPosition, view => view.StartPosition, riseTime, null));
+        EnableChests("The first one is free!");
     }
 
-    IEnumerator<Wait> MoveAll(Func<ChestView, Vector3> from, Func<ChestView, Vector3> to, float time, Curve? curve)
+    IEnumerator<Wait> MoveAll(
+        Func<ChestView, Vector3> getStart, Func<ChestView, Vector3> getEnd, float time, Curve? curve)
     {
-        foreach (var view in views) StartRoutine(ZelkUtils.Move(view.Place, from(view), to(view), time, curve));
+        foreach (var view in views)
+        {
+            StartRoutine(ZelkUtils.Move(view.Transform, getStart(view), getEnd(view), time, curve));
+        }
         yield return Wait.Seconds(time);
     }
 
     IEnumerator<Wait> ShowPrize(ChestView view)
     {
-        view.Open(true);
+        view.SetOpen(true);
         view.Price.Object.SetActive(false);
         view.Glow.SetActive(false);
-        StartRoutine(ZelkUtils.Scale(view.Prize.Transform, Vector3.Zero, Vector3.One, riseTime, Game.curves.transIn));
-        return ZelkUtils.Move(view.Prize.Transform, Vector3.Zero, new Vector3(0, prizeHeight, 0), riseTime, Game.curves.transIn);
+        var prize = view.Prize.Transform;
+        StartRoutine(ZelkUtils.Scale(prize, Vector3.Zero, Vector3.One, riseTime, Game.curves.transIn));
+        return ZelkUtils.Move(prize, Vector3.Zero, new Vector3(0, prizeHeight, 0), riseTime, Game.curves.transIn);
     }
 
     IEnumerator<Wait> HidePrize(ChestView view)
     {
-        StartRoutine(ZelkUtils.Scale(view.Prize.Transform, Vector3.One, Vector3.Zero, riseTime));
-        yield return Wait.For(ZelkUtils.Move(view.Prize.Transform, new Vector3(0, prizeHeight, 0), Vector3.Zero, riseTime));
-        view.Open(false);
+        var prize = view.Prize.Transform;
+        StartRoutine(ZelkUtils.Scale(prize, Vector3.One, Vector3.Zero, riseTime));
+        yield return Wait.For(ZelkUtils.Move(prize, new Vector3(0, prizeHeight, 0), Vector3.Zero, riseTime));
+        view.SetOpen(false);
     }
 
+    /// <summary>Shows the prize of an opened chest, and lets the player choose another chest if any are left.</summary>
     IEnumerator<Wait> AwardChest(Chest chest, int index)
     {
         buttonClose.SetActive(false);
@@ -142,12 +168,13 @@ public sealed partial class PopupFountain
         Game.SoundM.Play2DSound(E.SoundList.GoldPickup);
         yield return Wait.Seconds(0.7f);
 
-        var announced = Game.PopupM.Open<PopupPrize>(E.PopupList.Prize);
-        announced?.SetValue(chest._prizeDef, playSound: true);
-        while (announced.Exists()) yield return Wait.Frame;
+        var prizePopup = Game.PopupM.Open<PopupPrize>(E.PopupList.Prize);
+        prizePopup?.SetValue(chest._prizeDef, playSound: true);
+        while (prizePopup.Exists()) yield return Wait.Frame;
+
         if (chestsLeft > 0)
         {
-            LetChoose(another);
+            EnableChests(chooseAnotherText);
             buttonClose.SetActive(true);
             yield break;
         }

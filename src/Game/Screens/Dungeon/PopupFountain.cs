@@ -1,38 +1,49 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The game at the fountain of the daily dungeon: three chests change places, and the hero may open one. Another one
-/// costs him. What he wins doesn't depend on the chest that he touches: the order of the prizes is drawn before.
+/// The fountain in the dungeon's rest area: three chests are shown with their prizes and then mixed up. The hero may
+/// open one for free and the others for epic coins. The order in which he gets the prizes is decided beforehand,
+/// whichever chests he opens.
 /// </summary>
 public sealed partial class PopupFountain : OviPopup
 {
-    const int common = 0, rare = 1, best = 2;
-    const string another = "You may choose another!";
+    const int bestTier = 2;
+    const string chooseAnotherText = "You may choose another!";
 
-    static readonly int[] legendaryPrizes = Ids(PrizeId.FirstLegendaryFountainPrize, PrizeId.FirstOtherBestFountainPrize - 1);
-    static readonly int[] otherBestPrizes = Ids(PrizeId.FirstOtherBestFountainPrize, PrizeId.LastFountainPrize);
+    static readonly int[] legendaryPrizes =
+        GetIdRange(PrizeId.FirstLegendaryFountainPrize, PrizeId.FirstOtherBestFountainPrize - 1);
+
+    static readonly int[] otherBestPrizes =
+        GetIdRange(PrizeId.FirstOtherBestFountainPrize, PrizeId.LastFountainPrize);
+
+    /// <summary>The ids of the possible prizes in each tier: common, rare and best.</summary>
     static readonly int[][] tierPrizes =
     [
-        Ids(PrizeId.FirstCommonFountainPrize, PrizeId.FirstRareFountainPrize - 1),
-        Ids(PrizeId.FirstRareFountainPrize, PrizeId.FirstLegendaryFountainPrize - 1),
+        GetIdRange(PrizeId.FirstCommonFountainPrize, PrizeId.FirstRareFountainPrize - 1),
+        GetIdRange(PrizeId.FirstRareFountainPrize, PrizeId.FirstLegendaryFountainPrize - 1),
         [.. legendaryPrizes, .. otherBestPrizes],
     ];
-    static readonly int[][] orders =
+
+    static readonly int[][] possibleOrders =
     [
         GameDetails.fountainChance1, GameDetails.fountainChance2, GameDetails.fountainChance3,
         GameDetails.fountainChance4, GameDetails.fountainChance5, GameDetails.fountainChance6,
     ];
 
-    /// <summary>They last for one rest, however often the hero comes back to them.</summary>
+    /// <summary>
+    /// The chests of the current visit to the rest area. They stay the same if the hero closes the popup and returns.
+    /// </summary>
     public static readonly Chest[] chests = [new(), new(), new()];
 
-    /// <summary>The tiers of the first, the second and the third prize.</summary>
+    /// <summary>The tiers of the first, the second and the third prize that the hero gets.</summary>
     public static int[] orderOfChestsToAward = [];
 
-    /// <summary>The prizes of this rest have been dealt.</summary>
+    /// <summary>True if the prizes for this visit to the rest area have been chosen.</summary>
     public static bool shownOnceInHub;
 
     public static int chestsLeft => chests.Count(chest => !chest._awarded);
+
+    /// <summary>The price of the next chest in epic coins, after the free one.</summary>
     static int Price => chestsLeft == 2 ? GameDetails.firstChestCost : GameDetails.secondChestCost;
 
     public bool canInteractWithChests;
@@ -44,70 +55,92 @@ public sealed partial class PopupFountain : OviPopup
         public PrizeDef _prizeDef => Game.MapM.GetPrizeDefByID(_prizeId);
     }
 
-    static int[] Ids(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
-
     public void Init()
     {
-        // What the last floor has brought pays for chests too.
+        // Credits the money from the last floor, so that the hero can spend it on chests.
         Game.PlayerM.GiveCurrency();
-        bool isNew = !shownOnceInHub;
-        if (isNew) Deal();
-        Bind();
+
+        bool isFirstVisit = !shownOnceInHub;
+        if (isFirstVisit) ChoosePrizes();
+        FindComponents();
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
-        if (isNew) StartRoutine(ShowChestsCR());
-        else ShowAgain();
+        if (isFirstVisit) StartRoutine(ShowChestsCR());
+        else ShowChestsFromLastVisit();
     }
 
-    static void Deal()
+    static void ChoosePrizes()
     {
-        for (int tier = 0; tier < chests.Length; tier++) (chests[tier]._prizeId, chests[tier]._awarded) = (GetRandTierPrize(tier), false);
-        orderOfChestsToAward = orders[ZelkUtils.GetWeightedChoice(GameDetails.fountainChoices, GameDetails.fountainChances)];
+        for (int tier = 0; tier < chests.Length; tier++)
+        {
+            chests[tier]._prizeId = GetRandTierPrize(tier);
+            chests[tier]._awarded = false;
+        }
+        int order = ZelkUtils.GetWeightedChoice(GameDetails.fountainChoices, GameDetails.fountainChances);
+        orderOfChestsToAward = possibleOrders[order];
         shownOnceInHub = true;
     }
 
-    public static int GetRandTierPrize(int tier) => ZelkUtils.RandomElement(
-        tier != best ? tierPrizes[tier] : Rng.Range(1, 101) < GameDetails.firstLegendaryChance ? legendaryPrizes : otherBestPrizes);
+    public static int GetRandTierPrize(int tier)
+    {
+        if (tier != bestTier) return ZelkUtils.RandomElement(tierPrizes[tier]);
+
+        bool isLegendary = Rng.Range(1, 101) < GameDetails.firstLegendaryChance;
+        return ZelkUtils.RandomElement(isLegendary ? legendaryPrizes : otherBestPrizes);
+    }
 
     public static Chest? GetChestOfTier(int tier) =>
         Array.Find(chests, chest => !chest._awarded && tierPrizes[tier].Contains(chest._prizeId));
 
     public static void SwapChestContents(Chest a, Chest b) => (a._prizeId, b._prizeId) = (b._prizeId, a._prizeId);
 
-    /// <summary>The first one is free.</summary>
-    void Choose(int index)
+    /// <summary>Opens the chest that the player has tapped. The first one is free.</summary>
+    void OpenChest(int index)
     {
         var chest = chests[index];
         if (!canInteractWithChests || chest._awarded) return;
+
         canInteractWithChests = false;
-        if (GetChestOfTier(orderOfChestsToAward[chests.Length - chestsLeft]) is { } due) SwapChestContents(chest, due);
-        if (chestsLeft == chests.Length)
+        int openedCount = chests.Length - chestsLeft;
+        var chestWithNextPrize = GetChestOfTier(orderOfChestsToAward[openedCount]);
+        if (chestWithNextPrize is not null) SwapChestContents(chest, chestWithNextPrize);
+
+        if (openedCount == 0)
         {
             ServerManager.ReportMetricV2(nameof(E.MetricType.FountainUsed), 1);
-            Award(chest, index);
+            GivePrize(chest, index);
         }
         else OpenAnotherChest(chest, index);
     }
 
-    /// <summary>Who can't pay has lost his chance until he comes back.</summary>
+    /// <summary>
+    /// Opens a chest for epic coins. If the hero doesn't have enough, he can't open any more chests until he returns to
+    /// the fountain.
+    /// </summary>
     void OpenAnotherChest(Chest chest, int index)
     {
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, Price))
         {
             Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);
-            ShowTooPoor();
+            ShowNotEnoughCoins();
             return;
         }
+
         ServerManager.ReportMetricV2(nameof(E.MetricType.FountainChestsBought), 1);
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, Price);
-        Award(chest, index);
+        GivePrize(chest, index);
     }
 
-    /// <summary>Paid, given and kept in one step, so that nothing can come between, not even a full bag.</summary>
-    void Award(Chest chest, int index)
+    /// <summary>
+    /// Gives the prize and saves immediately, so that a chest that was paid for can't be lost. The hero gets the whole
+    /// prize even if he already carries the maximum.
+    /// </summary>
+    void GivePrize(Chest chest, int index)
     {
         chest._awarded = true;
         Game.MapM.AwardPrize(chest._prizeId, showPopup: false, ignoreLimit: true);
         SaveDataManager.SavePlayerData();
         StartRoutine(AwardChest(chest, index));
     }
+
+    static int[] GetIdRange(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
 }

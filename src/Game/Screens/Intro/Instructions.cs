@@ -1,18 +1,21 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The first lessons, in the first run: to strike, to block, and to gather a charge. Each waits until the player has
-/// done it.
+/// The tutorial in the first run. Explains how to attack, how to block and how to charge an attack, and waits each time
+/// until the player has done it.
 /// </summary>
 public sealed class Instructions : Panel
 {
-    const string tapRing = "Prefabs/prefabTapRing";
+    const string tapRingPath = "Prefabs/prefabTapRing";
 
-    public readonly string[] helpText = ["Tap right to attack", "Tap left to block", "Hold attack to release a magical charge!"];
+    public readonly string[] helpText =
+    [
+        "Tap right to attack", "Tap left to block", "Hold attack to release a magical charge!",
+    ];
     public readonly Vector3[] ringPos = [new(1.25f, 0, 0), new(-1.25f, 0, 0), new(1.25f, 0, 0)];
     public readonly int[] indexActions = [0, 1, 2];
 
-    /// <summary>Seconds in which the player sees that he has done it.</summary>
+    /// <summary>Seconds for which a check mark appears after each lesson.</summary>
     public float completeThreshold = 1;
 
     public Label labelInstructions;
@@ -22,7 +25,7 @@ public sealed class Instructions : Panel
     public bool isShowing, completeShown;
     public SceneObject? rings;
 
-    /// <summary>The lessons are part of the run.</summary>
+    /// <summary>The tutorial is part of a run, so pausing the run pauses the tutorial too.</summary>
     protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
@@ -34,7 +37,10 @@ public sealed class Instructions : Panel
 
     public override void Init(Context? ctx = null)
     {
-        (index, timer, isShowing, completeShown) = (0, 0, true, false);
+        index = 0;
+        timer = 0;
+        isShowing = true;
+        completeShown = false;
         spriteComplete.Object.SetActive(false);
         CreateRings(0);
         Object.SetActive(true);
@@ -48,13 +54,13 @@ public sealed class Instructions : Panel
         Object.SetActive(false);
     }
 
-    /// <summary>A run that ends in the middle of a lesson leaves nothing behind.</summary>
+    /// <summary>Removes the ring if the run ends in the middle of a lesson.</summary>
     protected override void OnDisable() => RemoveRings();
 
     public void CreateRings(int newIndex)
     {
         RemoveRings();
-        rings = Resources.FindTemplate(tapRing)?.TemplateNode?.Build(ringPos[newIndex]);
+        rings = Resources.FindTemplate(tapRingPath)?.TemplateNode?.Build(ringPos[newIndex]);
         labelInstructions.Text = helpText[newIndex];
     }
 
@@ -64,13 +70,16 @@ public sealed class Instructions : Panel
         rings = null;
     }
 
-    /// <summary>The hero has struck (0), blocked (1) or let a charge go (2).</summary>
+    /// <summary>Completes the current lesson if the player has done what it asks for.</summary>
+    /// <param name="action">0 for an attack, 1 for a block, 2 for a charged attack.</param>
     public void DidInteraction(int action)
     {
         if (completeShown || action != indexActions[index]) return;
+
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
         spriteComplete.Object.SetActive(true);
-        (timer, completeShown) = (0, true);
+        timer = 0;
+        completeShown = true;
         RemoveRings();
     }
 
@@ -78,13 +87,19 @@ public sealed class Instructions : Panel
     {
         timer += Game.Clock.deltaTime;
         if (timer <= completeThreshold || !completeShown) return;
+
         completeShown = false;
         spriteComplete.Object.SetActive(false);
-        if (index < helpText.Length - 1) CreateRings(++index);
-        else BeginRun();
+        if (index == helpText.Length - 1)
+        {
+            StartRun();
+            return;
+        }
+        index++;
+        CreateRings(index);
     }
 
-    void BeginRun()
+    void StartRun()
     {
         Game.CurPlayer.sawTutorial = true;
         Game.PlayerM.Controller.AnimCheer();

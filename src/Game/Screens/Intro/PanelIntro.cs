@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// <summary>How it all began: four pictures that fly in from the four sides.</summary>
+/// <summary>The intro of the story: four images that fly in from the four sides of the screen.</summary>
 public sealed class PanelIntro : Panel
 {
-    const int pictures = 4;
+    const int imageCount = 4;
 
     public float timer, delay = 2;
     public Label labelTap;
     public Layer uiPanel;
-    public readonly PositionTween[] spritePanels = new PositionTween[pictures];
-    public readonly Picture[] sprites = new Picture[pictures];
+    public readonly PositionTween[] spritePanels = new PositionTween[imageCount];
+    public readonly Picture[] sprites = new Picture[imageCount];
     public Transform buttonContinue;
 
     protected override void OnCreate()
@@ -18,18 +18,22 @@ public sealed class PanelIntro : Panel
         uiPanel = Get<Layer>()!;
         labelTap = Get<Label>("labelTap");
         buttonContinue = GetChild("buttonContinue").Transform;
-        for (int i = 0; i < pictures; i++)
+        for (int i = 0; i < imageCount; i++)
         {
-            var picture = GetChild("spritePanel" + (i + 1));
-            (spritePanels[i], sprites[i]) = (picture.Get<PositionTween>()!, picture.Get<Picture>()!);
+            var image = GetChild("spritePanel" + (i + 1));
+            spritePanels[i] = image.Get<PositionTween>()!;
+            sprites[i] = image.Get<Picture>()!;
         }
-        BeginOutside();
+        SetStartPositions();
     }
 
-    /// <summary>The first comes from above, then left, right and below.</summary>
-    void BeginOutside()
+    /// <summary>
+    /// Puts the images outside the screen: the first one above, then one to the left, one to the right and one below.
+    /// </summary>
+    void SetStartPositions()
     {
-        float right = uiPanel.Width / 2f, top = uiPanel.Height / 2f;
+        float right = uiPanel.Width / 2f;
+        float top = uiPanel.Height / 2f;
         spritePanels[0].From.Y = top + 2 * sprites[0].Height;
         spritePanels[1].From.X = -right - 2 * sprites[1].Width;
         spritePanels[2].From.X = right + 2 * sprites[2].Width;
@@ -40,20 +44,20 @@ public sealed class PanelIntro : Panel
     {
         Object.SetActive(true);
         timer = 0;
-        ShowWayOn(isShown: false);
-        foreach (var picture in spritePanels) picture.Restart();
+        SetContinueButtonVisible(isVisible: false);
+        foreach (var tween in spritePanels) tween.Restart();
     }
 
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        ShowWayOn(timer > delay);
+        SetContinueButtonVisible(timer > delay);
     }
 
-    void ShowWayOn(bool isShown)
+    void SetContinueButtonVisible(bool isVisible)
     {
-        buttonContinue.Object.SetActive(isShown);
-        labelTap.Object.SetActive(isShown);
+        buttonContinue.Object.SetActive(isVisible);
+        labelTap.Object.SetActive(isVisible);
     }
 }
 
@@ -64,6 +68,7 @@ public sealed class ButtonIntroContinue : ButtonOvi
         BulgeCallback = static () =>
         {
             if (Game.playerActive) return;
+
             Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
             Game.SoundM.Play2DSound(E.SoundList.UINewBest);
         };

@@ -1,25 +1,26 @@
 namespace Tormalyn;
 
-/// <summary>A place on the map. It shows how far the hero has got there, and opens what there is to do.</summary>
+/// <summary>A node on the world map. Shows the hero's progress there and opens the node's popup.</summary>
 public sealed class ButtonNode : ButtonOvi
 {
-    static readonly Color dark = new(0.3f, 0.3f, 0.3f, 1);
+    static readonly Color lockedColor = new(0.3f, 0.3f, 0.3f, 1);
 
     public int nodeID;
     public MapNodeDef? nodeDef;
     public Picture spriteIcon;
 
-    /// <summary>For debugging only.</summary>
+    /// <summary>The node's status as text. Only visible in debug mode.</summary>
     public Label labelStatus;
 
     /// <summary>
-    /// It has opened since the hero last saw it, and stays in the dark until the map shows it to him.
+    /// True if the node has been unlocked since the map was last shown. It still looks locked until the map has played
+    /// the node's unlock animation.
     /// </summary>
     public bool isNew;
 
     SceneObject spriteLock;
-    PlayerDef? shownTo;
-    bool wasOpen;
+    PlayerDef? lastPlayer;
+    bool wasUnlocked;
 
     protected override void OnCreate()
     {
@@ -31,36 +32,53 @@ public sealed class ButtonNode : ButtonOvi
 
     public void SetStatus()
     {
-        if ((nodeDef ??= Game.MapM.GetMapNodeByID(nodeID)) is not { } node) return;
+        nodeDef ??= Game.MapM.GetMapNodeByID(nodeID);
+        if (nodeDef is not { } node) return;
+
         int status = node.GetStatus();
-        bool isOpen = node.GetIsUnlocked();
-        isNew = isOpen && (isNew || !wasOpen && shownTo == PlayerManager.CurPlayer);
-        (wasOpen, shownTo) = (isOpen, PlayerManager.CurPlayer);
+        bool isUnlocked = node.GetIsUnlocked();
+        bool hasJustUnlocked = !wasUnlocked && lastPlayer == PlayerManager.CurPlayer;
+        isNew = isUnlocked && (isNew || hasJustUnlocked);
+        wasUnlocked = isUnlocked;
+        lastPlayer = PlayerManager.CurPlayer;
 
         Object.SetActive(node.enabled);
-        bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.MasteredStatus;
-        SetButtonSprite(isMastered ? node.spriteName + "_6"
-            : node.spriteChanges ? node.spriteName + "_" + Invariant.Format(Math.Min(status, 2)) : node.spriteName);
-        spriteIcon.Color = isOpen && !isNew ? Color.White : dark;
-        spriteLock.SetActive(!isOpen || isNew);
-        if (!isOpen && (node.isHidden || node.isSecret)) spriteIcon.Alpha = node.isHidden ? 0 : 0.5f;
+        SetButtonSprite(GetSpriteName(node, status));
+        spriteIcon.Color = isUnlocked && !isNew ? Color.White : lockedColor;
+        spriteLock.SetActive(!isUnlocked || isNew);
+        if (!isUnlocked && (node.isHidden || node.isSecret)) spriteIcon.Alpha = node.isHidden ? 0 : 0.5f;
         labelStatus.Object.SetActive(Dbg.IsDebug);
-        labelStatus.Text = isOpen ? "Status: " + Invariant.Format(status) : node.isHidden ? "hidden" : node.isSecret ? "secret" : "Locked";
+        labelStatus.Text = isUnlocked ? "Status: " + Invariant.Format(status) : GetLockedStatus(node);
     }
 
-    /// <summary>Where it can't go yet the hero is told why, and stays.</summary>
+    static string GetSpriteName(MapNodeDef node, int status)
+    {
+        bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.MasteredStatus;
+        if (isMastered) return node.spriteName + "_6";
+        return node.spriteChanges ? $"{node.spriteName}_{Math.Min(status, 2)}" : node.spriteName;
+    }
+
+    static string GetLockedStatus(MapNodeDef node)
+    {
+        if (node.isHidden) return "hidden";
+        return node.isSecret ? "secret" : "Locked";
+    }
+
+    /// <summary>Opens the node, or explains why it is still locked.</summary>
     public override void OnClick()
     {
         if (nodeDef is not { } node) return;
-        if (node.GetIsUnlocked())
+
+        if (!node.GetIsUnlocked())
         {
-            BulgeCallback = Enter;
-            base.OnClick();
+            Game.PopupM.ShowNotice(node.lockedText[0], node.lockedText[1]);
+            return;
         }
-        else Game.PopupM.ShowNotice(node.lockedText[0], node.lockedText[1]);
+        BulgeCallback = OpenNode;
+        base.OnClick();
     }
 
-    void Enter()
+    void OpenNode()
     {
         PlayerManager.CurPlayer.MapInfo.CurNode = nodeDef!.id;
         Game.UI.panelWorldMap.MoveHeroToCurrentNode();

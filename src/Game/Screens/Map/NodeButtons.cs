@@ -1,13 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>Starts the run of a place, as a beginner or as a master.</summary>
+/// <summary>Starts the run of a map node, in normal or master mode.</summary>
 public sealed class ButtonPopupNodeBattle : ButtonOvi
 {
     public bool isMaster;
     public MapNodeDef? nodeDef;
     public OviPopup? popup;
 
-    public void SetValue(MapNodeDef nodeDef, OviPopup popup) => (this.nodeDef, this.popup) = (nodeDef, popup);
+    public void SetValue(MapNodeDef nodeDef, OviPopup popup)
+    {
+        this.nodeDef = nodeDef;
+        this.popup = popup;
+    }
 
     public override void OnClick()
     {
@@ -18,13 +22,14 @@ public sealed class ButtonPopupNodeBattle : ButtonOvi
     void Play()
     {
         if (nodeDef is null || Game.playerActive) return;
+
         int mode = isMaster && nodeDef.subTypeIDMaster != -1 ? nodeDef.subTypeIDMaster : nodeDef.subTypeID;
         Game.StartGame(Game.Data.gameModes.gameModeData[mode], nodeDef);
         popup!.Remove();
     }
 }
 
-/// <summary>Starts a run that costs tickets.</summary>
+/// <summary>Starts a challenge or mini-game, which costs tickets.</summary>
 public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
 {
     public MapNodeDef? nodeDef;
@@ -39,22 +44,26 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
 
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)
     {
-        (this.nodeDef, this.popup) = (nodeDef, popup);
+        this.nodeDef = nodeDef;
+        this.popup = popup;
         Refresh();
     }
 
     public void Refresh()
     {
         if (nodeDef is null) return;
+
         labelCost.Text = Invariant.Format(nodeDef.challengeTicketCost);
         labelCost.Color = CanAfford(nodeDef) ? Color.White : new Color(1, 0, 0, 1);
     }
 
-    public static bool CanAfford(MapNodeDef node) => PlayerManager.CurPlayer.currencyChallengeTickets >= node.challengeTicketCost;
+    public static bool CanAfford(MapNodeDef node) =>
+        PlayerManager.CurPlayer.currencyChallengeTickets >= node.challengeTicketCost;
 
     public override void OnClick()
     {
         if (nodeDef is null) return;
+
         BulgeCallback = Play;
         base.OnClick();
     }
@@ -62,6 +71,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
     void Play()
     {
         if (Game.playerActive) return;
+
         if (!CanAfford(nodeDef!))
         {
             Game.UI.ShowNotEnoughChallengeTickets(null);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What a place of the map opens.</summary>
+/// <summary>Base class of the popups that map nodes open.</summary>
 public abstract class NodePopup : OviPopup
 {
     public MapNodeDef? nodeDef;
@@ -13,15 +13,20 @@ public abstract class NodePopup : OviPopup
 
     public abstract void Init();
 
-    /// <summary>Whatever lies about there, and a word from the guide for those who can hear him.</summary>
+    /// <summary>
+    /// Gives the hero the item that lies at this node, if any. If the hero has the Speaking Stone, shows one of the
+    /// node's tips too.
+    /// </summary>
     protected void CollectItemAndShowTip()
     {
         Game.MapM.CheckForFoundItem(nodeDef!);
-        if (nodeDef!.mapNodeTipInfo is { Length: > 0 } tips && Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpeakingStone) == KeyItemStatus.On)
-            Game.UI.ShowTipText(tips[Rng.Range(0, tips.Length)]);
+
+        bool canHearTips = Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpeakingStone) == KeyItemStatus.On;
+        var tips = nodeDef!.mapNodeTipInfo;
+        if (canHearTips && tips is { Length: > 0 }) Game.UI.ShowTipText(tips[Rng.Range(0, tips.Length)]);
     }
 
-    /// <summary>The map shows what is new, and the guide goes.</summary>
+    /// <summary>Called when the popup closes. Updates the map and hides the tip.</summary>
     public virtual void CloseTip()
     {
         Game.UI.panelWorldMap.UpdateContents();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The map of the world: a long road through six lands, with something to do at every bend.</summary>
+/// <summary>The world map: a scrolling path through six areas, with nodes for stages, shops and stories.</summary>
 public sealed partial class PanelWorldMap : Panel, IRefreshable
 {
     const float arrowBounce = 40;
@@ -12,10 +12,10 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
     public Label labelChallengeTickets, labelComplete, labelGold, labelEpic, labelSkillPoints;
     public ButtonOvi buttonComplete;
 
-    /// <summary>In the order in which the road leads to them.</summary>
+    /// <summary>All nodes, in the order of the path.</summary>
     public ButtonNode[] nodes = [];
 
-    /// <summary>Where the way goes on, if anywhere.</summary>
+    /// <summary>The next node of the story, marked with an arrow. Null if the story is completed.</summary>
     public MapNodeDef? lastNode;
 
     static PlayerDef Player => PlayerManager.CurPlayer;
@@ -57,10 +57,12 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
         Game.CheckTip(TipId.WorldMap);
         if (Game.MapM.GetNodeStatus(NodeId.FirstStage) == 1) Game.CheckTip(TipId.MasterMode);
         Object.SetActive(true);
-        SetTouchable(isTouchable: true);
+        SetTouchEnabled(isEnabled: true);
         UpdateContents();
         MetricTicker.SendOverMetrics();
-        if (Game.MapM.GetCompleteCount()[1] < 1)
+
+        bool isFirstVisit = Game.MapM.GetCompleteCount()[1] < 1;
+        if (isFirstVisit)
         {
             spriteFade.Object.SetActive(true);
             spriteFade.Restart();
@@ -71,7 +73,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
 
     public override void Hide()
     {
-        SetTouchable(isTouchable: true);
+        SetTouchEnabled(isEnabled: true);
         Game.UI.CloseTipText("");
         Object.SetActive(false);
     }
@@ -85,18 +87,22 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
         spriteArrow.Object.SetActive(lastNode is not null);
         if (lastNode is not null) PlaceArrow(lastNode.id);
 
-        float done = GetCompletion();
-        labelComplete.Text = Invariant.Format(MathF.Round(done * 1000) / 10) + "%";
-        spriteComplete.SpriteName = done == 1 ? "percentOrb_master" : "percentOrb";
+        float completion = GetCompletion();
+        labelComplete.Text = Invariant.Format(MathF.Round(completion * 1000) / 10) + "%";
+        spriteComplete.SpriteName = completion == 1 ? "percentOrb_master" : "percentOrb";
         labelChallengeTickets.Text = Invariant.Format(Player.currencyChallengeTickets);
         labelGold.Text = Invariant.Format(Player.currentGold);
         labelEpic.Text = Invariant.Format(Player.currencyEpicCoins);
         labelSkillPoints.Text = Invariant.Format(Player.skillPoints);
         labelSkillPoints.Transform.Parent!.Object.SetActive(Game.SkillM.CanLearnSkill);
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
-        labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0);
-        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0
-            || Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpecialInvitation) > 0);
+
+        bool knowsEpicCoins = Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0;
+        labelEpic.Transform.Parent!.Object.SetActive(knowsEpicCoins);
+        bool knowsTickets = Player.currencyChallengeTickets > 0
+            || Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpecialInvitation) > 0;
+        labelChallengeTickets.Transform.Parent!.Object.SetActive(knowsTickets);
+
         spriteQuest.SpriteName = "quest_Icon";
         spriteQuest.Object.SetActive(Player.crusades.Count > 0);
         spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
@@ -106,26 +112,34 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
     {
         foreach (var node in nodes) node.SetStatus();
         MoveHeroToCurrentNode();
-        if (Object.IsActive && !isOpening && nodes.Any(node => node.isNew)) StartRoutine(ShowNewPlaces());
+        bool canShowNewNodes = Object.IsActive && !isShowingNewNodes;
+        if (canShowNewNodes && nodes.Any(node => node.isNew)) StartRoutine(ShowNewNodes());
     }
 
-    ButtonNode? NodeOf(int id) => Array.Find(nodes, node => node.nodeID == id);
+    ButtonNode? FindNode(int id) => Array.Find(nodes, node => node.nodeID == id);
 
     public void PlaceArrow(int nodeID)
     {
-        if (NodeOf(nodeID) is not { nodeDef: { } def } node) return;
-        var low = node.Transform.LocalPosition + new Vector3(0, def.spriteOffset, 0);
+        if (FindNode(nodeID) is not { nodeDef: { } def } node) return;
+
+        var lowestPosition = node.Transform.LocalPosition + new Vector3(0, def.spriteOffset, 0);
         var tween = spriteArrow.Get<PositionTween>()!;
-        (tween.From, tween.To) = (low, low + new Vector3(0, arrowBounce, 0));
-        spriteArrow.Transform.LocalPosition = low;
+        tween.From = lowestPosition;
+        tween.To = lowestPosition + new Vector3(0, arrowBounce, 0);
+        spriteArrow.Transform.LocalPosition = lowestPosition;
     }
 
-    static float GetCompletion() => Game.MapM.GetCompleteCount() is [var possible, var achieved] ? (float)achieved / possible : 0;
+    /// <summary>The completed fraction of the map, from 0 to 1.</summary>
+    static float GetCompletion() =>
+        Game.MapM.GetCompleteCount() is [var total, var completed] ? (float)completed / total : 0;
 
     public void CompletePopup()
     {
         if (GetCompletion() == 1)
-            Game.PopupM.ShowNotice("Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!");
+        {
+            Game.PopupM.ShowNotice("Congrats!",
+                "You earned 100%. Compete in challenges while we work hard on new levels!");
+        }
         else Game.PopupM.ShowNotice("Completion", "This is your World Map completion progress. Try to get 100%");
     }
 

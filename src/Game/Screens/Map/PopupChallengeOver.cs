@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>How a challenge went: the score, the five chests that there are to win, and another try.</summary>
+/// <summary>
+/// The result of a challenge or mini-game, with the score, the chests that can be won and a button to play again.
+/// </summary>
 public sealed class PopupChallengeOver : OviPopup
 {
-    const int mostChests = 5;
-    static readonly Color outOfReach = new(0.3f, 0.3f, 0.3f, 1);
+    const int maxChestCount = 5;
+    static readonly Color lockedColor = new(0.3f, 0.3f, 0.3f, 1);
 
     public static PopupChallengeOver? Instance;
 
-    /// <summary>The run was begun in the gallery of small games, so the way leads back there.</summary>
+    /// <summary>True if the run was started from the mini-game gallery, so that closing the popup returns there.</summary>
     public static bool startedFromMiniGamePopup;
 
     public MapNodeDef? nodeDef;
@@ -21,34 +23,42 @@ public sealed class PopupChallengeOver : OviPopup
     public Picture spriteBurst, spriteHeader;
     public Picture[] spriteChests = [];
 
-    /// <summary>There is never more than one of them.</summary>
-    public static void Show(MapNodeDef? node, int score) =>
-        (Instance.Exists() ? Instance : Game.PopupM.Open<PopupChallengeOver>(E.PopupList.ChallengeOver))?.SetValue(node, score);
+    /// <summary>Opens the popup, or updates it if it is already open.</summary>
+    public static void Show(MapNodeDef? node, int score)
+    {
+        var popup = Instance.Exists() ? Instance : Game.PopupM.Open<PopupChallengeOver>(E.PopupList.ChallengeOver);
+        popup?.SetValue(node, score);
+    }
 
-    /// <summary>The chest of consolation has just gone, and the road would flash up in between.</summary>
+    /// <summary>
+    /// Appears without fading in. The popup often replaces the one with the consolation prize, and the run behind them
+    /// would briefly be visible otherwise.
+    /// </summary>
     protected override bool FadesIn => false;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         Instance = this;
-        var board = GetChild("containerBG");
-        buttonPlay = board.Get<ButtonPopupNodeChallenge>("buttonPlay");
-        buttonLeaderboard = board.Get<ButtonPopupNodeLeaderboard>("containerButtons/buttonLeaderboard");
-        buttonClose = board.Get<ButtonClose>("buttonClose");
+        var container = GetChild("containerBG");
+        buttonPlay = container.Get<ButtonPopupNodeChallenge>("buttonPlay");
+        buttonLeaderboard = container.Get<ButtonPopupNodeLeaderboard>("containerButtons/buttonLeaderboard");
+        buttonClose = container.Get<ButtonClose>("buttonClose");
         buttonTweet = Object.GetBelow<ButtonTweet>(inactive: true)!;
-        labelName = board.Get<Label>("labelTitle");
-        labelScore = board.Get<Label>("labelScore");
-        labelPrize = board.Get<Label>("containerPrize/labelNextScore");
-        labelBest = board.Get<Label>("labelNewBest");
-        spriteBurst = board.Get<Picture>("containerChests/spriteBurst");
-        spriteHeader = board.Get<Picture>("spriteHeader");
-        spriteChests = [.. Enumerable.Range(0, mostChests).Select(i => board.Get<Picture>($"containerChests/spritePrize{i}"))];
+        labelName = container.Get<Label>("labelTitle");
+        labelScore = container.Get<Label>("labelScore");
+        labelPrize = container.Get<Label>("containerPrize/labelNextScore");
+        labelBest = container.Get<Label>("labelNewBest");
+        spriteBurst = container.Get<Picture>("containerChests/spriteBurst");
+        spriteHeader = container.Get<Picture>("spriteHeader");
+        spriteChests = [.. Enumerable.Range(0, maxChestCount)
+            .Select(i => container.Get<Picture>($"containerChests/spritePrize{i}"))];
     }
 
     public void SetValue(MapNodeDef? nodeDef, int score)
     {
-        (this.nodeDef, this.score) = (nodeDef, score);
+        this.nodeDef = nodeDef;
+        this.score = score;
         if (nodeDef?.nodeType == E.NodeType.Minigame) spriteHeader.SpriteName = "popUpHeader_miniGame";
         Init();
     }
@@ -56,6 +66,7 @@ public sealed class PopupChallengeOver : OviPopup
     public void Init()
     {
         if (nodeDef is not { } node) return;
+
         buttonPlay.SetValue(node, this);
         buttonTweet.SetTwitterMessage(score, node.name);
         buttonLeaderboard.SetValue(node);
@@ -63,10 +74,12 @@ public sealed class PopupChallengeOver : OviPopup
         buttonTweet.Object.SetActive(ButtonTweet.CanShare);
         Get<Grid>("containerBG/containerButtons").Reposition();
         buttonClose.ClickCallback = CloseCallback;
+
         labelName.Text = node.name;
         labelPrize.Text = node.GetNextPrizeDef() is { } next ? Invariant.Format(next.scoreRequired) : "????";
         labelScore.Text = Invariant.Format(score);
-        // The record is in the book already.
+
+        // The best score already includes this run.
         bool isBest = score >= PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID];
         labelBest.Object.SetActive(isBest);
         if (isBest) Game.SoundM.Play2DSound(E.SoundList.UINewBest);
@@ -75,18 +88,21 @@ public sealed class PopupChallengeOver : OviPopup
 
     void ShowChests(MapNodeDef node)
     {
-        int next = Game.MapM.GetNextPrizeIndex(node.id);
+        int nextPrize = Game.MapM.GetNextPrizeIndex(node.id);
+        bool hasAllPrizes = nextPrize == -1;
         int[] prizes = node.mapNodePrizes ?? [];
-        for (int i = 0; i < mostChests; i++)
+        for (int i = 0; i < maxChestCount; i++)
         {
             var chest = spriteChests[i];
             chest.Object.SetActive(i < prizes.Length);
             if (i >= prizes.Length) continue;
-            string closed = chest.SpriteName.Replace("_open", "");
-            chest.SpriteName = Game.MapM.GetPrizeCollected(prizes[i]) ? closed + "_open" : closed;
-            chest.Color = next == -1 || i <= next ? Color.White : outOfReach;
+
+            string closedSprite = chest.SpriteName.Replace("_open", "");
+            chest.SpriteName = Game.MapM.GetPrizeCollected(prizes[i]) ? closedSprite + "_open" : closedSprite;
+            chest.Color = hasAllPrizes || i <= nextPrize ? Color.White : lockedColor;
         }
-        spriteBurst.Transform.LocalPosition = spriteChests[next == -1 ? mostChests - 1 : next].Transform.LocalPosition;
+        var highlightedChest = spriteChests[hasAllPrizes ? maxChestCount - 1 : nextPrize];
+        spriteBurst.Transform.LocalPosition = highlightedChest.Transform.LocalPosition;
     }
 
     public void CloseCallback()
@@ -96,10 +112,12 @@ public sealed class PopupChallengeOver : OviPopup
             Game.UI.ShowPanel(UIManager.Panels.WorldMap);
             return;
         }
+
         PanelGameMode.showMiniGamesPopupOnFinish = true;
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.5f);
-        startedFromMiniGamePopup = Game.UsingMiniGameTimer = false;
+        startedFromMiniGamePopup = false;
+        Game.UsingMiniGameTimer = false;
         ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameDuration), (int)MathF.Round(Game.curMiniGameTimer));
         Game.curMiniGameTimer = 0;
     }

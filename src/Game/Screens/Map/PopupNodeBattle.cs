@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A stage: what it is like, how far it is mastered, and the way in.</summary>
+/// <summary>Describes a stage and shows how often the hero has won it. The stage can be started from here.</summary>
 public sealed class PopupNodeBattle : NodePopup
 {
-    const float asleep = 0.25f;
+    const float lockedAlpha = 0.25f;
 
     public ButtonPopupNodeBattle buttonNormal, buttonMaster;
     public ButtonClose buttonClose;
@@ -15,24 +15,25 @@ public sealed class PopupNodeBattle : NodePopup
     {
         base.OnCreate();
         buttonClose = Get<ButtonClose>("buttonClose");
-        var board = GetChild("containerBG");
-        buttonNormal = board.Get<ButtonPopupNodeBattle>("buttonNormal");
-        buttonMaster = board.Get<ButtonPopupNodeBattle>("buttonMaster");
-        labelName = board.Get<Label>("labelTitle");
-        labelArea = board.Get<Label>("labelArea");
-        labelDesc = board.Get<Label>("labelDesc");
-        spriteHeader = board.Get<Picture>("spriteHeader");
-        spriteArea = board.Get<Picture>("spriteArea");
-        spriteNormalLock = board.Get<Picture>("buttonNormal/spriteFrame/spriteLocked");
-        spriteMasterLock = board.Get<Picture>("buttonMaster/spriteFrame/spriteLocked");
-        containerMastery = board.Get<Widget>("containerMastery");
-        labelMasterTitle = board.Get<Label>("containerMastery/label");
-        spriteMasteryProgress = board.Get<Picture>("containerMastery/spriteFill");
+        var container = GetChild("containerBG");
+        buttonNormal = container.Get<ButtonPopupNodeBattle>("buttonNormal");
+        buttonMaster = container.Get<ButtonPopupNodeBattle>("buttonMaster");
+        labelName = container.Get<Label>("labelTitle");
+        labelArea = container.Get<Label>("labelArea");
+        labelDesc = container.Get<Label>("labelDesc");
+        spriteHeader = container.Get<Picture>("spriteHeader");
+        spriteArea = container.Get<Picture>("spriteArea");
+        spriteNormalLock = container.Get<Picture>("buttonNormal/spriteFrame/spriteLocked");
+        spriteMasterLock = container.Get<Picture>("buttonMaster/spriteFrame/spriteLocked");
+        containerMastery = container.Get<Widget>("containerMastery");
+        labelMasterTitle = container.Get<Label>("containerMastery/label");
+        spriteMasteryProgress = container.Get<Picture>("containerMastery/spriteFill");
     }
 
     public override void Init()
     {
         if (nodeDef is not { } node) return;
+
         buttonNormal.SetValue(node, this);
         buttonMaster.SetValue(node, this);
         labelName.Text = node.isBossBattle ? "" : node.name;
@@ -42,18 +43,24 @@ public sealed class PopupNodeBattle : NodePopup
         spriteHeader.SpriteName = node.isBossBattle ? "popUpHeader_boss" : "popUpHeader_level";
         spriteArea.SpriteName = "areaSprite_" + Invariant.Format(node.areaSprite);
         ShowMastery(node.GetStatus());
+
         buttonMaster.Object.SetActive(node.subTypeIDMaster != -1);
-        buttonMaster.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
+        buttonMaster.ClickCallback = CloseTip;
+        buttonNormal.ClickCallback = CloseTip;
+        buttonClose.ClickCallback = CloseTip;
         CollectItemAndShowTip();
     }
 
-    /// <summary>The first victory only opens the way for masters; the five after it count.</summary>
+    /// <summary>
+    /// Shows the progress in master mode. The first victory unlocks master mode, and five more victories there master
+    /// the stage.
+    /// </summary>
     void ShowMastery(int status)
     {
         bool isMastered = status == MapManager.MasteredStatus;
         spriteNormalLock.Object.SetActive(status > 0);
         spriteMasterLock.Object.SetActive(status == 0);
-        containerMastery.Alpha = status == 0 ? asleep : 1;
+        containerMastery.Alpha = status == 0 ? lockedAlpha : 1;
         spriteMasteryProgress.FillAmount = (status - 1) / (MapManager.MasteredStatus - 1f);
         spriteMasteryProgress.SpriteName = isMastered ? "popUp_difficultySkull5_master" : "popUp_difficultySkull5";
         labelMasterTitle.Text = isMastered ? "Mastered" : "Mastery:";

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A challenge, or a small game: its rules, the best score, the next prize and the price.</summary>
+/// <summary>
+/// Describes a challenge or mini-game, with its rules, the best score, the next prize and the price in tickets.
+/// </summary>
 public sealed class PopupNodeChallenge : NodePopup
 {
-    const int mostRules = 4;
+    const int maxRuleCount = 4;
 
     public ButtonPopupNodeChallenge buttonPlay;
     public ButtonPopupNodeLeaderboard buttonLeaderboard;
@@ -15,20 +17,21 @@ public sealed class PopupNodeChallenge : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = GetChild("containerBG");
-        buttonPlay = board.Get<ButtonPopupNodeChallenge>("buttonPlay");
-        buttonLeaderboard = board.Get<ButtonPopupNodeLeaderboard>("buttonLeaderboard");
-        buttonClose = board.Get<ButtonClose>("buttonClose");
-        labelName = board.Get<Label>("labelTitle");
-        labelDesc = board.Get<Label>("labelDesc");
-        labelBest = board.Get<Label>("labelBest");
-        labelPrize = board.Get<Label>("containerPrize/labelNextScore");
-        spriteIcon = board.Get<Picture>("spriteIcon");
+        var container = GetChild("containerBG");
+        buttonPlay = container.Get<ButtonPopupNodeChallenge>("buttonPlay");
+        buttonLeaderboard = container.Get<ButtonPopupNodeLeaderboard>("buttonLeaderboard");
+        buttonClose = container.Get<ButtonClose>("buttonClose");
+        labelName = container.Get<Label>("labelTitle");
+        labelDesc = container.Get<Label>("labelDesc");
+        labelBest = container.Get<Label>("labelBest");
+        labelPrize = container.Get<Label>("containerPrize/labelNextScore");
+        spriteIcon = container.Get<Picture>("spriteIcon");
     }
 
     public override void Init()
     {
         if (nodeDef is not { } node) return;
+
         buttonPlay.SetValue(node, this);
         buttonLeaderboard.SetValue(node);
         labelName.Text = node.name;
@@ -36,14 +39,17 @@ public sealed class PopupNodeChallenge : NodePopup
         labelPrize.Text = node.GetNextPrizeDef() is { } next ? Invariant.Format(next.scoreRequired) : "???";
         spriteIcon.SpriteName = node.challengeIcon ?? "";
         labelBest.Text = Invariant.Format(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]);
-        // Small games have no rules to choose from, and no place for them.
+
+        // Mini-games have no special rules, and their popup has no labels for them.
         if (node.nodeType == E.NodeType.Challenge)
         {
-            labelConditions = [.. Enumerable.Range(0, mostRules)
+            labelConditions = [.. Enumerable.Range(0, maxRuleCount)
                 .Select(i => Get<Label>($"containerBG/containerConditions/labelCondition{i}"))];
             RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], labelConditions);
         }
-        buttonPlay.ClickCallback = buttonClose.ClickCallback = CloseTip;
+
+        buttonPlay.ClickCallback = CloseTip;
+        buttonClose.ClickCallback = CloseTip;
         CollectItemAndShowTip();
         Log.Info($"Next prize id: {Game.MapM.GetNextPrizeIndex(node.id)}");
     }

@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The arena beside the hero's house: the endless road, or that of heroes for who has found their key.
-/// </summary>
+/// <summary>The arena, which starts an endless run: in classic mode, or in hero mode once that is unlocked.</summary>
 public sealed class PopupNodeEndless : NodePopup
 {
     public Widget containerClassic, containerHeroMode;
@@ -12,10 +10,10 @@ public sealed class PopupNodeEndless : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = GetChild("containerBG");
-        buttonClose = board.Get<ButtonClose>("buttonClose");
-        containerClassic = board.Get<Widget>("containerClassic");
-        containerHeroMode = board.Get<Widget>("containerHeroMode");
+        var container = GetChild("containerBG");
+        buttonClose = container.Get<ButtonClose>("buttonClose");
+        containerClassic = container.Get<Widget>("containerClassic");
+        containerHeroMode = container.Get<Widget>("containerHeroMode");
         buttonNormal = containerClassic.Get<ButtonPopupNodeBattle>("buttonNormal");
         buttonHero = containerHeroMode.Get<ButtonPopupNodeBattle>("containerActive/buttonHeromode");
     }
@@ -23,17 +21,26 @@ public sealed class PopupNodeEndless : NodePopup
     public override void Init()
     {
         if (nodeDef is not { } node) return;
-        bool isHeroOpen = Game.GetHeroModeUnlocked();
+
+        bool isHeroModeUnlocked = Game.GetHeroModeUnlocked();
         containerHeroMode.GetChild("containerLocked").SetActive(false);
-        containerHeroMode.GetChild("containerActive").SetActive(isHeroOpen);
-        containerClassic.Object.SetActive(!isHeroOpen);
-        if (isHeroOpen) Game.CheckTip(TipId.HeroMode);
-        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) <= PlayerManager.CurPlayer.currencyEpicCoins)
-            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded", PanelGameMode.WalletFullMessage, "keyItemIcon_0");
+        containerHeroMode.GetChild("containerActive").SetActive(isHeroModeUnlocked);
+        containerClassic.Object.SetActive(!isHeroModeUnlocked);
+        if (isHeroModeUnlocked) Game.CheckTip(TipId.HeroMode);
+
+        float walletSize = Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
+        if (PlayerManager.CurPlayer.currencyEpicCoins >= walletSize)
+        {
+            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?
+                .SetValues("Dozu Voded", PanelGameMode.WalletFullMessage, "keyItemIcon_0");
+        }
+
         buttonHero.SetValue(node, this);
         buttonNormal.SetValue(node, this);
         buttonHero.Object.SetActive(node.subTypeIDMaster != -1);
-        buttonHero.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
+        buttonHero.ClickCallback = CloseTip;
+        buttonNormal.ClickCallback = CloseTip;
+        buttonClose.ClickCallback = CloseTip;
         CollectItemAndShowTip();
     }
 

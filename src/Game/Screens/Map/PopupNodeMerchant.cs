@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A merchant greets the hero, and asks whether he wants to see his wares.</summary>
+/// <summary>A merchant on the map who asks whether the hero wants to see his shop.</summary>
 public sealed class PopupNodeMerchant : NodePopup
 {
     const float fadeTime = 0.5f;
@@ -20,23 +20,27 @@ public sealed class PopupNodeMerchant : NodePopup
     public override void Init()
     {
         if (nodeDef is not { } node) return;
+
         labelDesc.Text = node.desc ?? "";
-        (buttonYes.ClickCallback, buttonNo.ClickCallback) = (CallbackYes, CloseTip);
+        buttonYes.ClickCallback = CallbackYes;
+        buttonNo.ClickCallback = CloseTip;
         buttonYes.Object.SetActive(false);
         buttonNo.Object.SetActive(false);
     }
 
-    public void TextComplete() => StartRoutine(ShowAnswers());
+    public void TextComplete() => StartRoutine(ShowButtons());
 
-    IEnumerator<Wait> ShowAnswers()
+    IEnumerator<Wait> ShowButtons()
     {
         labelDesc.GetChild("buttonText").SetActive(false);
         buttonNo.Object.SetActive(true);
         buttonYes.Object.SetActive(true);
-        for (float t = 0; t < 1;)
+        float alpha = 0;
+        while (alpha < 1)
         {
-            t += Game.Clock.deltaTime / fadeTime;
-            buttonNo.oviWidget!.Alpha = buttonYes.oviWidget!.Alpha = t;
+            alpha += Game.Clock.deltaTime / fadeTime;
+            buttonNo.oviWidget!.Alpha = alpha;
+            buttonYes.oviWidget!.Alpha = alpha;
             yield return Wait.Frame;
         }
     }

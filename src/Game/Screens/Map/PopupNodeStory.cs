@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A piece of the story. After a moment any touch leads on, and then the place counts as visited.</summary>
+/// <summary>
+/// Shows a part of the story. After a short delay, a tap anywhere closes the popup, and the node counts as visited.
+/// </summary>
 public sealed class PopupNodeStory : NodePopup
 {
-    const float leastTime = 2;
+    const float minReadingTime = 2;
 
     public ButtonClose buttonClose;
     public Label labelDesc;
@@ -20,17 +22,18 @@ public sealed class PopupNodeStory : NodePopup
     public override void Init()
     {
         if (nodeDef is not { } node) return;
+
         labelDesc.Text = node.desc ?? "";
         Get<Picture>("containerBG/spriteIcon").SpriteName = node.spriteName;
-        timeUntilCloseable = leastTime;
+        timeUntilCloseable = minReadingTime;
         buttonClose.ClickCallback = CloseTip;
         buttonClose.Object.SetActive(false);
-        StartRoutine(ShowWayOut());
+        StartRoutine(ShowCloseButton());
     }
 
-    IEnumerator<Wait> ShowWayOut()
+    IEnumerator<Wait> ShowCloseButton()
     {
-        yield return Wait.Seconds(leastTime);
+        yield return Wait.Seconds(minReadingTime);
         buttonClose.Object.SetActive(true);
     }
 
@@ -39,14 +42,16 @@ public sealed class PopupNodeStory : NodePopup
     protected override void OnFrame()
     {
         timeUntilCloseable -= Time.DeltaTime;
-        bool isTouched = timeUntilCloseable <= 0 && Input.IsPointerHeld && PopupManager.AcceptsInput(Object);
-        if (isTouched || Game.CanBackOutPopup(Object)) buttonClose.OnClick();
+        bool isTapped = timeUntilCloseable <= 0 && Input.IsPointerHeld && PopupManager.AcceptsInput(Object);
+        if (isTapped || Game.CanBackOutPopup(Object)) buttonClose.OnClick();
     }
 
     public override void CloseTip()
     {
         CollectItemAndShowTip();
-        // Only now, with what lies there in his bag: the window may be closed while he reads.
+
+        // Marks the node as visited only now, after the hero has got the item that lies here. If it were marked
+        // earlier, the item would be lost if the player closed the game while reading.
         Game.MapM.SetNodeStatus(nodeDef!.id, 1);
         Game.UI.panelWorldMap.UpdateContents();
     }

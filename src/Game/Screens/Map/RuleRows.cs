@@ -1,37 +1,47 @@
 namespace Tormalyn;
 
-/// <summary>The special rules of a run in a few lines of a screen; lines that are not needed are hidden.</summary>
+/// <summary>Shows the special rules of a run in the labels of a screen, and hides the labels that aren't needed.</summary>
 public static class RuleRows
 {
-    static readonly Color holds = new(1, 0.92156863f, 0.015686275f);
+    static readonly Color activeColor = new(1, 0.92156863f, 0.015686275f);
 
     public static void Show(GameModeDef mode, IReadOnlyList<Label> rows)
     {
-        int row = 0;
-        for (int rule = 0; rule < mode.modeRules.Length && row < rows.Count; rule++)
-            if (mode.modeRules[rule] == 1) rows[row++].Text = GameDetails.conditionsText[rule];
+        int usedRowCount = 0;
+        for (int rule = 0; rule < mode.modeRules.Length && usedRowCount < rows.Count; rule++)
+        {
+            if (mode.modeRules[rule] != 1) continue;
+            rows[usedRowCount].Text = GameDetails.conditionsText[rule];
+            usedRowCount++;
+        }
+
         for (int i = 0; i < rows.Count; i++)
         {
-            rows[i].Object.SetActive(i < row);
-            if (i >= row) rows[i].Text = "";
+            bool isUsed = i < usedRowCount;
+            rows[i].Object.SetActive(isUsed);
+            if (!isUsed) rows[i].Text = "";
         }
     }
 
     /// <summary>
-    /// Those of a whole dungeon, in rows that have more than a text. What holds on this floor stands out.
+    /// Shows the rules of all floors of a dungeon, and highlights those that apply to the current floor. Hides the
+    /// labels together with their parents, which contain a bullet too.
     /// </summary>
     public static void Show(DailyDungeonDef dungeon, IReadOnlyList<Label> rows)
     {
         foreach (var label in rows) label.Transform.Parent!.Object.SetActive(false);
+
         int[] rules = dungeon.GetAllRules();
-        int row = 0;
-        for (int rule = 0; rule < rules.Length && row < rows.Count; rule++)
+        int usedRowCount = 0;
+        for (int rule = 0; rule < rules.Length && usedRowCount < rows.Count; rule++)
         {
             if (rules[rule] != 1) continue;
-            var label = rows[row++];
+
+            var label = rows[usedRowCount];
+            usedRowCount++;
             label.Transform.Parent!.Object.SetActive(true);
             label.Text = GameDetails.conditionsText[rule];
-            label.Color = dungeon.IsRuleInCurrentSet(rule) ? holds : Color.White;
+            label.Color = dungeon.IsRuleInCurrentSet(rule) ? activeColor : Color.White;
         }
     }
 }

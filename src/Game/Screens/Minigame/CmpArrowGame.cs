@@ -1,14 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What an archer has to know: arrows, time and score, and words in the middle. The shooting range writes all of it.
+/// The display of the archery mini-game: remaining arrows, remaining time, score, and messages in the middle of the
+/// screen. The mini-game sets all of these values.
 /// </summary>
 public sealed class CmpArrowGame : UIObject
 {
     public UIObject containerArrows, containerTime, containerScore, containerText;
     public Label labelTime, labelArrows, labelScore;
 
-    /// <summary>The second is the shadow of the first.</summary>
+    /// <summary>The label for messages, and the label behind it that draws its shadow.</summary>
     public Label[] labelText;
     public Picture spriteTime;
     public bool initialized;
@@ -23,6 +24,7 @@ public sealed class CmpArrowGame : UIObject
     public void Initialize()
     {
         if (initialized) return;
+
         initialized = true;
         containerArrows = Get<UIObject>("containerArrows");
         containerTime = Get<UIObject>("containerTime");
@@ -49,16 +51,20 @@ public sealed class CmpArrowGame : UIObject
         spriteTime.FillAmount = (float)value / totalTime;
     }
 
-    public void SetTimeColorForPeriod(float period, Color color) => StartRoutine(Tint(labelTime, period, color));
-    public void SetArrowsColorForPeriod(float period, Color color) => StartRoutine(Tint(labelArrows, period, color));
+    public void SetTimeColorForPeriod(float period, Color color) =>
+        StartRoutine(TintForSeconds(labelTime, period, color));
 
-    static IEnumerator<Wait> Tint(Label label, float seconds, Color color)
+    public void SetArrowsColorForPeriod(float period, Color color) =>
+        StartRoutine(TintForSeconds(labelArrows, period, color));
+
+    static IEnumerator<Wait> TintForSeconds(Label label, float seconds, Color color)
     {
         if (label.Color == color) yield break;
-        var before = label.Color;
+
+        var originalColor = label.Color;
         label.Color = color;
         yield return Wait.Seconds(seconds);
-        label.Color = before;
+        label.Color = originalColor;
     }
 
     public void ResetText() => SetText("", 0, 1);
@@ -70,7 +76,8 @@ public sealed class CmpArrowGame : UIObject
         foreach (var label in labelText) label.Text = text;
     }
 
-    /// <summary>Shrinks while it becomes clear.</summary>
+    /// <summary>Shows a text that fades in while it shrinks.</summary>
+    /// <param name="delay">Duration of the animation in seconds.</param>
     public void SetTextFading(string text, float delay)
     {
         SetText(text, 0, 1);
@@ -80,11 +87,13 @@ public sealed class CmpArrowGame : UIObject
 
     IEnumerator<Wait> FadeTextRoutine()
     {
-        for (float t = 0; (t += Time.DeltaTime / fadeDelay) < 1;)
+        float progress = Time.DeltaTime / fadeDelay;
+        while (progress < 1)
         {
-            containerText.oviWidget!.Alpha = t;
-            containerText.Transform.LocalScale = new Vector3(1 - t, 1 - t, 1);
+            containerText.oviWidget!.Alpha = progress;
+            containerText.Transform.LocalScale = new Vector3(1 - progress, 1 - progress, 1);
             yield return Wait.Frame;
+            progress += Time.DeltaTime / fadeDelay;
         }
         containerText.oviWidget!.Alpha = 1;
         containerText.Transform.LocalScale = new Vector3(0.1f);
@@ -96,10 +105,10 @@ public sealed class CmpArrowGame : UIObject
     {
         StopFading();
         SetText(text, 1, size);
-        StartRoutine(ClearText(showPeriod));
+        StartRoutine(ResetTextAfter(showPeriod));
     }
 
-    IEnumerator<Wait> ClearText(float seconds)
+    IEnumerator<Wait> ResetTextAfter(float seconds)
     {
         yield return Wait.Seconds(seconds);
         ResetText();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A game in the list of the gallery.</summary>
+/// <summary>The tile of a game in the mini-game gallery.</summary>
 public sealed class cmpGameMode
 {
     public readonly int index;
@@ -9,15 +9,18 @@ public sealed class cmpGameMode
     public readonly SceneObject selectedFrame;
     public readonly bool locked;
 
-    public cmpGameMode(SceneObject root, int index, MapNodeDef node, Action<int> click)
+    public cmpGameMode(SceneObject root, int index, MapNodeDef node, Action<int> onClick)
     {
-        (this.root, this.index, locked) = (root, index, !node.GetIsUnlocked());
+        this.root = root;
+        this.index = index;
+        locked = !node.GetIsUnlocked();
         mainFrame = root.Get<Picture>()!;
         selectedFrame = root.GetChild("Selected");
         mainIcon = root.Get<Picture>("Icon");
-        (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Invariant.Format(index), locked ? Color.Black : Color.White);
+        mainIcon.SpriteName = "icon_Minigame_" + Invariant.Format(index);
+        mainIcon.Color = locked ? Color.Black : Color.White;
         root.Get<Picture>("Lock").Alpha = locked ? 1 : 0;
-        root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
+        root.Get<ButtonOvi>()!.ClickCallback = () => onClick(index);
     }
 
     public void SetSelected(bool isSelected)
@@ -27,40 +30,56 @@ public sealed class cmpGameMode
     }
 }
 
-/// <summary>Something that can be won there.</summary>
+/// <summary>The tile of a possible prize in the mini-game gallery.</summary>
 public sealed class cmpPrizeItem
 {
     public readonly int index;
     public readonly Picture mainFrame, mainIcon;
     public readonly string name, description;
 
-    public cmpPrizeItem(SceneObject root, int index, string icon, string name, string description, Action<int> click)
+    public cmpPrizeItem(SceneObject root, int index, string icon, string name, string description, Action<int> onClick)
     {
-        (this.index, this.name, this.description) = (index, name, description);
+        this.index = index;
+        this.name = name;
+        this.description = description;
         mainFrame = root.Get<Picture>()!;
         mainIcon = root.Get<Picture>("Icon");
         mainIcon.SpriteName = icon;
-        root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
+        root.Get<ButtonOvi>()!.ClickCallback = () => onClick(index);
     }
 }
 
-/// <summary>What challenges and small games can bring, as the gallery tells it.</summary>
+/// <summary>The possible prizes of challenges and mini-games, as listed in the gallery.</summary>
 static class MiniGamePrizes
 {
-    static readonly int[] gear = [GearId.GoblinsToolkit, GearId.VenomGland, GearId.YetiHood, GearId.SkullPendant];
-    static readonly int[] items =
+    static readonly int[] gearIds = [GearId.GoblinsToolkit, GearId.VenomGland, GearId.YetiHood, GearId.SkullPendant];
+
+    static readonly int[] itemIds =
     [
         0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 16, 19, 20, 21, 22, 25, 32, 35, 29, 30, 23, 24, 26, 46,
         27, 28, 31, 33, 34, 36, 37, 38, 41, 42, 43, 44, 48,
     ];
 
-    public static IEnumerable<(string Icon, string Name, string Description)> All =>
-    [
-        .. gear.Select(id => Game.GearM.GetGearByID(id) is var found ? ($"gearIcon_{id}", found?.name ?? "", found?.desc ?? "") : default),
-        Game.KeyItemM.GetKeyItemByID(KeyItemId.GoblinKingPlush) is var key
-            ? ($"keyItemIcon_{KeyItemId.GoblinKingPlush}", key?.name ?? "", key?.desc ?? "")
-            : default,
-        ("icon_shop_gold02", "Gold", "Various amounts of Gold."),
-        .. items.Select(id => ($"itemIcon_{id}", Game.UseItemM.GetItemById(id)?.name ?? "", Game.UseItemM.GetItemDesc(id))),
-    ];
+    public static IEnumerable<(string Icon, string Name, string Description)> All
+    {
+        get
+        {
+            foreach (int id in gearIds)
+            {
+                var gear = Game.GearM.GetGearByID(id);
+                yield return ($"gearIcon_{id}", gear?.name ?? "", gear?.desc ?? "");
+            }
+
+            var plush = Game.KeyItemM.GetKeyItemByID(KeyItemId.GoblinKingPlush);
+            yield return ($"keyItemIcon_{KeyItemId.GoblinKingPlush}", plush?.name ?? "", plush?.desc ?? "");
+
+            yield return ("icon_shop_gold02", "Gold", "Various amounts of Gold.");
+
+            foreach (int id in itemIds)
+            {
+                string name = Game.UseItemM.GetItemById(id)?.name ?? "";
+                yield return ($"itemIcon_{id}", name, Game.UseItemM.GetItemDesc(id));
+            }
+        }
+    }
 }

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>The display of a game that is not a run: of its games the one that is played.</summary>
+/// <summary>The HUD of mini-games. Shows the display of the mini-game that is being played.</summary>
 public sealed class PanelMinigame : Panel
 {
     public SceneObject[] miniGames;
     public CmpArrowGame cmpArrowGame;
 
-    /// <summary>-1 for none.</summary>
+    /// <summary>The index in <see cref="miniGames"/>, or -1 if no mini-game is being played.</summary>
     public int activeMinigameID = -1;
 
     protected override void OnCreate()
@@ -16,9 +16,9 @@ public sealed class PanelMinigame : Panel
         cmpArrowGame = miniGames[0].Get<CmpArrowGame>()!;
     }
 
-    /// <summary>It may be wanted by the time it first runs.</summary>
     protected override void OnStart()
     {
+        // A mini-game may already have opened this panel before its first frame.
         if (Game.UI.curPanel != UIManager.Panels.Minigame) Hide();
     }
 

@@ -1,27 +1,30 @@
 namespace Tormalyn;
 
-/// <summary>How the window of the prizes comes and goes, and what follows when the gallery has gone.</summary>
+/// <summary>The animations of the prizes window, and the start of the selected mini-game.</summary>
 public sealed partial class PopupMiniGames
 {
-    static IEnumerator<Wait> In(Transform window) =>
+    static IEnumerator<Wait> SlideIn(Transform window) =>
         ZelkUtils.Move(window, hiddenPosition, mainPosition, windowTransSpeed, Game.curves.transIn);
-    static IEnumerator<Wait> Out(Transform window) =>
+
+    static IEnumerator<Wait> SlideOut(Transform window) =>
         ZelkUtils.Move(window, mainPosition, hiddenPosition, windowTransSpeed, Game.curves.transOut);
 
-    static void Begin(MapNodeDef nodeDef)
+    static void StartMiniGame(MapNodeDef nodeDef)
     {
         Game.StartGame(Game.Data.gameModes.gameModeData[nodeDef.subTypeID], nodeDef);
         string name = nodeDef.name.Replace(" ", "").Replace("'", "");
         ServerManager.ReportMetricV2($"{E.MetricType.MiniGamePlayed}_{name}", 1);
         ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGamePlayed), 1);
-        Game.UsingMiniGameTimer = PopupChallengeOver.startedFromMiniGamePopup = true;
+        Game.UsingMiniGameTimer = true;
+        PopupChallengeOver.startedFromMiniGamePopup = true;
     }
 
     public void ShowPossiblePrizes()
     {
         if (showingPrizes) return;
+
         showingPrizes = true;
-        StartRoutine(In(prizesWindow));
+        StartRoutine(SlideIn(prizesWindow));
     }
 
     public void HidePossiblePrizes()
@@ -31,7 +34,7 @@ public sealed partial class PopupMiniGames
 
     IEnumerator<Wait> TransOutPrizesCR()
     {
-        yield return Wait.For(Out(prizesWindow));
+        yield return Wait.For(SlideOut(prizesWindow));
         showingPrizes = false;
     }
 }

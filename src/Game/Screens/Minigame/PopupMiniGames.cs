@@ -1,49 +1,52 @@
 namespace Tormalyn;
 
 /// <summary>
-/// All challenges and small games of the map in one place, for those who would rather not walk there.
+/// The mini-game gallery: a list of all challenges and mini-games of the world map, so that the player can start them
+/// without opening the map.
 /// </summary>
 public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
 {
-    /// <summary>Those of the map, in the order of the list.</summary>
-    static readonly int[] games =
+    /// <summary>The map nodes of the challenges and mini-games, in the order of the list.</summary>
+    static readonly int[] gameNodeIds =
     [
         NodeId.GoblinHorde, NodeId.BatBattalion, NodeId.OozeArmy, NodeId.SwampStomp, NodeId.CastleCrusade,
         NodeId.LichsLegion, NodeId.Archery
     ];
-    static readonly Vector3 mainPosition = default, hiddenPosition = new(hiddenX, 0, 0);
+    static readonly Vector3 mainPosition = default;
+    static readonly Vector3 hiddenPosition = new(hiddenX, 0, 0);
 
     public Node cmpGameModePrefab, cmpPrizeItemPrefab;
     public readonly List<cmpGameMode> miniGameModes = [];
     public readonly List<MapNodeDef> mapNodeDefs = [];
     public readonly List<cmpPrizeItem> possiblePrizes = [];
 
-    /// <summary>Places in the lists; -1 is none.</summary>
-    public int selectedMode = -1, selectedPrize;
+    /// <summary>The index in <see cref="miniGameModes"/>, or -1 if nothing is selected.</summary>
+    public int selectedMode = -1;
+
+    /// <summary>The index in <see cref="possiblePrizes"/>.</summary>
+    public int selectedPrize;
+
     public bool hitPlay, showingPrizes;
 
-    Dictionary<string, Component> parts = [];
+    Dictionary<string, Component> componentsByName = [];
     Label[] conditions = [];
     Transform prizesWindow;
-    Vector3 besideIcon;
+    Vector3 descriptionPosition;
     ButtonOvi close;
-
-    /// <summary>Every part has a name of its own, wherever it lies.</summary>
-    T Named<T>(string name) where T : Component => parts.GetRequired<T>(name);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Game.DicAll(Object, out parts);
-        prizesWindow = Named<Layer>("PrizesWindow").Transform;
-        conditions = [.. Enumerable.Range(0, 4).Select(i => Named<Label>($"Condition_{i}"))];
-        besideIcon = Named<Label>("Desc").Transform.LocalPosition;
-        close = Named<ButtonOvi>("Close");
+        Game.DicAll(Object, out componentsByName);
+        prizesWindow = GetByName<Layer>("PrizesWindow").Transform;
+        conditions = [.. Enumerable.Range(0, 4).Select(i => GetByName<Label>($"Condition_{i}"))];
+        descriptionPosition = GetByName<Label>("Desc").Transform.LocalPosition;
+        close = GetByName<ButtonOvi>("Close");
         close.ClickCallback = TransOut;
-        Named<ButtonOvi>("Leaderboard").ClickCallback = LeaderboardClick;
-        Named<ButtonOvi>("Prizes").ClickCallback = ShowPossiblePrizes;
-        Named<ButtonOvi>("Play").ClickCallback = Play;
-        Named<ButtonOvi>("PrizeWindowClose").ClickCallback = HidePossiblePrizes;
+        GetByName<ButtonOvi>("Leaderboard").ClickCallback = LeaderboardClick;
+        GetByName<ButtonOvi>("Prizes").ClickCallback = ShowPossiblePrizes;
+        GetByName<ButtonOvi>("Play").ClickCallback = Play;
+        GetByName<ButtonOvi>("PrizeWindowClose").ClickCallback = HidePossiblePrizes;
         prizesWindow.LocalPosition = hiddenPosition;
     }
 
@@ -58,17 +61,23 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
 
     public void Init()
     {
-        for (int i = 0; i < games.Length; i++)
+        var modesGrid = GetByName<Grid>("GameModesGrid");
+        var prizesGrid = GetByName<Grid>("PrizesGrid");
+        for (int i = 0; i < gameNodeIds.Length; i++)
         {
-            var node = Game.MapM.GetMapNodeByID(games[i])!;
+            var node = Game.MapM.GetMapNodeByID(gameNodeIds[i])!;
             mapNodeDefs.Add(node);
-            miniGameModes.Add(new cmpGameMode(cmpGameModePrefab.BuildAsChildOf(Named<Grid>("GameModesGrid").Transform), i, node, HandleCmpClick));
+            var tile = cmpGameModePrefab.BuildAsChildOf(modesGrid.Transform);
+            miniGameModes.Add(new cmpGameMode(tile, i, node, HandleCmpClick));
         }
         foreach (var (icon, name, description) in MiniGamePrizes.All)
-            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildAsChildOf(Named<Grid>("PrizesGrid").Transform), possiblePrizes.Count,
-                icon, name, description, HandlePrizeItemClick));
-        Named<Grid>("GameModesGrid").Reposition();
-        Named<Grid>("PrizesGrid").Reposition();
+        {
+            var tile = cmpPrizeItemPrefab.BuildAsChildOf(prizesGrid.Transform);
+            possiblePrizes.Add(
+                new cmpPrizeItem(tile, possiblePrizes.Count, icon, name, description, HandlePrizeItemClick));
+        }
+        modesGrid.Reposition();
+        prizesGrid.Reposition();
     }
 
     public void Refresh() => SetSelected(selectedMode);
@@ -79,52 +88,75 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
     {
         selectedMode = index;
         for (int i = 0; i < miniGameModes.Count; i++) miniGameModes[i].SetSelected(i == index);
-        Named<Picture>("GameIcon").Object.SetActive(index != -1);
-        // Alone it stands in the middle.
-        Named<Label>("Desc").Transform.LocalPosition = index == -1 ? Named<Picture>("Desc_Dim").Transform.LocalPosition : besideIcon;
+        GetByName<Picture>("GameIcon").Object.SetActive(index != -1);
         if (index == -1)
         {
-            Tell("Minigame Gallery", "Select a Challenge or Minigame below to play", "----");
-            foreach (var row in conditions) row.Object.SetActive(false);
+            ShowNoSelection();
             return;
         }
 
-        var (node, isLocked) = (mapNodeDefs[index], miniGameModes[index].locked);
-        Tell(node.name, isLocked ? node.lockedText[1] : node.desc ?? "",
-            isLocked ? "----" : Invariant.Format(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]));
+        GetByName<Label>("Desc").Transform.LocalPosition = descriptionPosition;
+        var node = mapNodeDefs[index];
+        bool isLocked = miniGameModes[index].locked;
+        if (isLocked) ShowTexts(node.name, node.lockedText[1], "----");
+        else
+        {
+            int bestScore = PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID];
+            ShowTexts(node.name, node.desc ?? "", Invariant.Format(bestScore));
+        }
         RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], conditions);
-        Named<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
-        var icon = Named<Picture>("GameIcon");
-        (icon.SpriteName, icon.Color) = (node.challengeIcon ?? "", isLocked ? Color.Black : Color.White);
-        var cost = Named<Label>("Play_label");
+
+        var icon = GetByName<Picture>("GameIcon");
+        icon.SpriteName = node.challengeIcon ?? "";
+        icon.Color = isLocked ? Color.Black : Color.White;
+        GetByName<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
+        var cost = GetByName<Label>("Play_label");
         cost.Text = isLocked ? "?" : Invariant.Format(node.challengeTicketCost);
         cost.Color = ButtonPopupNodeChallenge.CanAfford(node) ? Color.White : new Color(1, 0, 0, 1);
     }
 
-    void Tell(string title, string text, string best) =>
-        (Named<Label>("GameTitle").Text, Named<Label>("Desc").Text, Named<Label>("BestAmount").Text) = (title, text, best);
+    /// <summary>Asks the player to select a game, with the text in the middle since there is no icon.</summary>
+    void ShowNoSelection()
+    {
+        GetByName<Label>("Desc").Transform.LocalPosition = GetByName<Picture>("Desc_Dim").Transform.LocalPosition;
+        ShowTexts("Minigame Gallery", "Select a Challenge or Minigame below to play", "----");
+        foreach (var condition in conditions) condition.Object.SetActive(false);
+    }
+
+    void ShowTexts(string title, string description, string bestScore)
+    {
+        GetByName<Label>("GameTitle").Text = title;
+        GetByName<Label>("Desc").Text = description;
+        GetByName<Label>("BestAmount").Text = bestScore;
+    }
 
     public void HandlePrizeItemClick(int index)
     {
         selectedPrize = index;
         var prize = possiblePrizes[index];
-        (Named<Label>("PrizesName").Text, Named<Label>("PrizesDesc").Text) = (prize.name, prize.description);
-        Named<Picture>("PrizesIcon").SpriteName = prize.mainIcon.SpriteName;
-        foreach (var other in possiblePrizes) other.mainFrame.Color = other == prize ? Color.White : GameDetails.GetColor(E.Colors.Brown);
+        GetByName<Label>("PrizesName").Text = prize.name;
+        GetByName<Label>("PrizesDesc").Text = prize.description;
+        GetByName<Picture>("PrizesIcon").SpriteName = prize.mainIcon.SpriteName;
+        foreach (var item in possiblePrizes)
+        {
+            item.mainFrame.Color = item == prize ? Color.White : GameDetails.GetColor(E.Colors.Brown);
+        }
     }
 
     public void Play()
     {
         if (isClosing || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
+
         var node = mapNodeDefs[selectedMode];
         if (!ButtonPopupNodeChallenge.CanAfford(node))
         {
             Game.UI.ShowNotEnoughChallengeTickets(null);
             return;
         }
+
         hitPlay = true;
         Game.PlayerM.DecreaseCurrency(E.Currency.Tickets, node.challengeTicketCost);
-        callBack = () => Begin(node);
+        callBack = () => StartMiniGame(node);
         TransOut();
     }
 
@@ -136,7 +168,11 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
     protected override void OnFrame()
     {
         if (!Game.CanBackOutPopup(Object)) return;
+
         if (showingPrizes) HidePossiblePrizes();
         else close.OnClick();
     }
+
+    /// <summary>Returns the component on the scene object with this name, which is unique in the popup.</summary>
+    T GetByName<T>(string name) where T : Component => componentsByName.GetRequired<T>(name);
 }

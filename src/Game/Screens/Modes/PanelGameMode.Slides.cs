@@ -1,96 +1,114 @@
 namespace Tormalyn;
 
-/// <summary>How the cards come and go, and what they start when they have gone.</summary>
+/// <summary>The animations of the cards, and the modes that start after the cards have slid out.</summary>
 public sealed partial class PanelGameMode
 {
-    static IEnumerator<Wait> In(Transform card, Vector3 hidden, Vector3 shown) =>
-        ZelkUtils.Move(card, hidden, shown, windowTransSpeed, Curves.transIn);
+    static IEnumerator<Wait> SlideIn(Transform card, Vector3 hiddenPosition, Vector3 mainPosition) =>
+        ZelkUtils.Move(card, hiddenPosition, mainPosition, windowTransSpeed, Curves.transIn);
 
-    /// <summary>From where it is: it may still have been on its way in.</summary>
-    static IEnumerator<Wait> Out(Transform card, Vector3 hidden) =>
-        ZelkUtils.Move(card, card.LocalPosition, hidden, windowTransSpeed, Curves.transOut);
+    /// <summary>
+    /// Moves a card out of the screen. Starts at the card's current position, since the card may still be sliding in.
+    /// </summary>
+    static IEnumerator<Wait> SlideOut(Transform card, Vector3 hiddenPosition) =>
+        ZelkUtils.Move(card, card.LocalPosition, hiddenPosition, windowTransSpeed, Curves.transOut);
 
-    static IEnumerator<Wait> EndlessOut() => Out(containerEndless, containerEndlessHiddenPos);
-    static IEnumerator<Wait> ClassicOut() => Out(containerClassic, containerClassicHiddenPos);
-    static IEnumerator<Wait> HeroOut() => Out(containerHeroMode, containerHeroHiddenPos);
-    static IEnumerator<Wait> AdventureOut() => Out(containerAdventure, containerAdventureHiddenPos);
-    static IEnumerator<Wait> DungeonOut() => Out(containerDailyDungeon, containerDungeonHiddenPos);
-    static IEnumerator<Wait> MiniGamesOut() => Out(containerMiniGame, containerMiniGameHiddenPos);
+    static IEnumerator<Wait> EndlessOut() => SlideOut(containerEndless, containerEndlessHiddenPos);
+    static IEnumerator<Wait> ClassicOut() => SlideOut(containerClassic, containerClassicHiddenPos);
+    static IEnumerator<Wait> HeroOut() => SlideOut(containerHeroMode, containerHeroHiddenPos);
+    static IEnumerator<Wait> AdventureOut() => SlideOut(containerAdventure, containerAdventureHiddenPos);
+    static IEnumerator<Wait> DungeonOut() => SlideOut(containerDailyDungeon, containerDungeonHiddenPos);
+    static IEnumerator<Wait> MiniGamesOut() => SlideOut(containerMiniGame, containerMiniGameHiddenPos);
 
     static IEnumerator<Wait> TransIn()
     {
-        yield return Wait.For(In(containerEndless, containerEndlessHiddenPos, containerEndlessMainPos));
-        yield return Wait.For(In(containerDailyDungeon, containerDungeonHiddenPos, containerDungeonMainPos));
-        yield return Wait.For(In(containerAdventure, containerAdventureHiddenPos, containerAdventureMainPos));
-        yield return Wait.For(In(containerMiniGame, containerMiniGameHiddenPos, containerMiniGameMainPos));
-        // The player may have chosen something else while the cards slid in.
-        if (showMiniGamesPopupOnFinish && PopupManager.AcceptsInput(Instance.Object)) PopupManager.ShowMiniGameGallery();
+        yield return Wait.For(SlideIn(containerEndless, containerEndlessHiddenPos, containerEndlessMainPos));
+        yield return Wait.For(SlideIn(containerDailyDungeon, containerDungeonHiddenPos, containerDungeonMainPos));
+        yield return Wait.For(SlideIn(containerAdventure, containerAdventureHiddenPos, containerAdventureMainPos));
+        yield return Wait.For(SlideIn(containerMiniGame, containerMiniGameHiddenPos, containerMiniGameMainPos));
+
+        // Doesn't open the gallery if the player has opened another popup while the cards were sliding in.
+        bool canShowGallery = PopupManager.AcceptsInput(Instance.Object);
+        if (showMiniGamesPopupOnFinish && canShowGallery) PopupManager.ShowMiniGameGallery();
         showMiniGamesPopupOnFinish = false;
     }
 
     /// <summary>
-    /// Only one card at a time can be taken, and nobody has to wait for the others to slide in. Those that lead to a
-    /// run stay taken: the panel opens anew after it.
+    /// Plays the animation after the player has chosen a card. Stops the current animation, so that the player doesn't
+    /// have to wait until all cards have slid in. No other card can be chosen until <see cref="canClick"/> is set again:
+    /// by the animation, or when the panel is opened after a run.
     /// </summary>
-    static void Take(IEnumerator<Wait> slides)
+    static void PlayCardAnimation(IEnumerator<Wait> animation)
     {
         if (!canClick) return;
-        canClick = showMiniGamesPopupOnFinish = false;
-        sliding?.Stop();
-        sliding = Instance.StartRoutine(slides);
+
+        canClick = false;
+        showMiniGamesPopupOnFinish = false;
+        slideRoutine?.Stop();
+        slideRoutine = Instance.StartRoutine(animation);
     }
 
-    /// <summary>From then on there is no way back.</summary>
-    static void TakeAndLeave(E.GameModes mode, Action start)
+    /// <summary>Slides the cards out and starts a mode. The panel's back button doesn't work any more from now on.</summary>
+    static void StartMode(E.GameModes mode, Action start)
     {
         if (canClick) Instance.isClosing = true;
-        Take(Leave(mode, start));
+        PlayCardAnimation(SlideOutAndStart(mode, start));
     }
 
-    public static void TransInEndless() => Take(OpenEndless());
-    public static void TransOutEndless() => Take(CloseEndless());
-    public static void TransOutAndClassic() => TakeAndLeave(E.GameModes.Endless, static () => Game.StartGameMode(E.GameModes.Endless));
-    public static void TransOutAndAdventure() =>
-        TakeAndLeave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge));
-    public static void TransOutAndDungeon() => TakeAndLeave(E.GameModes.DailyDungeon, StartDungeon);
+    public static void TransInEndless() => PlayCardAnimation(OpenEndless());
+    public static void TransOutEndless() => PlayCardAnimation(CloseEndless());
 
-    /// <summary>One that can't be opened leaves the player with his cards.</summary>
+    public static void TransOutAndClassic() =>
+        StartMode(E.GameModes.Endless, static () => Game.StartGameMode(E.GameModes.Endless));
+
+    public static void TransOutAndAdventure() =>
+        StartMode(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge));
+
+    public static void TransOutAndDungeon() => StartMode(E.GameModes.DailyDungeon, StartDungeon);
+
+    /// <summary>Starts the daily dungeon. If the dungeon can't be opened, shows the cards again.</summary>
     static void StartDungeon()
     {
         Game.StartDailyD();
         if (!Game.playerActive) Instance.Init();
     }
 
-    /// <summary>Who has as much as his wallet holds hears first that he will earn nothing.</summary>
+    /// <summary>
+    /// Starts hero mode. If the hero's wallet is full, explains first that he can't earn any epic coins in the run.
+    /// </summary>
     public static void TransOutAndHero()
     {
         if (!canClick) return;
-        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) > Game.CurPlayer.currencyEpicCoins) Start();
-        else
-            Tell("Dozu Voded", WalletFullMessage, "keyItemIcon_0", Start);
 
-        static void Start() => TakeAndLeave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
+        float walletSize = Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
+        if (Game.CurPlayer.currencyEpicCoins < walletSize) Start();
+        else ShowInfo("Dozu Voded", WalletFullMessage, "keyItemIcon_0", Start);
+
+        static void Start() => StartMode(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
     }
 
-    static void Tell(string title, string text, string icon, Action closed) =>
-        Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(title, text, icon, closed);
+    static void ShowInfo(string title, string text, string icon, Action onClosed) =>
+        Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(title, text, icon, onClosed);
 
+    /// <summary>Slides in the two cards for endless runs, in front of the other cards.</summary>
     static IEnumerator<Wait> OpenEndless()
     {
         ClickShield2.SetActive(true);
-        // They may still have been on their way.
+
+        // The animation of the first cards may have been stopped before they had all arrived.
         containerDailyDungeon.LocalPosition = containerDungeonMainPos;
         containerAdventure.LocalPosition = containerAdventureMainPos;
         containerMiniGame.LocalPosition = containerMiniGameMainPos;
         canClick = true;
-        yield return Wait.For(In(containerClassic, containerClassicHiddenPos, containerClassicMainPos));
-        yield return Wait.For(In(containerHeroMode, containerHeroHiddenPos, containerHeroMainPos));
-        var seen = Game.CurPlayer.tipsSeen;
-        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked() && PopupManager.AcceptsInput(Instance.Object))
+        yield return Wait.For(SlideIn(containerClassic, containerClassicHiddenPos, containerClassicMainPos));
+        yield return Wait.For(SlideIn(containerHeroMode, containerHeroHiddenPos, containerHeroMainPos));
+
+        var tipsSeen = Game.CurPlayer.tipsSeen;
+        bool isTipNeeded = tipsSeen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked();
+        if (isTipNeeded && PopupManager.AcceptsInput(Instance.Object))
         {
-            seen[TipId.HeroMode] = 1;
+            tipsSeen[TipId.HeroMode] = 1;
             var tip = Game.Data.tips.tipData[TipId.HeroMode];
-            Tell(tip.title, tip.desc, tip.iconName, Game.FireWorkShow);
+            ShowInfo(tip.title, tip.desc, tip.iconName, Game.FireWorkShow);
         }
         buttonClose2.Object.SetActive(true);
     }
@@ -104,7 +122,7 @@ public sealed partial class PanelGameMode
         canClick = true;
     }
 
-    static IEnumerator<Wait> Leave(E.GameModes mode, Action start)
+    static IEnumerator<Wait> SlideOutAndStart(E.GameModes mode, Action start)
     {
         yield return Wait.For(TransOutCR(mode));
         start();

@@ -1,56 +1,71 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Where the next run is chosen: a card for each way to play. They slide in one after the other, and out when one was
-/// taken.
+/// The panel in which the player chooses the mode of the next run. The modes are on cards that slide in one after the
+/// other, and slide out when the player has chosen one.
 /// </summary>
 public sealed partial class PanelGameMode : Panel
 {
-    const float hiddenX = 1800, oneMinute = 60;
+    const float hiddenX = 1800;
 
-    public static string WalletFullMessage => "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
-        + (Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].GetIsMaxLevel() ? "spend some." : "upgrade your wallet.");
+    /// <summary>No notification is scheduled if the next dungeon opens sooner than this.</summary>
+    const float notificationMinSeconds = 60;
+
+    public static string WalletFullMessage
+    {
+        get
+        {
+            bool isMaxLevel = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].GetIsMaxLevel();
+            return "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
+                + (isMaxLevel ? "spend some." : "upgrade your wallet.");
+        }
+    }
 
     public static PanelGameMode Instance;
     public static float windowTransSpeed = 0.19f;
 
-    /// <summary>Lies over the first cards while those of the endless road are out.</summary>
+    /// <summary>Covers the first cards while the cards of the endless modes are shown.</summary>
     public static SceneObject ClickShield2;
     public static SceneObject heroModeLock, labelDesc;
     public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure,
         containerDailyDungeon, containerMiniGame;
     public static ButtonOvi buttonClose2, buttonBack;
-    public static Vector3 containerEndlessMainPos, containerClassicMainPos, containerHeroMainPos, containerAdventureMainPos,
-        containerDungeonMainPos, containerMiniGameMainPos;
-    public static Vector3 containerEndlessHiddenPos, containerClassicHiddenPos, containerHeroHiddenPos, containerAdventureHiddenPos,
-        containerDungeonHiddenPos, containerMiniGameHiddenPos;
+    public static Vector3 containerEndlessMainPos, containerClassicMainPos, containerHeroMainPos,
+        containerAdventureMainPos, containerDungeonMainPos, containerMiniGameMainPos;
+    public static Vector3 containerEndlessHiddenPos, containerClassicHiddenPos, containerHeroHiddenPos,
+        containerAdventureHiddenPos, containerDungeonHiddenPos, containerMiniGameHiddenPos;
     public static bool isActive, showMiniGamesPopupOnFinish, pushedANotification;
 
-    /// <summary>The cards take touches. They do not while they slide out.</summary>
+    /// <summary>True if the player can choose a card. False while the cards slide out.</summary>
     public static bool canClick;
 
-    /// <summary>What slides now, or slid last.</summary>
-    static Routine? sliding;
+    /// <summary>The current animation of the cards, or the last one.</summary>
+    static Routine? slideRoutine;
 
     public Label labelClassicBest, labelHeroBest, labelDailyDungeonBest, labelWorldProgress, labelDescDailyDungeon;
     public ButtonOvi buttonEndless, buttonClassic, buttonHeroMode, buttonAdventure, buttonMinigame;
+    int lastShownSecond = -1;
 
     static Curves Curves => Game.curves;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        (Instance, isActive, canClick, showMiniGamesPopupOnFinish, pushedANotification) = (this, false, false, false, false);
+        Instance = this;
+        isActive = false;
+        canClick = false;
+        showMiniGamesPopupOnFinish = false;
+        pushedANotification = false;
         ClickShield2 = GetChild("ClickShield2");
         buttonClose2 = Get<ButtonOvi>("cmpHeader/buttonBack2");
         buttonBack = Get<ButtonOvi>("cmpHeader/buttonBack");
 
-        (containerEndless, containerEndlessMainPos, containerEndlessHiddenPos) = Card("containerEndless");
-        (containerClassic, containerClassicMainPos, containerClassicHiddenPos) = Card("containerClassic");
-        (containerHeroMode, containerHeroMainPos, containerHeroHiddenPos) = Card("containerHeroMode");
-        (containerAdventure, containerAdventureMainPos, containerAdventureHiddenPos) = Card("containerAdventure");
-        (containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos) = Card("containerDailyDungeon");
-        (containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos) = Card("containerMiniGames");
+        (containerEndless, containerEndlessMainPos, containerEndlessHiddenPos) = FindCard("containerEndless");
+        (containerClassic, containerClassicMainPos, containerClassicHiddenPos) = FindCard("containerClassic");
+        (containerHeroMode, containerHeroMainPos, containerHeroHiddenPos) = FindCard("containerHeroMode");
+        (containerAdventure, containerAdventureMainPos, containerAdventureHiddenPos) = FindCard("containerAdventure");
+        (containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos) = FindCard("containerDailyDungeon");
+        (containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos) = FindCard("containerMiniGames");
 
         heroModeLock = containerHeroMode.GetChild("containerLocked");
         labelDesc = containerHeroMode.GetChild("labelDesc");
@@ -66,7 +81,8 @@ public sealed partial class PanelGameMode : Panel
         buttonMinigame = containerMiniGame.Get<ButtonOvi>("buttonGo");
     }
 
-    (Transform Card, Vector3 Shown, Vector3 Hidden) Card(string name)
+    /// <summary>Finds a card. Returns the card and its positions inside and outside the screen.</summary>
+    (Transform Card, Vector3 MainPosition, Vector3 HiddenPosition) FindCard(string name)
     {
         var card = GetChild(name).Transform;
         return (card, card.LocalPosition, new Vector3(hiddenX, card.LocalPosition.Y, 0));
@@ -74,7 +90,9 @@ public sealed partial class PanelGameMode : Panel
 
     public override void Init(Context? ctx = null)
     {
-        (canClick, isActive, isClosing) = (true, true, false);
+        canClick = true;
+        isActive = true;
+        isClosing = false;
         ClickShield2.SetActive(false);
         containerEndless.LocalPosition = containerEndlessHiddenPos;
         containerClassic.LocalPosition = containerClassicHiddenPos;
@@ -85,32 +103,37 @@ public sealed partial class PanelGameMode : Panel
         buttonClose2.Object.SetActive(false);
         Object.SetActive(true);
 
-        bool isHeroOpen = Game.GetHeroModeUnlocked();
+        bool isHeroModeUnlocked = Game.GetHeroModeUnlocked();
         containerHeroMode.Object.SetActive(true);
         containerClassic.Object.SetActive(true);
-        labelDesc.SetActive(isHeroOpen);
-        heroModeLock.SetActive(!isHeroOpen);
-        buttonHeroMode.Get<TouchArea>()!.Enabled = isHeroOpen;
+        labelDesc.SetActive(isHeroModeUnlocked);
+        heroModeLock.SetActive(!isHeroModeUnlocked);
+        buttonHeroMode.Get<TouchArea>()!.Enabled = isHeroModeUnlocked;
 
         buttonEndless.ClickCallback = TransInEndless;
         buttonClose2.ClickCallback = TransOutEndless;
         buttonAdventure.ClickCallback = TransOutAndAdventure;
-        buttonHeroMode.ClickCallback = isHeroOpen ? TransOutAndHero : null;
+        buttonHeroMode.ClickCallback = isHeroModeUnlocked ? TransOutAndHero : null;
         buttonClassic.ClickCallback = TransOutAndClassic;
         buttonMinigame.ClickCallback = PopupManager.ShowMiniGameGallery;
-        ShowRecords();
-        sliding = StartRoutine(TransIn());
+        ShowBestScores();
+        slideRoutine = StartRoutine(TransIn());
     }
 
-    void ShowRecords()
+    void ShowBestScores()
     {
         var player = Game.CurPlayer;
         labelClassicBest.Text = Invariant.Format(player.highScore);
         labelHeroBest.Text = Invariant.Format(player.highScoreHero);
         labelHeroBest.Object.SetActive(player.highScoreHero > 0);
         labelDailyDungeonBest.Text = Invariant.Format(player.furthestDailyDungeonDist);
-        labelWorldProgress.Text = Game.MapM.GetCompleteCount() is [> 0 and var total, var completed]
-            ? Invariant.Format(MathF.Round((float)completed / total * 1000) / 10) : "0";
+
+        float worldProgress = 0;
+        if (Game.MapM.GetCompleteCount() is [> 0 and var total, var completed])
+        {
+            worldProgress = MathF.Round((float)completed / total * 1000) / 10;
+        }
+        labelWorldProgress.Text = Invariant.Format(worldProgress);
     }
 
     public override void Hide()
@@ -121,25 +144,27 @@ public sealed partial class PanelGameMode : Panel
 
     protected override void OnFrame()
     {
-        CountDown();
+        UpdateDungeonCountdown();
         if (Game.CanBackOutPanel(Object)) buttonBack.OnClick();
     }
 
-    int shownSecond = -1;
-
-    /// <summary>Until the dungeon changes. The text is written anew once a second.</summary>
-    void CountDown()
+    /// <summary>
+    /// Shows the time until the next dungeon opens, and schedules a notification for it. Changes the text only once per
+    /// second.
+    /// </summary>
+    void UpdateDungeonCountdown()
     {
         float left = (float)Game.DungeonSettings.TimeRemaining.TotalSeconds - (float)Time.RealNow;
         int second = Math.Max(0, (int)left);
-        if (second != shownSecond)
+        if (second != lastShownSecond)
         {
-            shownSecond = second;
+            lastShownSecond = second;
             var time = TimeSpan.FromSeconds(second);
-            labelDescDailyDungeon.Text =
-                $"Complete floors for Loot! Next Dungeon In: [4CFF4C]{time.Hours:D2}:{time.Minutes:D2}:{time.Seconds:D2}[-]";
+            labelDescDailyDungeon.Text = "Complete floors for Loot! Next Dungeon In: "
+                + $"[4CFF4C]{time.Hours:D2}:{time.Minutes:D2}:{time.Seconds:D2}[-]";
         }
-        if (left <= oneMinute || pushedANotification) return;
+        if (left <= notificationMinSeconds || pushedANotification) return;
+
         pushedANotification = true;
         ServerManager.PushNotif(second, E.PNType.NewDailyDungeon);
     }

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>The game has its birthday, and every hero gets three key items for it.</summary>
+/// <summary>The popup on the game's birthday. Gives every hero three key items.</summary>
 public sealed class PopupBirthday : SlidingPopup
 {
-    const int gifts = 3;
+    const int giftCount = 3;
     const float popTime = 0.2f;
 
-    static readonly Vector3 swollen = new(0.5f);
+    static readonly Vector3 extraScale = new(0.5f);
 
-    static readonly (string Title, string Desc, string Icon)[] told =
+    static readonly (string Title, string Desc, string Icon)[] giftTexts =
     [
         ("Statue of Vell", "This statue would look great in your front yard!", "keyItemIcon_23"),
         ("Derivavir Adornment", "This Key Item will alter the appearance of your Derivavir.", "keyItemIcon_24"),
@@ -16,7 +16,7 @@ public sealed class PopupBirthday : SlidingPopup
     ];
 
     public Label Desc;
-    public readonly Transform[] items = new Transform[gifts];
+    public readonly Transform[] items = new Transform[giftCount];
     public ButtonOvi buttonOkay;
     public bool clickedOK;
     Curve bulge;
@@ -29,7 +29,7 @@ public sealed class PopupBirthday : SlidingPopup
         bulge = Game.curves.bulgeIn;
         Desc = Get<Label>("Main/Desc");
         Desc.Alpha = 0;
-        for (int i = 0; i < gifts; i++)
+        for (int i = 0; i < giftCount; i++)
         {
             items[i] = main.GetChild("Item_" + i).Transform;
             items[i].Object.SetActive(false);
@@ -60,15 +60,19 @@ public sealed class PopupBirthday : SlidingPopup
     public void ClickedOkay()
     {
         if (clickedOK) return;
+
         clickedOK = true;
         Game.ClickEffect();
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
-        Give();
+        GiveGifts();
         TransOut();
     }
 
-    /// <summary>The device remembers it when the heroes have it, so that no gift gets lost.</summary>
-    static void Give()
+    /// <summary>
+    /// Gives the key items to all heroes. Only after the heroes are saved, the setting that prevents a second gift is
+    /// saved too. So the gifts can't get lost if the game is closed in between.
+    /// </summary>
+    static void GiveGifts()
     {
         SaveDataManager.Settings.recievedBirthdayPackage = true;
         Game.InitBirthdayPackage();
@@ -81,12 +85,13 @@ public sealed class PopupBirthday : SlidingPopup
         buttonOkay.Object.SetActive(false);
         foreach (var item in items)
         {
-            yield return Wait.For(ZelkUtils.Scale(item, item.LocalScale, item.LocalScale + swollen, popTime, bulge));
+            yield return Wait.For(ZelkUtils.Scale(item, item.LocalScale, item.LocalScale + extraScale, popTime, bulge));
             Game.ShootFireWork(item.Position, Colors.RandConfettiColor());
             Game.SoundM.Play2DSound(E.SoundList.Explosion);
             item.Object.SetActive(false);
         }
-        foreach (var (title, desc, icon) in told)
+
+        foreach (var (title, desc, icon) in giftTexts)
         {
             var popup = Game.PopupM.Open<PopupInfo>(E.PopupList.Info);
             popup?.SetValues(title, desc, icon);

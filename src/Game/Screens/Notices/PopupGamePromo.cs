@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Another game of the same makers, with a present for those who follow them.</summary>
+/// <summary>Promotes another game of the same developers. Players who follow the game get epic coins.</summary>
 public sealed class PopupGamePromo : SlidingPopup
 {
-    /// <summary>The one that is open. The run waits until it has slid out.</summary>
+    /// <summary>The open popup, if any. The next run doesn't start until the popup has slid out.</summary>
     public static PopupGamePromo? instance;
     public bool active, showSuccess;
     public GamePromoDef? current;
@@ -16,14 +16,19 @@ public sealed class PopupGamePromo : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (instance, active) = (this, true);
+        instance = this;
+        active = true;
         followButton = Get<ButtonOvi>("Main/followButton");
         noThanksButton = Get<ButtonOvi>("Main/noThanksButton");
         closeButton = Get<ButtonOvi>("Main/closeButton");
         amountLabel = Get<Label>("Main/amountLabel");
         gameBG = Get<Picture>("Main/gameBG");
-        noThanksButton.overrideClickSound = closeButton.overrideClickSound = E.SoundList.UINegative;
-        if ((current = Game.ServerSettings.GamePromoDef) is null) return;
+        noThanksButton.overrideClickSound = E.SoundList.UINegative;
+        closeButton.overrideClickSound = E.SoundList.UINegative;
+
+        current = Game.ServerSettings.GamePromoDef;
+        if (current is null) return;
+
         amountLabel.Text = "+" + Invariant.Format(current.EpicReward);
         gameBG.SpriteName = current.PopupImage.ToString();
     }
@@ -34,9 +39,9 @@ public sealed class PopupGamePromo : SlidingPopup
         if (instance == this) instance = null;
     }
 
-    /// <summary>The buttons have nothing to do until it is there.</summary>
     protected override IEnumerator<Wait> TransInCR()
     {
+        // The buttons do nothing until the popup has slid in.
         yield return Wait.For(base.TransInCR());
         Game.FireWorkShow();
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
@@ -45,10 +50,15 @@ public sealed class PopupGamePromo : SlidingPopup
         closeButton.ClickCallback = TransOut;
     }
 
-    /// <summary>Who was led nowhere is not paid, and can try again.</summary>
+    /// <summary>
+    /// Opens the game's page and gives the reward. If the page can't be opened, there is no reward and the popup stays
+    /// open, so that the player can try again.
+    /// </summary>
     public void ClickedFollow()
     {
-        if (isClosing || current is null || !WebPage.Open(current.FollowURL)) return;
+        if (isClosing || current is null) return;
+        if (!WebPage.Open(current.FollowURL)) return;
+
         Game.SoundM.Play2DSound(E.SoundList.Cheer);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
         (Game.CurPlayer.GamePromoFollowedURLS ??= []).Add(current.FollowURL);
@@ -60,24 +70,28 @@ public sealed class PopupGamePromo : SlidingPopup
     public void ClickedNoThanks()
     {
         if (isClosing || current is null) return;
+
         (Game.CurPlayer.GamePromoNoThanksURLS ??= []).Add(current.FollowURL);
         TransOut();
     }
 
     protected override IEnumerator<Wait> TransOutCR()
     {
-        foreach (var button in (ButtonOvi[])[followButton, noThanksButton, closeButton]) button.Object.SetActive(false);
+        followButton.Object.SetActive(false);
+        noThanksButton.Object.SetActive(false);
+        closeButton.Object.SetActive(false);
         if (showSuccess)
         {
-            var thanks = Game.PopupM.ShowNotice("Success",
+            var thankYouPopup = Game.PopupM.ShowNotice("Success",
                 $"Thank you for following us! {Invariant.Format(current!.EpicReward)} epic coins have been added!");
-            while (thanks.Exists()) yield return Wait.Frame;
+            while (thankYouPopup.Exists()) yield return Wait.Frame;
         }
         yield return Wait.For(base.TransOutCR());
     }
 
     protected override void OnFrame()
     {
-        if (closeButton.ClickCallback is not null && closeButton.Object.IsActive && Game.CanBackOutPopup(Object)) closeButton.OnClick();
+        bool canClose = closeButton.ClickCallback is not null && closeButton.Object.IsActive;
+        if (canClose && Game.CanBackOutPopup(Object)) closeButton.OnClick();
     }
 }

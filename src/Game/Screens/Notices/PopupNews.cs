@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What the publisher has to tell. A tap on the text leads further.</summary>
+/// <summary>Shows news from the publisher. A tap on the text opens a web page.</summary>
 public sealed class PopupNews : Component
 {
     public Label labelDate, labelTitle, labelDesc;
@@ -11,9 +11,15 @@ public sealed class PopupNews : Component
         labelDate = Get<Label>("containerBG/labelDate");
         labelTitle = Get<Label>("containerBG/labelTitle");
         var text = GetChild("containerBG/scrollView/labelDesc");
-        (labelDesc, buttonLink) = (text.Get<Label>()!, text.Get<ButtonLink>()!);
+        labelDesc = text.Get<Label>()!;
+        buttonLink = text.Get<ButtonLink>()!;
     }
 
-    public void SetContents(string date, string title, string desc, string link) =>
-        (labelDate.Text, labelTitle.Text, labelDesc.Text, buttonLink.link) = (date, title, desc, link);
+    public void SetContents(string date, string title, string desc, string link)
+    {
+        labelDate.Text = date;
+        labelTitle.Text = title;
+        labelDesc.Text = desc;
+        buttonLink.link = link;
+    }
 }

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>What is easier or brings more for a while.</summary>
+/// <summary>Shows the current promo, such as more gold for some days, and the time until it ends.</summary>
 public sealed class PopupPromo : Component
 {
     public Label labelTime, labelDesc, labelName;
     public Picture spriteBannner;
-    RefreshTimer glance;
+    RefreshTimer refreshTimer;
 
     protected override void OnCreate()
     {
@@ -15,18 +15,25 @@ public sealed class PopupPromo : Component
         spriteBannner = Get<Picture>("containerBG/spriteBanner");
     }
 
-    public void SetContent(GamePromo promo) =>
-        (labelName.Text, labelDesc.Text, spriteBannner.SpriteName) = (promo.Name, promo.Desc, promo.Icon);
+    public void SetContent(GamePromo promo)
+    {
+        labelName.Text = promo.Name;
+        labelDesc.Text = promo.Desc;
+        spriteBannner.SpriteName = promo.Icon;
+    }
 
     protected override void OnFrame()
     {
+        if (!refreshTimer.TryStartNextInterval()) return;
+
         var promo = Game.ServerSettings.CurrentPromo;
-        if (glance.TryStartNextInterval()) labelTime.Text = "Time Left: " + (promo.Active ? $"[FF0B15]{Left(promo)}[-]" : "-");
+        labelTime.Text = "Time Left: " + (promo.Active ? $"[FF0B15]{FormatTimeLeft(promo)}[-]" : "-");
     }
 
-    static string Left(GamePromo promo)
+    static string FormatTimeLeft(GamePromo promo)
     {
         var left = promo.TimeRemaining - TimeSpan.FromSeconds(Time.RealNow);
-        return left > TimeSpan.Zero ? $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}" : "00:00:00";
+        if (left <= TimeSpan.Zero) return "00:00:00";
+        return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 }

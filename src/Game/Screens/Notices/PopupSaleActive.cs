@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>The sale that runs now, and how long it still does.</summary>
+/// <summary>Shows the current sale and the time until it ends.</summary>
 public sealed class PopupSaleActive : OviPopup
 {
     public Label labelTitle, labelDesc;
-    RefreshTimer glance;
+    RefreshTimer refreshTimer;
 
     protected override void OnCreate()
     {
@@ -13,11 +13,17 @@ public sealed class PopupSaleActive : OviPopup
         labelDesc = Get<Label>("containerBG/labelDesc");
     }
 
-    public void Init(float saleAmount, string? desc) =>
-        labelTitle.Text = (desc ?? "[value]% Bonus Sale on Now!").Replace("[value]", Invariant.Format(MathF.Round(saleAmount * 100)));
+    /// <param name="saleAmount">The bonus as a fraction: 0.25 for 25 %.</param>
+    /// <param name="desc">The title, with "[value]" in place of the percentage.</param>
+    public void Init(float saleAmount, string? desc)
+    {
+        string percentage = Invariant.Format(MathF.Round(saleAmount * 100));
+        labelTitle.Text = (desc ?? "[value]% Bonus Sale on Now!").Replace("[value]", percentage);
+    }
 
     protected override void OnFrame()
     {
-        if (glance.TryStartNextInterval()) labelDesc.Text = $"Hurry! Sale ends in:\n[00FF00]{Game.StoreItemM.GetSaleTimeLeft()}[-]";
+        if (!refreshTimer.TryStartNextInterval()) return;
+        labelDesc.Text = $"Hurry! Sale ends in:\n[00FF00]{Game.StoreItemM.GetSaleTimeLeft()}[-]";
     }
 }

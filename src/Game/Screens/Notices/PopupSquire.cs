@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The merchant comes in with a scroll, and tells something. He can be sent away when he has finished.
+/// The merchant slides in with a message on a scroll. The player can close the popup after the whole message has
+/// appeared.
 /// </summary>
 public sealed class PopupSquire : Component
 {
@@ -23,15 +24,20 @@ public sealed class PopupSquire : Component
         typeEffect = Story.Get<Typewriter>()!;
         buttonClose = Get<ButtonOvi>("SlideOutStory/Close");
         buttonClose.ClickCallback = Close;
-        (merchOrigPos, storyOrigPos) = (Merchant.LocalPosition, SlideOutStory.LocalPosition);
-        (merchHiddenPos, storyHiddenPos) = (new(hiddenX, merchOrigPos.Y, 0), new(hiddenX, storyOrigPos.Y, 0));
+        merchOrigPos = Merchant.LocalPosition;
+        storyOrigPos = SlideOutStory.LocalPosition;
+        merchHiddenPos = new(hiddenX, merchOrigPos.Y, 0);
+        storyHiddenPos = new(hiddenX, storyOrigPos.Y, 0);
     }
 
     public void SetContent(string story)
     {
-        (storyString, Story.Text, doneTypeing) = (story, story, false);
+        storyString = story;
+        Story.Text = story;
+        doneTypeing = false;
         buttonClose.Object.SetActive(false);
-        Story.Enabled = typeEffect.Enabled = false;
+        typeEffect.Enabled = false;
+        Story.Enabled = false;
         Merchant.LocalPosition = merchHiddenPos;
         SlideOutStory.LocalPosition = storyHiddenPos;
         StartRoutine(SequenceCR());
@@ -40,9 +46,12 @@ public sealed class PopupSquire : Component
     public IEnumerator<Wait> SequenceCR()
     {
         yield return Wait.For(ZelkUtils.Move(Merchant, merchHiddenPos, merchOrigPos, slideTime, Game.curves.transIn));
-        yield return Wait.For(ZelkUtils.Move(SlideOutStory, storyHiddenPos, storyOrigPos, slideTime, Game.curves.transIn));
+        yield return Wait.For(
+            ZelkUtils.Move(SlideOutStory, storyHiddenPos, storyOrigPos, slideTime, Game.curves.transIn));
+
         typeEffect.Finished = FinishedTyping;
-        Story.Enabled = typeEffect.Enabled = true;
+        typeEffect.Enabled = true;
+        Story.Enabled = true;
         while (!doneTypeing) yield return Wait.Frame;
         buttonClose.Object.SetActive(true);
     }
@@ -52,13 +61,15 @@ public sealed class PopupSquire : Component
     public void Close()
     {
         if (!buttonClose.Object.ActiveSelf) return;
+
         buttonClose.Object.SetActive(false);
         StartRoutine(SequenceOutCR());
     }
 
     public IEnumerator<Wait> SequenceOutCR()
     {
-        yield return Wait.For(ZelkUtils.Move(SlideOutStory, storyOrigPos, storyHiddenPos, slideTime, Game.curves.transOut));
+        yield return Wait.For(
+            ZelkUtils.Move(SlideOutStory, storyOrigPos, storyHiddenPos, slideTime, Game.curves.transOut));
         yield return Wait.For(ZelkUtils.Move(Merchant, merchOrigPos, merchHiddenPos, slideTime, Game.curves.transOut));
         this.ClosePopup();
     }

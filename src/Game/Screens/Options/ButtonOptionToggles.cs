@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>One of the hero's switches, or that of the device for reminders.</summary>
+/// <summary>
+/// The checkbox for an option. All options belong to the current hero, except for reminders, which are switched off for
+/// the whole device.
+/// </summary>
 public sealed class ButtonOptionToggles : ButtonCheckbox
 {
     public E.MoreOptions option;

@@ -1,10 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>Brings back the heroes from the cloud, after the player has seen which they are.</summary>
+/// <summary>
+/// Replaces the heroes with those from the cloud. Shows the levels of the cloud heroes first and asks for confirmation.
+/// </summary>
 public sealed class ButtonSync : ButtonOvi
 {
-    public static bool IsAvailable =>
-        !Game.playerActive && Game.UI.curPanel != UIManager.Panels.HUD && SaveDataManager.IsCloudSupported() && ZelkSOCIAL.IsLoggedIn();
+    public static bool IsAvailable
+    {
+        get
+        {
+            bool isInRun = Game.playerActive || Game.UI.curPanel == UIManager.Panels.HUD;
+            return !isInRun && SaveDataManager.IsCloudSupported() && ZelkSOCIAL.IsLoggedIn();
+        }
+    }
 
     protected override void OnStart() => Object.SetActive(IsAvailable);
 
@@ -22,7 +30,7 @@ public sealed class ButtonSync : ButtonOvi
         SaveCallbacks.LoadFromCloud(OnReceivedCloudData);
     }
 
-    /// <summary>What can't be read is no hero, and takes nobody's place.</summary>
+    /// <summary>Shows the cloud heroes' levels, or an error message if the data can't be read.</summary>
     public void OnReceivedCloudData(byte[]? bytes)
     {
         string text = bytes is { Length: > 0 } ? Convert.ToBase64String(bytes) : "";
@@ -31,13 +39,14 @@ public sealed class ButtonSync : ButtonOvi
             ShowLoadErrorMessage();
             return;
         }
+
+        string levels = $"{heroes[0].level}, {heroes[1].level} and {heroes[2].level}";
         Game.PopupM.CreateConfirmation(
-            ["Confirm",
-                $"Cloud save was found with player levels: {heroes[0].level}, {heroes[1].level} and {heroes[2].level}. Do you wish to load it?"],
-            callBackYes: () => Restore(text));
+            ["Confirm", $"Cloud save was found with player levels: {levels}. Do you wish to load it?"],
+            callBackYes: () => ReplaceHeroes(text));
     }
 
-    void Restore(string text)
+    void ReplaceHeroes(string text)
     {
         if (!SaveDataManager.LoadDataFromCloud(text))
         {
@@ -55,13 +64,16 @@ public sealed class ButtonSync : ButtonOvi
     public void ShowLoadErrorMessage() => Game.PopupM.ShowNotice("Failed", "We couldn't load your Cloud data.");
 }
 
-/// <summary>Says what the cloud is on this machine, and when the last copy did not get there.</summary>
+/// <summary>Shows the folder that is used as the cloud, and whether the last copy failed.</summary>
 public sealed class CloudStatusNote : Component
 {
     protected override void OnStart()
     {
         Get<Label>("labelPlace").Text = Services.Cloud.Location;
-        if (ZelkCLOUD.HasLastSaveFailed) Get<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
+        if (ZelkCLOUD.HasLastSaveFailed)
+        {
+            Get<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
+        }
         Object.SetActive(ButtonSync.IsAvailable);
     }
 }

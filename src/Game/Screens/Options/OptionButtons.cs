@@ -1,24 +1,27 @@
 namespace Tormalyn;
 
-/// <summary>Begins anew with this hero, after two questions.</summary>
+/// <summary>Erases the current hero after two confirmations.</summary>
 public sealed class ButtonCharacterClearData : ButtonOvi
 {
     public override void OnClick()
     {
-        BulgeCallback = () => Ask("Are you sure you want to permanently erase this character?", SecondPopup);
+        BulgeCallback = () => Confirm("Are you sure you want to permanently erase this character?", SecondPopup);
         base.OnClick();
     }
 
-    public void SecondPopup() => Ask("You will lose everything, including gold. Are you sure??", ConfirmScript);
+    public void SecondPopup() => Confirm("You will lose everything, including gold. Are you sure??", ConfirmScript);
 
-    static void Ask(string question, Action yes) => Game.PopupM.CreateConfirmation(["CONFIRM", question], callBackYes: yes);
+    static void Confirm(string question, Action onConfirmed) =>
+        Game.PopupM.CreateConfirmation(["CONFIRM", question], callBackYes: onConfirmed);
 
     public void ConfirmScript()
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
-        // These are remembered by the slot, outside of the hero.
+
+        // The seen rest areas and the taken offer are saved for the hero's slot, not with the hero.
         LevelManager.ClearHubSeenFlags();
         BundleManager.ClearTakenOffer();
+
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         this.ClosePopup();
     }
@@ -33,9 +36,7 @@ public sealed class ButtonContact : ButtonOvi
     }
 }
 
-/// <summary>
-/// Gives up the run. While a level ends, in the lessons and in a mini-game there is nothing to give up.
-/// </summary>
+/// <summary>Quits the run. Hidden at the end of an area, in the tutorial and in mini-games.</summary>
 public sealed class ButtonQuit : ButtonOvi
 {
     protected override void OnStart() =>
@@ -44,7 +45,9 @@ public sealed class ButtonQuit : ButtonOvi
     public override void OnClick()
     {
         if (Game.UI.curPanel != UIManager.Panels.HUD) return;
-        BulgeCallback = () => Game.PopupM.CreateConfirmation(["CONFIRM", "Are you sure you want to Quit?"], callBackYes: Callback);
+
+        BulgeCallback = () =>
+            Game.PopupM.CreateConfirmation(["CONFIRM", "Are you sure you want to Quit?"], callBackYes: Callback);
         base.OnClick();
     }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Volumes, switches, and the ways out.</summary>
+/// <summary>The options popup, with the volumes and buttons for everything else.</summary>
 public sealed class Options : OviPopup
 {
     public SceneObject containerErase;
@@ -25,11 +25,14 @@ public sealed class Options : OviPopup
         containerErase.SetActive(Game.UI.curPanel == UIManager.Panels.Player);
         buttons.GetChild("buttonMoreOptions").SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
         buttons.GetChild("buttonContact").SetActive(GameDetails.GetZelkForums() != "");
-        StartRoutine(CloseGaps());
+        StartRoutine(RepositionButtons());
     }
 
-    /// <summary>The other buttons find out for themselves whether there is a use for them.</summary>
-    IEnumerator<Wait> CloseGaps()
+    /// <summary>
+    /// Closes the gaps between the buttons after one frame. By then, buttons that aren't available have hidden
+    /// themselves.
+    /// </summary>
+    IEnumerator<Wait> RepositionButtons()
     {
         yield return Wait.Frame;
         buttons.Reposition();

@@ -1,29 +1,32 @@
 namespace Tormalyn;
 
-/// <summary>Bars that run up together to where they belong.</summary>
+/// <summary>Progress bars that fill up from zero at the same time.</summary>
 public sealed class FillBars
 {
-    readonly List<(Picture Fill, float Share)> bars = [];
+    readonly List<(Picture Fill, float Progress)> bars = [];
 
     public bool IsDone { get; private set; }
 
-    /// <summary>A bar with what is still missing written at it. One that is done turns golden.</summary>
-    public void Add(Picture fill, Label label, float share, bool isDone, string missing)
+    /// <summary>Adds a bar. A completed bar is golden.</summary>
+    /// <param name="incompleteText">The text at the bar if it isn't completed.</param>
+    public void Add(Picture fill, Label label, float progress, bool isDone, string incompleteText)
     {
-        bars.Add((fill, share));
-        label.Text = isDone ? "Complete!" : missing;
+        bars.Add((fill, progress));
+        label.Text = isDone ? "Complete!" : incompleteText;
         if (isDone) label.Outline = Colors.UIYellowOL;
         fill.Color = isDone ? Colors.UIYellow : Colors.UIFillBar;
         fill.FillAmount = 0;
     }
 
+    /// <summary>Plays the animation.</summary>
     public IEnumerator<Wait> Run(float seconds)
     {
-        for (float time = 0; time < seconds;)
+        float time = 0;
+        while (time < seconds)
         {
             time += Time.DeltaTime;
-            float way = Math.Clamp(Game.curves.slowIn.Evaluate(Math.Min(1, time / seconds)), 0, 1);
-            foreach (var (fill, share) in bars) fill.FillAmount = share * way;
+            float fraction = Math.Clamp(Game.curves.slowIn.Evaluate(Math.Min(1, time / seconds)), 0, 1);
+            foreach (var (fill, progress) in bars) fill.FillAmount = progress * fraction;
             yield return Wait.Frame;
         }
         IsDone = true;

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
 /// <summary>
-/// How the quest of all players ended: the pouches that were won, and what was missing for the others. They were given
-/// before.
+/// Shows the results of a party quest after it has ended: the pouches that the player has won, and how much was missing
+/// for the others. The player already has the pouches by then.
 /// </summary>
 public sealed class PopupPartyPrize : SlidingPopup
 {
-    const int tiers = 3;
+    const int tierCount = 3;
 
     public float lerpSpeed = 1;
     readonly FillBars bars = new();
@@ -22,21 +22,26 @@ public sealed class PopupPartyPrize : SlidingPopup
         if (own.oldGoal is { } goal)
         {
             string measure = goal.GetTypeMeasure();
-            int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
+            int tier = own.GetTier();
+            int missingForTier = own.GetLeftOfTier(tier);
             ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", own.GetPercentOfTierFinished(tier),
-                left < 1, $"Missed next reward by {left}{measure}");
-            ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", own.GetPercentOfOldGoal(), own.IsGoalReached,
-                $"Missed reward by {Math.Max(0, goal.Goal - goal.Current)}{measure}");
-            for (int i = 1; i <= tiers; i++) Lock(i, !own.IsTierFinished(i));
-            Lock(tiers + 1, !own.IsGoalReached);
+                missingForTier < 1, $"Missed next reward by {missingForTier}{measure}");
+
+            int missingForGoal = Math.Max(0, goal.Goal - goal.Current);
+            ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", own.GetPercentOfOldGoal(),
+                own.IsGoalReached, $"Missed reward by {missingForGoal}{measure}");
+
+            for (int i = 1; i <= tierCount; i++) SetLocked(i, !own.IsTierFinished(i));
+            SetLocked(tierCount + 1, !own.IsGoalReached);
         }
         ServerManager.ReportMetricV2(nameof(E.MetricType.PartyPrizeWindowShown), 1);
     }
 
-    void Lock(int item, bool isMissed) => Get<Picture>($"Main/Item{item}/Item{item}_Lock").Object.SetActive(isMissed);
+    void SetLocked(int item, bool isLocked) =>
+        Get<Picture>($"Main/Item{item}/Item{item}_Lock").Object.SetActive(isLocked);
 
-    void ShowBar(string fillName, string labelName, float share, bool isDone, string missed) =>
-        bars.Add(Get<Picture>("Main/" + fillName), Get<Label>("Main/" + labelName), share, isDone, missed);
+    void ShowBar(string fillName, string labelName, float progress, bool isDone, string incompleteText) =>
+        bars.Add(Get<Picture>("Main/" + fillName), Get<Label>("Main/" + labelName), progress, isDone, incompleteText);
 
     protected override IEnumerator<Wait> TransInCR()
     {

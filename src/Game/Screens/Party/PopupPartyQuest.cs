@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The quest of all players: how far everybody has come together, and the tiers that each climbs alone.
+/// Shows the current party quest: the common progress of all players, and the tiers that each player completes alone.
 /// </summary>
 public sealed class PopupPartyQuest : SlidingPopup
 {
-    const string completionTitle = "Congrats!", complete = "Complete!";
-    const int tiers = 3;
+    const string completionTitle = "Congrats!", completeText = "Complete!";
+    const int tierCount = 3;
 
     static readonly string[] completionMessages =
     [
@@ -14,19 +14,22 @@ public sealed class PopupPartyQuest : SlidingPopup
         "The Party Quest has been completed. Well done!",
     ];
 
-    /// <summary>The server was asked how the quest ended. Once is enough until the game is closed.</summary>
+    /// <summary>
+    /// True if the result of the ended quest has been requested from the server. The request is sent only once until
+    /// the game is closed.
+    /// </summary>
     public static bool syncAtZero;
 
     public float lerpSpeed = 2;
 
     /// <summary>
-    /// What the player is congratulated for, once: a tier of his own, or 4 for the goal of all. -1 is nothing.
+    /// The completed tier that the player is congratulated on, from 1 to 3. 4 is the common goal, and -1 is nothing.
     /// </summary>
     public int tierOfCompletion = -1;
 
     readonly FillBars bars = new();
     Label time;
-    RefreshTimer glance;
+    RefreshTimer refreshTimer;
 
     static GlobalGoal? Goal => ServerManager.CurrentGlobalGoal;
 
@@ -40,68 +43,79 @@ public sealed class PopupPartyQuest : SlidingPopup
             Get<Label>("Main/Desc_Name").Text = goal.Name;
             Get<Label>("Main/Desc_Label").Text = goal.Desc;
             Get<Picture>("Main/Desc_iconType").SpriteName = goal.GetMiniIcon();
-            ShowOwn(own, goal.GetTypeMeasure());
-            ShowGoal(goal, own);
+            ShowOwnProgress(own, goal.GetTypeMeasure());
+            ShowCommonProgress(goal, own);
         }
         ServerManager.ReportMetricV2(nameof(E.MetricType.PartyQuestWindowOpened), 1);
     }
 
-    void ShowOwn(GlobalGoalInfo own, string measure)
+    void ShowOwnProgress(GlobalGoalInfo own, string measure)
     {
-        int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
-        bool isDone = own.IsTierFinished(tiers);
+        int tier = own.GetTier();
+        bool isDone = own.IsTierFinished(tierCount);
         Get<Label>("Main/Bar1_TitleTier").Text = $"Tier {tier}";
         Get<Picture>("Main/Bar1_TierSprite").SpriteName =
             LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
-        ShowBar("Bar1", own.GetPercentOfTier(tier), isDone, $"Next tier in {left}{measure}");
+        ShowBar("Bar1", own.GetPercentOfTier(tier), isDone,
+            $"Next tier in {own.GetLeftOfTier(tier)}{measure}");
 
         var (title, message) = tier switch
         {
             1 => ("Tier 1", "Keep playing to win the Small Pouch!"),
             2 => ("Tier 2", "Keep playing to win the [4CFF4C]Medium Pouch[-]!"),
             _ when !isDone => ("Tier 3", "Keep playing to win the [FFD800FF]Large Pouch[-]!"),
-            _ => (complete, "Congratulations! You've finished all of the Personal Quests!"),
+            _ => (completeText, "Congratulations! You've finished all of the Personal Quests!"),
         };
-        Explain("Bar1", title, message);
-        if (tier == 2) Celebrate(ref own.sawTier1RewardNotif, 1);
-        else if (isDone) Celebrate(ref own.sawTier3RewardNotif, 3);
-        else if (tier == tiers) Celebrate(ref own.sawTier2RewardNotif, 2);
+        SetExplanation("Bar1", title, message);
+
+        if (tier == 2) CongratulateOnce(ref own.sawTier1RewardNotif, 1);
+        else if (isDone) CongratulateOnce(ref own.sawTier3RewardNotif, 3);
+        else if (tier == tierCount) CongratulateOnce(ref own.sawTier2RewardNotif, 2);
     }
 
-    void ShowGoal(GlobalGoal goal, GlobalGoalInfo own)
+    void ShowCommonProgress(GlobalGoal goal, GlobalGoalInfo own)
     {
-        int left = Math.Max(0, goal.Goal - goal.Current);
-        bool isDone = goal.IsReached;
-        ShowBar("Bar2", goal.Goal > 0 ? goal.Current / (float)goal.Goal : 0, isDone, $"Prize in {left}{goal.GetTypeMeasure()}");
-        if (isDone) Explain("Bar2", complete, "Congratulations! The Party Quest has been completed!");
-        else Explain("Bar2", "Party Quest", "Keep playing together to win the [B25BFFFF]Epic Pouch[-]!");
-        if (isDone) Celebrate(ref own.sawGlobalGoalRewardNotif, 4);
+        int remaining = Math.Max(0, goal.Goal - goal.Current);
+        float progress = goal.Goal > 0 ? goal.Current / (float)goal.Goal : 0;
+        ShowBar("Bar2", progress, goal.IsReached, $"Prize in {remaining}{goal.GetTypeMeasure()}");
+        if (!goal.IsReached)
+        {
+            SetExplanation("Bar2", "Party Quest", "Keep playing together to win the [B25BFFFF]Epic Pouch[-]!");
+            return;
+        }
+        SetExplanation("Bar2", completeText, "Congratulations! The Party Quest has been completed!");
+        CongratulateOnce(ref own.sawGlobalGoalRewardNotif, 4);
     }
 
-    void ShowBar(string name, float share, bool isDone, string left) =>
-        bars.Add(Get<Picture>("Main/" + name + "_Fill"), Get<Label>("Main/" + name + "_Label"), share, isDone, left);
+    void ShowBar(string name, float progress, bool isDone, string incompleteText) =>
+        bars.Add(Get<Picture>($"Main/{name}_Fill"), Get<Label>($"Main/{name}_Label"), progress, isDone, incompleteText);
 
-    void Explain(string bar, string title, string message) =>
-        Get<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.ShowNotice(title, message);
+    /// <summary>Sets the message that appears when the player taps the prize next to a progress bar.</summary>
+    void SetExplanation(string bar, string title, string message) =>
+        Get<ButtonOvi>($"Main/{bar}_TierButton").ClickCallback = () => Game.PopupM.ShowNotice(title, message);
 
-    void Celebrate(ref bool wasSeen, int what)
+    void CongratulateOnce(ref bool hasSeen, int tier)
     {
-        if (!wasSeen) tierOfCompletion = what;
-        wasSeen = true;
+        if (!hasSeen) tierOfCompletion = tier;
+        hasSeen = true;
     }
 
     protected override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
         yield return Wait.For(bars.Run(1 / lerpSpeed));
-        if (tierOfCompletion != -1) Game.PopupM.ShowNotice(completionTitle, completionMessages[tierOfCompletion - 1]);
+        if (tierOfCompletion != -1)
+        {
+            Game.PopupM.ShowNotice(completionTitle, completionMessages[tierOfCompletion - 1]);
+        }
     }
 
     protected override void OnFrame()
     {
         if (Goal is not { } goal) return;
-        if (glance.TryStartNextInterval()) time.Text = "Time Left: " + goal.TimeLeftString();
+        if (refreshTimer.TryStartNextInterval()) time.Text = "Time Left: " + goal.TimeLeftString();
         if (!bars.IsDone || syncAtZero || goal.SecsLeftOnGlobal() > 0) return;
+
         syncAtZero = true;
         ServerManager.SyncGlobalGoals();
     }

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A closed chest in the middle of the screen. It is tapped open, and with one more tap its content is taken.
+/// A popup with a closed chest. The player taps the chest until it opens, and once more to take the prize.
 /// </summary>
 public abstract class ChestPopup : OviPopup
 {
@@ -23,12 +23,14 @@ public abstract class ChestPopup : OviPopup
 
     protected void SetChest(string template)
     {
-        spriteChest = Resources.GetTemplateNode(template).BuildAsChildOf(GetChild("containerBG").Transform).Get<TapChest>()!;
-        spriteChest.ReadyToOpen = () => StartRoutine(ScreenFlash());
+        var chest = Resources.GetTemplateNode(template).BuildAsChildOf(GetChild("containerBG").Transform);
+        spriteChest = chest.Get<TapChest>()!;
+        spriteChest.ReadyToOpen = () => StartRoutine(FlashAndOpen());
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
     }
 
-    IEnumerator<Wait> ScreenFlash()
+    /// <summary>Opens the chest behind a white flash, so that the change of sprites isn't visible.</summary>
+    IEnumerator<Wait> FlashAndOpen()
     {
         spriteFlash.Object.SetActive(true);
         yield return Wait.For(Coroutines.Fade(spriteFlash, 0, 1, flashTime));
@@ -45,5 +47,6 @@ public abstract class ChestPopup : OviPopup
         labelClaimPrize.Object.SetActive(false);
     }
 
+    /// <summary>Waits for the player's tap and announces the prize.</summary>
     protected abstract IEnumerator<Wait> AwardPrize();
 }

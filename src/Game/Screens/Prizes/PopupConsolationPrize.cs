@@ -1,14 +1,17 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A chest for those who have won nothing. It is tapped open; what is in it was given before, and saved with the run.
+/// The consolation prize for a challenge in which the hero hasn't won anything else. The hero already has the prize when
+/// the popup opens, and it is saved with the run.
 /// </summary>
 public sealed class PopupConsolationPrize : ChestPopup
 {
     const int bestTier = 4;
 
-    /// <summary>1 to 4: the better the score, the better the chest.</summary>
-    public int prizeTier, score;
+    /// <summary>The tier of the chest from 1 to 4. Higher scores give higher tiers.</summary>
+    public int prizeTier;
+
+    public int score;
     public Widget containerNextChest;
     public Label labelScore;
     public MapNodeTipInfo tierTip;
@@ -22,7 +25,9 @@ public sealed class PopupConsolationPrize : ChestPopup
 
     public void SetValue(PrizeDef prizeDef, int prizeTier)
     {
-        (this.prizeDef, this.prizeTier, score) = (prizeDef, prizeTier, Game.PlayerM.score);
+        this.prizeDef = prizeDef;
+        this.prizeTier = prizeTier;
+        score = Game.PlayerM.score;
         Init();
     }
 
@@ -37,14 +42,16 @@ public sealed class PopupConsolationPrize : ChestPopup
         };
         SetChest("UI/WorldMap/cmpContainerChestTier" + Invariant.Format(prizeTier));
         labelScore.Text = Invariant.Format(score);
-        tierTip = new(Encouragement(), 50, "popUp_jebTip");
+        tierTip = new(GetTip(), 50, "popUp_jebTip");
     }
 
-    string Encouragement()
+    string GetTip()
     {
-        if (prizeTier >= bestTier || Game.ActiveMapNode?.scoreNeeded is not { } bands)
-            return "Get high scores to continue earning epic chests!";
-        return $"You were only {Invariant.Format(bands[prizeTier, 0] - score)} points away from a better prize! Better scores earn better prizes!";
+        int[,]? scoreRanges = Game.ActiveMapNode?.scoreNeeded;
+        if (prizeTier >= bestTier || scoreRanges is null) return "Get high scores to continue earning epic chests!";
+
+        string missingPoints = Invariant.Format(scoreRanges[prizeTier, 0] - score);
+        return $"You were only {missingPoints} points away from a better prize! Better scores earn better prizes!";
     }
 
     public override void OpenChest()

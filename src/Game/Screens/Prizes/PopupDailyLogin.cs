@@ -1,12 +1,13 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The five prizes for coming back, and the gold for coming back every day. All of it was given before.
+/// Shows the login prizes for five days, and the gold bonus for logging in every day. The hero already has the prizes
+/// when the popup opens.
 /// </summary>
 public sealed class PopupDailyLogin : Component
 {
-    const int days = DailyLoginManager.kRewardCount, lastDay = days - 1;
-    const string kCheckmarkSpriteName = "dailyLogin_checkmark", unknown = "questionMark";
+    const int dayCount = DailyLoginManager.kRewardCount, lastDay = dayCount - 1;
+    const string kCheckmarkSpriteName = "dailyLogin_checkmark", mysterySpriteName = "questionMark";
 
     public Picture spriteScreenFlash, spriteBar;
     public Label labelStreak, labelNextStreak, labelGoldLeft, labelGoldRight;
@@ -24,43 +25,49 @@ public sealed class PopupDailyLogin : Component
         goldRight = Get<Picture>("parentStreak/spriteGoldRight");
         labelGoldLeft = Get<Label>("parentStreak/spriteGoldLeft/labelGoldLeft");
         labelGoldRight = Get<Label>("parentStreak/spriteGoldRight/labelGoldRight");
-        itemButtons = [.. Enumerable.Range(0, days).Select(day => Get<ButtonDailyReward>("parentItems/item" + day))];
+        itemButtons = [.. Enumerable.Range(0, dayCount)
+            .Select(day => Get<ButtonDailyReward>("parentItems/item" + day))];
         foreach (var button in itemButtons) button.Initialize();
     }
 
     public void SetStreakText(int loginCycle, int maxDays, string color)
     {
-        int left = maxDays - loginCycle;
-        labelNextStreak.Text = $"Next streak in {color}{left}[-] {(left == 1 ? "day" : "days")}";
+        int remainingDays = maxDays - loginCycle;
+        string unit = remainingDays == 1 ? "day" : "days";
+        labelNextStreak.Text = $"Next streak in {color}{remainingDays}[-] {unit}";
     }
 
     public void UpdateProgress(int currentGold, int targetGold, int currentStreak)
     {
         goldLeft.Object.SetActive(currentGold != 0);
         goldRight.SpriteName = currentGold != 0 ? "Bonus_Gold_Icon" : "icon_shop_gold01";
-        (labelGoldLeft.Text, labelGoldRight.Text) = (Invariant.Format(currentGold), Invariant.Format(targetGold));
-        spriteBar.FillAmount = currentStreak / (float)days;
+        labelGoldLeft.Text = Invariant.Format(currentGold);
+        labelGoldRight.Text = Invariant.Format(targetGold);
+        spriteBar.FillAmount = currentStreak / (float)dayCount;
     }
 
     public void SetItemIcon(int index, string stateIconName, bool dimItem)
     {
-        if (index is < 0 or >= days)
+        if (index is < 0 or >= dayCount)
         {
-            Log.Error($"[Daily Login] Item icon index out of range {index}/{days}");
+            Log.Error($"[Daily Login] Item icon index out of range {index}/{dayCount}");
             return;
         }
-        var slot = itemButtons[index];
-        slot.sprite!.Color = dimItem ? Color.Black : Color.White;
-        slot.stateIcon.Object.SetActive(stateIconName != "");
-        slot.stateIcon.SpriteName = stateIconName;
-        slot.stateIcon.Color = Color.White;
-        slot.stateIcon.Width = index == lastDay && stateIconName != kCheckmarkSpriteName ? 80 : 100;
+
+        var button = itemButtons[index];
+        button.sprite!.Color = dimItem ? Color.Black : Color.White;
+        var stateIcon = button.stateIcon;
+        stateIcon.Object.SetActive(stateIconName != "");
+        stateIcon.SpriteName = stateIconName;
+        stateIcon.Color = Color.White;
+        bool isMystery = index == lastDay && stateIconName != kCheckmarkSpriteName;
+        stateIcon.Width = isMystery ? 80 : 100;
     }
 
     public void SetClaimed(int index) => SetItemIcon(index, kCheckmarkSpriteName, dimItem: false);
-    public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? unknown : "", dimItem: true);
+    public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? mysterySpriteName : "", dimItem: true);
 
-    /// <summary>Today's.</summary>
+    /// <summary>Shows today's prize and announces it in its own popup.</summary>
     public void SetUnlocked(DailyRewardItemDef item, int index)
     {
         SetItemIcon(index, "", dimItem: true);
@@ -76,19 +83,23 @@ public sealed class PopupDailyLogin : Component
         SetClaimed(itemIndex);
         Coroutines.Pop(button.Transform, 0.25f, 0.4f);
         yield return Wait.Seconds(0.25f);
+
         var prize = Game.MapM.GetPrizeDefByID(item.Id);
-        if (itemIndex < lastDay) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
-        else
-            Game.PopupM.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21",
-                "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
+        if (itemIndex < lastDay)
+        {
+            Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
+            yield break;
+        }
+        Game.PopupM.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21",
+            "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
     }
 
-    /// <summary>A new cycle begins: one place after the other goes dark.</summary>
+    /// <summary>Locks all prizes again, one after the other, since the next five days begin.</summary>
     public void FadeOutButtons() => StartRoutine(FadeOutButtonsCR());
 
     IEnumerator<Wait> FadeOutButtonsCR()
     {
-        for (int day = 0; day < days; day++)
+        for (int day = 0; day < dayCount; day++)
         {
             StartRoutine(FadeCR(itemButtons[day].stateIcon, 0.75f, fadeIn: false));
             yield return Wait.For(FadeCR(itemButtons[day].sprite!, 0.75f, fadeIn: false));
@@ -97,17 +108,21 @@ public sealed class PopupDailyLogin : Component
         yield return Wait.For(FadeCR(itemButtons[lastDay].stateIcon, 0.5f, fadeIn: true));
     }
 
-    /// <summary>Between black and its own colors.</summary>
-    public IEnumerator<Wait> FadeCR(Picture sprite, float fadeTime, bool fadeIn) =>
-        Coroutines.Tint(sprite, fadeIn ? Color.Black : Color.White, fadeIn ? Color.White : Color.Black, fadeTime);
+    /// <summary>Fades a sprite from black to its normal colors, or back to black.</summary>
+    public IEnumerator<Wait> FadeCR(Picture sprite, float fadeTime, bool fadeIn)
+    {
+        var startColor = fadeIn ? Color.Black : Color.White;
+        var endColor = fadeIn ? Color.White : Color.Black;
+        return Coroutines.Tint(sprite, startColor, endColor, fadeTime);
+    }
 }
 
-/// <summary>The place of a day.</summary>
+/// <summary>The prize of one day in <see cref="PopupDailyLogin"/>.</summary>
 public sealed class ButtonDailyReward : ButtonOvi
 {
     public int itemIndex;
 
-    /// <summary>Got, or still a secret.</summary>
+    /// <summary>A check mark on claimed prizes, or a question mark on the prize of the last day.</summary>
     public Picture stateIcon;
 
     public void Initialize()

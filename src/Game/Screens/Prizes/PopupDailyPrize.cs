@@ -1,14 +1,20 @@
 namespace Tormalyn;
 
-/// <summary>The prize for the last day of a week of logins. It was given before.</summary>
+/// <summary>
+/// The chest with the login prize of the fifth day. The hero already has the prize when the popup opens.
+/// </summary>
 public sealed class PopupDailyPrize : ChestPopup
 {
-    const float admireTime = 1;
+    /// <summary>Seconds for which the prize is shown before and after <see cref="onChestPostOpen"/>.</summary>
+    const float prizeDisplayTime = 1;
 
     public Label labelPrize;
 
-    /// <summary>As the lid flies off, and when everybody has seen what is in it.</summary>
-    Action? onChestPreOpen, onChestPostOpen;
+    /// <summary>Called just before the chest opens.</summary>
+    Action? onChestPreOpen;
+
+    /// <summary>Called when the player has seen the prize.</summary>
+    Action? onChestPostOpen;
 
     protected override void OnCreate()
     {
@@ -19,8 +25,11 @@ public sealed class PopupDailyPrize : ChestPopup
     public void SetValue(PrizeDef? prize, string prizeText, string prizeIconName, string chestIconName,
         Action? onChestPostOpen, Action? onChestPreOpen = null)
     {
-        (prizeDef, labelPrize.Text, spritePrize.SpriteName) = (prize, prizeText, prizeIconName);
-        (this.onChestPreOpen, this.onChestPostOpen) = (onChestPreOpen, onChestPostOpen);
+        prizeDef = prize;
+        labelPrize.Text = prizeText;
+        spritePrize.SpriteName = prizeIconName;
+        this.onChestPreOpen = onChestPreOpen;
+        this.onChestPostOpen = onChestPostOpen;
         SetChest(chestIconName);
         spriteChest.acceptsBackKey = true;
     }
@@ -34,9 +43,9 @@ public sealed class PopupDailyPrize : ChestPopup
 
     protected override IEnumerator<Wait> AwardPrize()
     {
-        yield return Wait.Seconds(admireTime);
+        yield return Wait.Seconds(prizeDisplayTime);
         onChestPostOpen?.Invoke();
-        yield return Wait.Seconds(admireTime);
+        yield return Wait.Seconds(prizeDisplayTime);
         GetChild("containerBG/labelTake").SetActive(true);
         while (!PopupManager.IsTappedAnywhere(Object)) yield return Wait.Frame;
         this.ClosePopup();

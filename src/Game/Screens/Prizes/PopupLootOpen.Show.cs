@@ -1,52 +1,55 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The show: a chest drops in, crouches, leaps and bursts open, and what was in it comes out on a roll of paper.
+/// The opening animation: the chest appears, leaps up and bursts open, and a roll of paper with its content unrolls.
 /// </summary>
 public sealed partial class PopupLootOpen
 {
-    const float lidTime = 0.8f, burstTime = 0.3f, closeUp = 1.7f, unrollTime = 0.5f, popTime = 0.2f;
-    const int rolledUp = 84;
+    const float lidTime = 0.8f, burstTime = 0.3f, closeUpScale = 1.7f, unrollTime = 0.5f, popTime = 0.2f;
+    const int rolledUpHeight = 84;
 
     public float shakeAmount = 0.03f, scaleAmount = 1, shakeTime = 0.3f;
 
-    /// <summary>How many rows the paper has room for, and how high each is.</summary>
+    /// <summary>The number of rows that fit on the paper without scrolling.</summary>
     public int visibleRowCount;
 
-    Transform chestPlace, buttons;
+    Transform chestTransform, buttons;
     Picture chest;
-    SceneObject appear, burst, glow, banner, scrollBar;
+    SceneObject appearEffect, burstEffect, glowEffect, banner, scrollBar;
     Vector3 chestFinalPos;
     int finalBGHeight;
 
-    void BindShow()
+    void FindAnimationComponents()
     {
-        chestPlace = GetChild("Main/Chest").Transform;
+        chestTransform = GetChild("Main/Chest").Transform;
         chest = Get<Picture>("Main/Chest/ChestOpen");
-        appear = GetChild("Main/Chest/ChestAppear");
-        burst = GetChild("Main/Chest/ChestOpenFX");
-        glow = GetChild("Main/ChestGlow");
+        appearEffect = GetChild("Main/Chest/ChestAppear");
+        burstEffect = GetChild("Main/Chest/ChestOpenFX");
+        glowEffect = GetChild("Main/ChestGlow");
         banner = GetChild("Main/BG/TitleBanner");
         buttons = GetChild("Main/BG/Buttons").Transform;
         scrollBar = GetChild("Main/ScrollBar");
-        (chestFinalPos, finalBGHeight) = (chestPlace.LocalPosition, paper.Height);
+        chestFinalPos = chestTransform.LocalPosition;
+        finalBGHeight = paper.Height;
         grid.Object.SetActive(false);
         scrollBar.SetActive(false);
-        (paper.Height, paper.Alpha) = (rolledUp, 0);
+        paper.Height = rolledUpHeight;
+        paper.Alpha = 0;
         SetButtons(showsOkay: false, showsCollect: false, showsClose: false);
     }
 
     protected override IEnumerator<Wait> TransInCR()
     {
-        FitPaper();
-        var frames = isASack ? [Sprites.Get(LootChestManager.GetOpenAnimation(tierOfChestOpening))] : OpeningFrames();
-        ShowChest(frames[0]);
-        chestPlace.LocalPosition = -main.LocalPosition;
-        chestPlace.LocalScale = new Vector3(closeUp);
-        appear.SetActive(!isASack);
+        FitPaperToContent();
+        var frames = GetOpeningFrames();
+        ShowChestFrame(frames[0]);
+        chestTransform.LocalPosition = -main.LocalPosition;
+        chestTransform.LocalScale = new Vector3(closeUpScale);
+        appearEffect.SetActive(!isASack);
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
-        StartRoutine(RandomShake.ShakePosition(chestPlace, new Vector3(shakeAmount, shakeAmount, 0), shakeTime));
-        yield return Wait.For(RandomShake.ShakeScale(chestPlace, new Vector3(scaleAmount, scaleAmount, 0), shakeTime));
+        StartRoutine(RandomShake.ShakePosition(chestTransform, new Vector3(shakeAmount, shakeAmount, 0), shakeTime));
+        yield return Wait.For(
+            RandomShake.ShakeScale(chestTransform, new Vector3(scaleAmount, scaleAmount, 0), shakeTime));
 
         if (isASack) chest.SpriteName = "";
         else
@@ -54,18 +57,20 @@ public sealed partial class PopupLootOpen
             StartRoutine(OpenLid(frames));
             yield return Wait.Seconds(burstTime);
         }
-        burst.SetActive(true);
+        burstEffect.SetActive(true);
         Game.SoundM.Play2DSound(E.SoundList.PlayerPickUpChest);
         yield return Wait.Seconds(0.7f);
+
         if (!isASack)
         {
-            glow.SetActive(true);
-            StartRoutine(ZelkUtils.Scale(chestPlace, chestPlace.LocalScale, Vector3.One, windowTransSpeed, Game.curves.transIn));
-            yield return Wait.For(ZelkUtils.Move(chestPlace, chestPlace.LocalPosition, chestFinalPos,
+            glowEffect.SetActive(true);
+            StartRoutine(ZelkUtils.Scale(chestTransform, chestTransform.LocalScale, Vector3.One,
+                windowTransSpeed, Game.curves.transIn));
+            yield return Wait.For(ZelkUtils.Move(chestTransform, chestTransform.LocalPosition, chestFinalPos,
                 windowTransSpeed, Game.curves.transIn));
         }
         yield return Wait.For(Coroutines.Fade(paper, 0, 1, 0.2f));
-        yield return Wait.For(Unroll());
+        yield return Wait.For(UnrollPaper());
         banner.SetActive(useTitleBanner);
         title.Object.SetActive(true);
         yield return Wait.For(SlideInItemsCR());
@@ -73,54 +78,65 @@ public sealed partial class PopupLootOpen
         SetButtons(!useCollectButton, useCollectButton, useCloseButton);
     }
 
-    /// <summary>As long as the list needs it, with all of it in the middle of the screen.</summary>
-    void FitPaper()
+    /// <summary>Shortens the paper if there are only a few rewards, and centers the popup again.</summary>
+    void FitPaperToContent()
     {
-        int spare = Math.Max(0, visibleRowCount - rewards.Count) * (int)grid.CellHeight;
-        finalBGHeight -= spare;
-        main.LocalPosition -= new Vector3(0, spare / 2f, 0);
-        var window = list.Object.Get<Layer>()!;
-        (window.Height, window.ClipOffset) = (window.Height - spare, new(0, spare / 2f));
-        buttons.LocalPosition += new Vector3(0, spare, 0);
+        int unusedHeight = Math.Max(0, visibleRowCount - rewards.Count) * (int)grid.CellHeight;
+        finalBGHeight -= unusedHeight;
+        main.LocalPosition -= new Vector3(0, unusedHeight / 2f, 0);
+        var listLayer = list.Object.Get<Layer>()!;
+        listLayer.Height -= unusedHeight;
+        listLayer.ClipOffset = new(0, unusedHeight / 2f);
+        buttons.LocalPosition += new Vector3(0, unusedHeight, 0);
     }
 
-    Sprite[] OpeningFrames()
+    /// <summary>The sprites of the opening animation. Sacks only have a single sprite.</summary>
+    Sprite[] GetOpeningFrames()
     {
-        string first = LootChestManager.GetOpenAnimation(tierOfChestOpening);
-        return Sprites.GetFrames(first[..first.LastIndexOf('_')]);
+        string firstFrame = LootChestManager.GetOpenAnimation(tierOfChestOpening);
+        if (isASack) return [Sprites.Get(firstFrame)];
+        return Sprites.GetFrames(firstFrame[..firstFrame.LastIndexOf('_')]);
     }
 
     IEnumerator<Wait> OpenLid(Sprite[] frames)
     {
         foreach (var frame in frames)
         {
-            ShowChest(frame);
+            ShowChestFrame(frame);
             yield return Wait.Seconds(lidTime / frames.Length);
         }
     }
 
-    /// <summary>It crouches and leaps, so every picture has its own size and place.</summary>
-    void ShowChest(Sprite frame)
+    /// <summary>
+    /// Shows a frame of the animation. The chest crouches and leaps, so each frame has its own size and position.
+    /// </summary>
+    void ShowChestFrame(Sprite frame)
     {
         chest.SpriteName = frame.Name;
         chest.SetNaturalSize();
-        chest.Transform.LocalPosition = new Vector3(frame.Size.X / 2 - frame.Pivot.X, frame.Pivot.Y - frame.Size.Y / 2, 0);
+        float x = frame.Size.X / 2 - frame.Pivot.X;
+        float y = frame.Pivot.Y - frame.Size.Y / 2;
+        chest.Transform.LocalPosition = new Vector3(x, y, 0);
     }
 
-    IEnumerator<Wait> Unroll()
+    IEnumerator<Wait> UnrollPaper()
     {
         for (float time = 0; time < unrollTime; time += Time.DeltaTime)
         {
-            paper.Height = (int)MathF.Round(rolledUp + Game.curves.transIn.Evaluate(time / unrollTime) * (finalBGHeight - rolledUp));
+            float progress = Game.curves.transIn.Evaluate(time / unrollTime);
+            paper.Height = (int)MathF.Round(rolledUpHeight + progress * (finalBGHeight - rolledUpHeight));
             yield return Wait.Frame;
         }
         paper.Height = finalBGHeight;
     }
 
-    /// <summary>One after the other, so that each is a surprise. The best ones are cheered.</summary>
+    /// <summary>
+    /// Makes the rewards slide in one after the other, so that each is a surprise. Legendary rewards come with
+    /// fireworks.
+    /// </summary>
     IEnumerator<Wait> SlideInItemsCR()
     {
-        // It would put them in their places again.
+        // An enabled grid would move the rows to their final positions.
         grid.Enabled = false;
         grid.Object.SetActive(true);
         grid.Reposition();
@@ -133,7 +149,8 @@ public sealed partial class PopupLootOpen
         }
         foreach (var row in lootComponents)
         {
-            StartRoutine(ZelkUtils.Move(row.go.Transform, row.hiddenPosition, row.finalPosition, 0.5f, Game.curves.fastToSlow));
+            StartRoutine(ZelkUtils.Move(row.go.Transform, row.hiddenPosition, row.finalPosition,
+                0.5f, Game.curves.fastToSlow));
             yield return Wait.Seconds(0.2f);
             Game.SoundM.Play2DSound(row.IsLegendary ? E.SoundList.UINewBest : E.SoundList.GoldPickup);
             if (row.IsLegendary) Game.FireWorkShow();
@@ -147,15 +164,18 @@ public sealed partial class PopupLootOpen
         foreach (var row in lootComponents)
         {
             Coroutines.Pop(row.mainIcon.Transform, popTime, 0.5f);
-            if (Coroutines.Pop(row.name.Transform, popTime, 0.5f) is { } pop) yield return Wait.For(pop);
+            var namePop = Coroutines.Pop(row.name.Transform, popTime, 0.5f);
+            if (namePop is not null) yield return Wait.For(namePop);
         }
     }
 
     protected override IEnumerator<Wait> TransOutCR()
     {
-        // Who has taken a box was congratulated when the advert was over, and who declines it hasn't won anything.
+        // Only for chests and sacks. For bonus boxes, the congratulations appear after the ad, and players who decline
+        // the ad haven't won anything.
         if (!useCollectButton) yield return Wait.For(Congratulate());
-        // There may have been chests and buffs among it, which the open bag doesn't show yet.
+
+        // The rewards may include chests and buffs. Updates the inventory, which may be open behind this popup.
         Game.UI.panelPlayer.Object.GetBelow<CmpRelics>()?.Init();
         yield return Wait.For(base.TransOutCR());
     }

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Opens a chest or a pouch, whose content is the hero's already, or a box from the road for whoever watches an advert.
+/// Opens a chest, a sack or a bonus box. The hero already has the content of chests and sacks when the popup opens. The
+/// content of bonus boxes is only given if the player watches an ad.
 /// </summary>
 public sealed partial class PopupLootOpen : SlidingPopup
 {
@@ -19,8 +20,10 @@ public sealed partial class PopupLootOpen : SlidingPopup
     Grid grid;
     ScrollView list;
 
-    /// <summary>What is in the box is given once, and nobody leaves while an advert runs.</summary>
-    bool isWatching;
+    /// <summary>
+    /// True while an ad is running. The popup can't be closed during the ad, and a second ad can't be started.
+    /// </summary>
+    bool isWatchingAd;
 
     protected override float ExitX => -hiddenX;
 
@@ -34,29 +37,36 @@ public sealed partial class PopupLootOpen : SlidingPopup
         okay = Get<ButtonOvi>("Main/BG/Buttons/Okay");
         collect = Get<ButtonOvi>("Main/BG/Buttons/Collect");
         close = Get<ButtonClosePopup>("Main/BG/buttonClose");
-        okay.ClickCallback = Leave;
+        okay.ClickCallback = CloseWithEffect;
         collect.ClickCallback = WatchAdThenTransout;
-        close.secondaryAction = Leave;
-        BindShow();
+        close.secondaryAction = CloseWithEffect;
+        FindAnimationComponents();
     }
 
-    /// <summary>A chest or a pouch.</summary>
+    /// <summary>Sets the content of a chest or a sack.</summary>
+    /// <param name="additionalObjects">See <see cref="lootComponent.SetFromItem"/>; one for each reward.</param>
     public void SetContent(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects)
     {
-        (this.rewards, tierOfChestOpening) = (rewards, tier);
+        this.rewards = rewards;
+        tierOfChestOpening = tier;
         isASack = tier.ToString().Contains("LootSack");
         SetFinalComponents(additionalObjects);
     }
 
+    /// <summary>Sets the content of a bonus box.</summary>
     public void SetContent(BonusBoxDef bonusBoxDef)
     {
         ServerManager.ReportMetricV2($"{E.MetricType.ShowedBoxContents}_{bonusBoxDef.type}", 1);
         bool isMega = bonusBoxDef.type == BonusBoxType.Mega;
-        (this.bonusBoxDef, rewards) = (bonusBoxDef, bonusBoxDef.GenerateItems());
+        this.bonusBoxDef = bonusBoxDef;
+        rewards = bonusBoxDef.GenerateItems();
         tierOfChestOpening = isMega ? LootChestTier.BonusBoxMega : LootChestTier.BonusBoxMini;
         paper.SpriteName = isMega ? "popUp_paper_Fancy_purple" : "popUp_paper_Fancy_blue";
-        (useCollectButton, useCloseButton, useTitleBanner) = (true, true, isMega);
-        // He hears of a full bag before he sits through an advert.
+        useCollectButton = true;
+        useCloseButton = true;
+        useTitleBanner = isMega;
+
+        // Says now which items the hero can't carry, so that the player knows it before they watch an ad.
         SetFinalComponents([.. rewards.Select(LootChestManager.GetNoRoomText)]);
     }
 
@@ -74,13 +84,15 @@ public sealed partial class PopupLootOpen : SlidingPopup
     protected override void OnFrame()
     {
         if (!Game.CanBackOutPopup(Object)) return;
+
         if (close.Object.IsActive) close.OnClick();
         else if (okay.Object.IsActive) okay.OnClick();
     }
 
-    void Leave()
+    void CloseWithEffect()
     {
-        if (isWatching) return;
+        if (isWatchingAd) return;
+
         SetButtons(showsOkay: false, showsCollect: false, showsClose: false);
         Game.ClickEffect();
         TransOut();
@@ -95,33 +107,37 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     public void WatchAdThenTransout()
     {
-        if (isWatching || isClosing) return;
+        if (isWatchingAd || isClosing) return;
         if (!ZelkADS.IsRewardedAdReady("default"))
         {
             Game.PopupM.ShowNotice("ERROR", "No Ads Available at this moment, check back later.");
             return;
         }
-        isWatching = true;
+
+        isWatchingAd = true;
         ZelkADS.ShowRewardedAd(WatchedAdTransOut, "default");
     }
 
     public void WatchedAdTransOut(bool success)
     {
         Log.Info($"[PopupLootOpen] ==> Success:{success}");
-        // On the root, as an advert that was watched counts whatever has become of this screen.
+
+        // Runs on the game's root object, so that the player gets the reward even if this popup has been closed.
         if (success) Game.StartCR(WatchedAdCr());
-        else isWatching = false;
+        else isWatchingAd = false;
     }
 
     IEnumerator<Wait> WatchedAdCr()
     {
         yield return Wait.Frame;
         if (bonusBoxDef is not { } box) yield break;
+
         bonusBoxDef = null;
         ServerManager.ReportMetricV2($"{E.MetricType.WatchedBoxAd}_{box.type}", 1);
         box.GivePlayerRewards(rewards);
         if (!this.Exists()) yield break;
-        isWatching = false;
+
+        isWatchingAd = false;
         SetButtons(showsOkay: true, showsCollect: false, showsClose: false);
         Game.ClickEffect();
         Game.FireWorkShow();

@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>Announces a prize. It was given before.</summary>
+/// <summary>Announces a prize that the hero has just received.</summary>
 public sealed class PopupPrize : OviPopup
 {
-    /// <summary>Each kind of thing has its own place for its picture.</summary>
-    enum Place { Gear, Item, KeyItem, Spell, Pet, End }
+    /// <summary>The index in <see cref="spriteIcons"/> for each kind of prize.</summary>
+    enum IconSlot { Gear, Item, KeyItem, Spell, Pet, Count }
 
     public PrizeDef? prizeDef;
     public bool playSound;
@@ -16,22 +16,24 @@ public sealed class PopupPrize : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = GetChild("containerBG");
-        containerCurrency = board.Get<Widget>("containerCurrency");
-        containerItem = board.Get<Widget>("containerItem");
-        labelTitle = board.Get<Label>("labelTitle");
-        labelDesc = board.Get<Label>("labelDesc");
-        labelName = board.Get<Label>("containerItem/labelName");
-        labelItemDesc = board.Get<Label>("containerItem/labelDesc");
-        labelItemQuantity = board.Get<Label>("containerItem/labelItemQuantity");
-        labelQuantity = board.Get<Label>("containerCurrency/labelAmount");
-        spriteIconCurrency = board.Get<Picture>("containerCurrency/spriteIcon");
-        spriteIcons = [.. Enumerable.Range(0, (int)Place.End).Select(i => board.Get<Picture>($"containerItem/spriteIcon{i}"))];
+        var container = GetChild("containerBG");
+        containerCurrency = container.Get<Widget>("containerCurrency");
+        containerItem = container.Get<Widget>("containerItem");
+        labelTitle = container.Get<Label>("labelTitle");
+        labelDesc = container.Get<Label>("labelDesc");
+        labelName = container.Get<Label>("containerItem/labelName");
+        labelItemDesc = container.Get<Label>("containerItem/labelDesc");
+        labelItemQuantity = container.Get<Label>("containerItem/labelItemQuantity");
+        labelQuantity = container.Get<Label>("containerCurrency/labelAmount");
+        spriteIconCurrency = container.Get<Picture>("containerCurrency/spriteIcon");
+        spriteIcons = [.. Enumerable.Range(0, (int)IconSlot.Count)
+            .Select(i => container.Get<Picture>($"containerItem/spriteIcon{i}"))];
     }
 
     public void SetValue(PrizeDef? prizeDef, bool playSound)
     {
-        (this.prizeDef, this.playSound) = (prizeDef, playSound);
+        this.prizeDef = prizeDef;
+        this.playSound = playSound;
         Init();
     }
 
@@ -39,40 +41,8 @@ public sealed class PopupPrize : OviPopup
     {
         foreach (var icon in spriteIcons) icon.SpriteName = "";
         if (prizeDef is not { } prize) return;
-        int id = (int)prize.prizeValue;
-        switch (prize.prizeType)
-        {
-            case PrizeTypes.Gold: ShowAmount("icon_coin", "some Gold"); break;
-            case PrizeTypes.EpicCoins: ShowAmount("icon_epicCoin", "some Dozu Voded"); break;
-            case PrizeTypes.PetOrbs: ShowAmount("icon_petorb", "some Pet Orbs"); break;
-            case PrizeTypes.ChallengeTickets: ShowAmount("icon_challengeTickets", "some Tickets"); break;
-            case PrizeTypes.XP: ShowAmount("Bonus_XP_Icon", "some XP"); break;
-            case PrizeTypes.Item:
-                ShowThing(Place.Item, "itemIcon_", "an Item", Game.UseItemM.GetItemById(id)?.name,
-                    Game.MapM.noRoomTexts.GetValueOrDefault(prize.id) ?? Game.UseItemM.GetItemDesc(id));
-                break;
-            case PrizeTypes.Gear:
-                var gear = Game.GearM.GetGearByID(id);
-                ShowThing(Place.Gear, "gearIcon_", "a piece of Gear", gear?.name, gear?.gearType == E.GearTypes.Accessory ? gear.desc : "");
-                break;
-            case PrizeTypes.KeyItem:
-                var key = Game.KeyItemM.GetKeyItemByID(id);
-                ShowThing(Place.KeyItem, "keyItemIcon_", "a Key Item", key?.name, key?.desc);
-                break;
-            case PrizeTypes.Spell:
-                var spell = Game.SpellM.GetSpellById(id);
-                ShowThing(Place.Spell, "spellIcon_", "a Spell", spell?.name, spell?.desc);
-                break;
-            case PrizeTypes.Pet:
-                var pet = Game.PetM.GetPetByID(id);
-                ShowThing(Place.Pet, "petIcon_", "a Pet", pet?.name, pet?.desc);
-                break;
-            case PrizeTypes.SpecialUnlock:
-                containerCurrency.Object.SetActive(false);
-                spriteIcons[0].SpriteName = "questionMark";
-                ShowTexts("You've unlocked something special...");
-                break;
-        }
+
+        ShowPrize(prize);
         labelTitle.Text = prize.popupTitle;
         labelItemQuantity.Text = prize.quantity > 1 ? "x" + Invariant.Format(prize.quantity) : "";
         labelItemQuantity.Object.SetActive(prize.prizeType == PrizeTypes.Item);
@@ -80,20 +50,74 @@ public sealed class PopupPrize : OviPopup
         if (playSound) Game.SoundM.Play2DSound(E.SoundList.PlayerPickUpChest);
     }
 
-    void ShowAmount(string icon, string won)
+    void ShowPrize(PrizeDef prize)
+    {
+        int id = (int)prize.prizeValue;
+        switch (prize.prizeType)
+        {
+            case PrizeTypes.Gold:
+                ShowCurrency("icon_coin", "some Gold");
+                break;
+            case PrizeTypes.EpicCoins:
+                ShowCurrency("icon_epicCoin", "some Dozu Voded");
+                break;
+            case PrizeTypes.PetOrbs:
+                ShowCurrency("icon_petorb", "some Pet Orbs");
+                break;
+            case PrizeTypes.ChallengeTickets:
+                ShowCurrency("icon_challengeTickets", "some Tickets");
+                break;
+            case PrizeTypes.XP:
+                ShowCurrency("Bonus_XP_Icon", "some XP");
+                break;
+            case PrizeTypes.Item:
+                string? noRoomText = Game.MapM.noRoomTexts.GetValueOrDefault(prize.id);
+                ShowItem(IconSlot.Item, "itemIcon_", "an Item", Game.UseItemM.GetItemById(id)?.name,
+                    noRoomText ?? Game.UseItemM.GetItemDesc(id));
+                break;
+            case PrizeTypes.Gear:
+                var gear = Game.GearM.GetGearByID(id);
+                string gearDescription = gear?.gearType == E.GearTypes.Accessory ? gear.desc : "";
+                ShowItem(IconSlot.Gear, "gearIcon_", "a piece of Gear", gear?.name, gearDescription);
+                break;
+            case PrizeTypes.KeyItem:
+                var key = Game.KeyItemM.GetKeyItemByID(id);
+                ShowItem(IconSlot.KeyItem, "keyItemIcon_", "a Key Item", key?.name, key?.desc);
+                break;
+            case PrizeTypes.Spell:
+                var spell = Game.SpellM.GetSpellById(id);
+                ShowItem(IconSlot.Spell, "spellIcon_", "a Spell", spell?.name, spell?.desc);
+                break;
+            case PrizeTypes.Pet:
+                var pet = Game.PetM.GetPetByID(id);
+                ShowItem(IconSlot.Pet, "petIcon_", "a Pet", pet?.name, pet?.desc);
+                break;
+            case PrizeTypes.SpecialUnlock:
+                containerCurrency.Object.SetActive(false);
+                spriteIcons[0].SpriteName = "questionMark";
+                ShowTexts("You've unlocked something special...");
+                break;
+        }
+    }
+
+    void ShowCurrency(string icon, string prizeText)
     {
         spriteIconCurrency.SpriteName = icon;
         containerItem.Object.SetActive(false);
-        ShowTexts($"You won {won}!");
+        ShowTexts($"You won {prizeText}!");
     }
 
-    void ShowThing(Place place, string icon, string won, string? name, string? about)
+    void ShowItem(IconSlot slot, string iconPrefix, string prizeText, string? name, string? description)
     {
-        spriteIcons[(int)place].SpriteName = icon + Invariant.Format((int)prizeDef!.prizeValue);
+        spriteIcons[(int)slot].SpriteName = iconPrefix + Invariant.Format((int)prizeDef!.prizeValue);
         containerCurrency.Object.SetActive(false);
-        ShowTexts($"You won {won}!", name, about);
+        ShowTexts($"You won {prizeText}!", name, description);
     }
 
-    void ShowTexts(string sentence, string? name = null, string? about = null) =>
-        (labelDesc.Text, labelName.Text, labelItemDesc.Text) = (sentence, name ?? "", about ?? "");
+    void ShowTexts(string message, string? name = null, string? description = null)
+    {
+        labelDesc.Text = message;
+        labelName.Text = name ?? "";
+        labelItemDesc.Text = description ?? "";
+    }
 }

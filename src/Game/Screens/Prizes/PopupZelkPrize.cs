@@ -1,11 +1,12 @@
 namespace Tormalyn;
 
 /// <summary>
-/// One prize with its amount. An item is shown before it is given, while the bag still tells whether it fits.
+/// Shows a prize and its amount. Items must be shown before the hero gets them, since the popup also says how many of
+/// them he can't carry.
 /// </summary>
 public sealed class PopupZelkPrize : SlidingPopup
 {
-    /// <summary>By <see cref="E.Currency"/>.</summary>
+    /// <summary>The icon of each <see cref="E.Currency"/>.</summary>
     static readonly string[] currencyIcons =
         ["icon_coin", "icon_epicCoin", "icon_challengeTickets", "icon_petorb", "icon_perkPoint", "Bonus_XP_Icon"];
 
@@ -25,16 +26,17 @@ public sealed class PopupZelkPrize : SlidingPopup
     {
         Show("Item", "Currency", title, subtitle, amount, "itemIcon_" + Invariant.Format(useItemDef.id));
         Get<Label>("Main/Item/Item_Name").Text = useItemDef.name;
-        Get<Label>("Main/Item/Item_Desc").Text = Game.UseItemM.GetNoRoomText(useItemDef, amount) ?? Game.UseItemM.GetItemDesc(useItemDef.id);
+        string? noRoomText = Game.UseItemM.GetNoRoomText(useItemDef, amount);
+        Get<Label>("Main/Item/Item_Desc").Text = noRoomText ?? Game.UseItemM.GetItemDesc(useItemDef.id);
     }
 
-    void Show(string form, string otherForm, string title, string subtitle, int amount, string icon)
+    void Show(string container, string unusedContainer, string title, string subtitle, int amount, string icon)
     {
         Get<Label>("Main/Title").Text = title;
         Get<Label>("Main/SubTitle").Text = subtitle;
-        Get<Label>($"Main/{form}/{form}_Amount").Text = "x" + Invariant.Format(amount);
-        Get<Picture>($"Main/{form}/{form}_Icon").SpriteName = icon;
-        Get<Widget>("Main/" + otherForm).Object.SetActive(false);
+        Get<Label>($"Main/{container}/{container}_Amount").Text = "x" + Invariant.Format(amount);
+        Get<Picture>($"Main/{container}/{container}_Icon").SpriteName = icon;
+        Get<Widget>("Main/" + unusedContainer).Object.SetActive(false);
     }
 
     protected override void OnFrame()

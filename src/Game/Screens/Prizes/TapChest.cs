@@ -1,18 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>A chest that has to be tapped open: it shakes with each tap, and after a few of them it bursts.</summary>
+/// <summary>A chest that shakes with each tap, and can be opened after three to five taps.</summary>
 public sealed class TapChest : Component
 {
-    const int fewestTaps = 3, mostTaps = 5;
+    const int minTaps = 3, maxTaps = 5;
 
     public SceneObject chestClosed, chestSparkle;
     public RotationTween shake;
     public int clicksToOpen, currClicks;
 
-    /// <summary>The back key counts as a tap too.</summary>
+    /// <summary>If true, pressing the back key counts as a tap.</summary>
     public bool acceptsBackKey;
 
-    /// <summary>The last tap has been made.</summary>
+    /// <summary>Called after the last tap.</summary>
     public Action? ReadyToOpen;
 
     protected override void OnCreate()
@@ -20,21 +20,25 @@ public sealed class TapChest : Component
         chestClosed = GetChild("chestClosed");
         chestSparkle = GetChild("chestSparkle");
         shake = chestClosed.Get<RotationTween>()!;
-        shake.Finished = CalmDown;
-        clicksToOpen = Rng.Range(fewestTaps, mostTaps + 1);
+        shake.Finished = OnShakeFinished;
+        clicksToOpen = Rng.Range(minTaps, maxTaps + 1);
     }
 
-    void CalmDown()
+    void OnShakeFinished()
     {
         chestClosed.Transform.LocalRotation = Quaternion.Identity;
         chestSparkle.SetActive(currClicks < clicksToOpen);
     }
 
-    /// <summary>Taps count wherever they are made on its popup.</summary>
     protected override void OnFrame()
     {
-        if (currClicks == clicksToOpen || !Input.WasPointerPressed && !(acceptsBackKey && Input.WasPressed(Key.Escape))) return;
-        if (!PopupManager.AcceptsInput(Object)) return;
+        if (currClicks == clicksToOpen) return;
+
+        // A tap counts anywhere on the screen, as long as no other popup is in front.
+        bool isBackKeyPressed = acceptsBackKey && Input.WasPressed(Key.Escape);
+        bool isTapped = Input.WasPointerPressed || isBackKeyPressed;
+        if (!isTapped || !PopupManager.AcceptsInput(Object)) return;
+
         currClicks++;
         shake.Restart();
         chestSparkle.SetActive(false);

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A row in the list of what a chest held.</summary>
+/// <summary>A row in the list of rewards from a chest.</summary>
 public sealed class lootComponent
 {
-    const string plain = "frame_pet", epic = "frame_pet_purple", legendary = "frame_pet_orange";
+    const string commonFrame = "frame_pet", epicFrame = "frame_pet_purple", legendaryFrame = "frame_pet_orange";
 
     public readonly SceneObject go;
     public readonly int index;
@@ -12,17 +12,17 @@ public sealed class lootComponent
     public readonly Label amount, desc, name;
     public Vector3 hiddenPosition, finalPosition;
 
-    /// <summary>What it was filled from.</summary>
+    // One of these three is set, depending on the kind of reward.
     public UseItemDef? useItemDef;
     public RuneDef? runeDef;
     public TimedBuff? timedBuffDef;
 
-    /// <summary>The best that a chest can hold.</summary>
-    public bool IsLegendary => mainFrame.SpriteName == legendary;
+    public bool IsLegendary => mainFrame.SpriteName == legendaryFrame;
 
     public lootComponent(SceneObject go, int index)
     {
-        (this.go, this.index) = (go, index);
+        this.go = go;
+        this.index = index;
         mainFrame = go.Get<Picture>("Frame");
         mainIcon = go.Get<Picture>("Icon");
         frameOutter = go.Get<Picture>("FrameOutter");
@@ -37,35 +37,53 @@ public sealed class lootComponent
         amount.Text = "";
     }
 
-    /// <summary>
-    /// <paramref name="extra"/> is what was given for it besides: the rune, the number of the buff, or word of a full bag.
-    /// </summary>
+    /// <summary>Shows a reward.</summary>
+    /// <param name="extra">
+    /// The <see cref="RuneDef"/> of a rune, the number of a buff's <see cref="TimedBuffTypes"/>, or a text that says how
+    /// many of the items the hero can't carry.
+    /// </param>
     public void SetFromItem(Item item, object? extra)
     {
-        if (item.type < E.LootItemTypes.RuneCommon)
+        bool isUseItem = item.type < E.LootItemTypes.RuneCommon;
+        if (isUseItem)
         {
-            if (Game.UseItemM.GetItemById((int)item.type) is { } thing) SetFromDef(thing, Math.Max(item.amount, 1));
-            if (extra is string noRoom) desc.Text = noRoom;
+            var useItem = Game.UseItemM.GetItemById((int)item.type);
+            if (useItem is not null) SetFromDef(useItem, Math.Max(item.amount, 1));
+            if (extra is string noRoomText) desc.Text = noRoomText;
             return;
         }
+
         if (extra is RuneDef rune) SetFromDef(rune);
         else if (extra is int buff) SetFromDef(TimedBuffManager.GetDefOfType((TimedBuffTypes)buff));
         else if (item.type == E.LootItemTypes.GiftPiece) SetFromGiftPiece();
         else SetFromTypeName(item.type.ToString());
     }
 
-    /// <summary>The name of a reward tells how much of what it is, as in "Gold2500" or "GearUnlock120".</summary>
+    /// <summary>
+    /// Shows a reward whose type name contains the amount or the id, such as "Gold2500" or "GearUnlock120".
+    /// </summary>
     void SetFromTypeName(string type)
     {
         string kind = type.TrimEnd("0123456789".ToCharArray());
         if (!int.TryParse(type.AsSpan(kind.Length), out int number)) return;
+
         switch (kind)
         {
-            case "GearUnlock" when Game.GearM.GetGearByID(number) is { } gear: SetFromGear(gear); break;
-            case "Gold": SetFromCurrency(E.Currency.Gold, number); break;
-            case "Epic": SetFromCurrency(E.Currency.Epic, number); break;
-            case "Tickets": SetFromCurrency(E.Currency.Tickets, number); break;
-            case "PetOrbs": SetFromCurrency(E.Currency.Orbs, number); break;
+            case "GearUnlock" when Game.GearM.GetGearByID(number) is { } gear:
+                SetFromGear(gear);
+                break;
+            case "Gold":
+                SetFromCurrency(E.Currency.Gold, number);
+                break;
+            case "Epic":
+                SetFromCurrency(E.Currency.Epic, number);
+                break;
+            case "Tickets":
+                SetFromCurrency(E.Currency.Tickets, number);
+                break;
+            case "PetOrbs":
+                SetFromCurrency(E.Currency.Orbs, number);
+                break;
         }
     }
 
@@ -73,7 +91,8 @@ public sealed class lootComponent
     {
         useItemDef = def;
         bool isEpic = def.costType == CostType.Epic;
-        Show("itemIcon_" + Invariant.Format(def.id), "icon_smallItem", def.name, Game.UseItemM.GetItemDesc(def.id), isEpic);
+        Show("itemIcon_" + Invariant.Format(def.id), "icon_smallItem", def.name,
+            Game.UseItemM.GetItemDesc(def.id), isEpic);
         if (count > 1) amount.Text = "x" + Invariant.Format(count);
     }
 
@@ -96,42 +115,62 @@ public sealed class lootComponent
     {
         string[] pieces = ["Gingerbread Pieces", "Candycanes", "Gumdrops ", "Peppermints", "Royal Icing"];
         int piece = Rng.Range(0, pieces.Length);
-        Show("icon_GiftPiece_" + Invariant.Format(piece), "", pieces[piece], "This piece is used for the Holiday Legendary Item.");
-        mainFrame.SpriteName = legendary;
+        Show("icon_GiftPiece_" + Invariant.Format(piece), "", pieces[piece],
+            "This piece is used for the Holiday Legendary Item.");
+        mainFrame.SpriteName = legendaryFrame;
     }
 
     public void SetFromCurrency(E.Currency currency, int amount)
     {
-        var (icon, called, found) = currency switch
+        var (icon, title, description) = currency switch
         {
-            E.Currency.Gold => ("gold0" + (amount <= 1000 ? 1 : amount < 3000 ? 2 : 4), "Gold", "some gold"),
-            E.Currency.Epic => ("epic0" + (amount <= 50 ? 1 : amount < 300 ? 2 : 3), "Dozu Voded!", "some Dozu Voded"),
-            E.Currency.Tickets => ("ticket0" + (amount < 3 ? 1 : 3), "Challenge Tickets!", "Challenge Tickets"),
-            _ => ("orb0" + (amount < 3 ? 1 : 3), "Pet Orbs!", "Pet Orbs"),
+            E.Currency.Gold => ("gold0", "Gold", "some gold"),
+            E.Currency.Epic => ("epic0", "Dozu Voded!", "some Dozu Voded"),
+            E.Currency.Tickets => ("ticket0", "Challenge Tickets!", "Challenge Tickets"),
+            _ => ("orb0", "Pet Orbs!", "Pet Orbs"),
         };
-        Show("icon_shop_" + icon, "icon_smallCurrency", $"{amount} {called}", $"You've found {found}!",
-            isEpic: currency != E.Currency.Gold);
+        Show("icon_shop_" + icon + GetIconNumber(currency, amount), "icon_smallCurrency", $"{amount} {title}",
+            $"You've found {description}!", isEpic: currency != E.Currency.Gold);
         if (currency != E.Currency.Epic) name.Color = Colors.UIYellow;
     }
 
+    /// <summary>The number at the end of a currency's icon name. Larger amounts have a larger icon.</summary>
+    static int GetIconNumber(E.Currency currency, int amount) => (currency, amount) switch
+    {
+        (E.Currency.Gold, <= 1000) => 1,
+        (E.Currency.Gold, < 3000) => 2,
+        (E.Currency.Gold, _) => 4,
+        (E.Currency.Epic, <= 50) => 1,
+        (E.Currency.Epic, < 300) => 2,
+        (_, < 3) => 1,
+        _ => 3,
+    };
+
     public void SetFromGear(GearDef gear)
     {
-        Show("gearIcon_" + Invariant.Format(gear.id), Game.GearM.GetMiniIconOfGear(gear), gear.name, "Check out your new gear in the gear shop!");
+        Show("gearIcon_" + Invariant.Format(gear.id), Game.GearM.GetMiniIconOfGear(gear), gear.name,
+            "Check out your new gear in the gear shop!");
         if (!GearManager.IsLegendary(gear)) return;
+
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         bool isMaxed = level >= gear.legendaryLevelCount;
         amount.Text = isMaxed ? "Maxed" : "Lv." + Invariant.Format(level);
-        desc.Text = isMaxed ? "Legendary item is currently at Max Level!" : level == 1 ? "Unlocked a new Legendary Item!"
-            : "Gained a new level for this Legendary Item!";
-        mainFrame.SpriteName = legendary;
+        if (isMaxed) desc.Text = "Legendary item is currently at Max Level!";
+        else if (level == 1) desc.Text = "Unlocked a new Legendary Item!";
+        else desc.Text = "Gained a new level for this Legendary Item!";
+        mainFrame.SpriteName = legendaryFrame;
         frameOutter.Object.SetActive(true);
-        (frameOutterColorTween.From, frameOutterColorTween.To) = (Colors.UIYellowOL, Colors.UIYellow);
+        frameOutterColorTween.From = Colors.UIYellowOL;
+        frameOutterColorTween.To = Colors.UIYellow;
     }
 
-    void Show(string icon, string kind, string called, string told, bool isEpic = false)
+    void Show(string icon, string typeIcon, string title, string description, bool isEpic = false)
     {
-        (mainIcon.SpriteName, iconType.SpriteName, name.Text, desc.Text) = (icon, kind, called, told);
+        mainIcon.SpriteName = icon;
+        iconType.SpriteName = typeIcon;
+        name.Text = title;
+        desc.Text = description;
         name.Color = isEpic ? Colors.UIPurple : Colors.UIYellow;
-        mainFrame.SpriteName = isEpic ? epic : plain;
+        mainFrame.SpriteName = isEpic ? epicFrame : commonFrame;
     }
 }

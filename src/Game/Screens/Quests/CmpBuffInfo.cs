@@ -1,9 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>A buff: lit while it runs, with the time that it has left. A tap tells what it does.</summary>
+/// <summary>Shows a timed buff and its remaining time. A tap opens a description.</summary>
 public sealed class CmpBuffInfo
 {
-    const int fewMinutes = 15;
+    /// <summary>The remaining time is red from this many minutes on.</summary>
+    const int warningMinutes = 15;
 
     public readonly TimedBuffTypes buffType;
     public readonly Picture Frame, Icon;
@@ -29,10 +30,16 @@ public sealed class CmpBuffInfo
     {
         var buffs = PlayerManager.CurPlayer.curBuffs;
         var buff = buffs[(int)buffType];
-        if (TimedBuffManager.BuffDone(buff)) buff = buffs[(int)buffType] = null;
+        if (TimedBuffManager.BuffDone(buff))
+        {
+            buffs[(int)buffType] = null;
+            buff = null;
+        }
+
         Icon.SpriteName = buff is null ? SpriteName + "_inactive" : SpriteName;
         Timer.Text = TimedBuffManager.GetTimeLeftString(buff, nothingAtZero: true);
-        bool isEnding = buff is not null && (int)TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes <= fewMinutes;
-        Timer.Color = isEnding ? Colors.UIRed : Color.White;
+        bool isAlmostOver = buff is not null
+            && (int)TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes <= warningMinutes;
+        Timer.Color = isAlmostOver ? Colors.UIRed : Color.White;
     }
 }

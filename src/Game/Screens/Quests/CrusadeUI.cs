@@ -1,15 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>A row with one quest.</summary>
+/// <summary>A row in the list of daily quests.</summary>
 public sealed class CrusadeUI
 {
-    static readonly Color done = new(0, 1, 0);
+    static readonly Color completedColor = new(0, 1, 0);
 
-    /// <summary>By <see cref="CrusadeType"/>.</summary>
+    /// <summary>The icon of each <see cref="CrusadeType"/>.</summary>
     static readonly string[] icons =
     [
-        "PQ_IconType_Dist", "PQ_IconType_Enemy", "icon_storeSpells", "icon_storeItems", "dungeonMap_0", "icon_smallSword",
-        "icon_storeGold", "icon_smallPet", "PQ_IconType_Boss", "fxBurst_2", "nodeArena", "icon_smallArmor",
+        "PQ_IconType_Dist", "PQ_IconType_Enemy", "icon_storeSpells", "icon_storeItems", "dungeonMap_0",
+        "icon_smallSword", "icon_storeGold", "icon_smallPet", "PQ_IconType_Boss", "fxBurst_2", "nodeArena",
+        "icon_smallArmor",
     ];
 
     public readonly Label Title, Desc, Mystery;
@@ -35,34 +36,45 @@ public sealed class CrusadeUI
 
     public void SetStatus()
     {
-        bool isDone = crusade.status != CrusadeStatus.inProgress, waits = crusade.status == CrusadeStatus.completed;
-        Desc.Text = waits ? "Collect Your Reward!" : isDone ? crusade.RewardToString() : crusade.DescToString();
-        iconTweenAlpha.Enabled = !isDone;
-        if (isDone) Icon.Alpha = 1;
-        buttonReward.Object.SetActive(waits);
-        Mystery.Object.SetActive(!waits);
-        (Mystery.Text, Mystery.Color) = isDone ? ("Completed!", done) : ("REWARD: ???", Color.White);
+        bool isCompleted = crusade.status != CrusadeStatus.inProgress;
+        bool canCollect = crusade.status == CrusadeStatus.completed;
+        if (canCollect) Desc.Text = "Collect Your Reward!";
+        else Desc.Text = isCompleted ? crusade.RewardToString() : crusade.DescToString();
+
+        iconTweenAlpha.Enabled = !isCompleted;
+        if (isCompleted) Icon.Alpha = 1;
+        buttonReward.Object.SetActive(canCollect);
+        Mystery.Object.SetActive(!canCollect);
+        Mystery.Text = isCompleted ? "Completed!" : "REWARD: ???";
+        Mystery.Color = isCompleted ? completedColor : Color.White;
     }
 
-    /// <summary>A reward is given once, and kept at once.</summary>
+    /// <summary>Gives the reward once, and saves immediately.</summary>
     public void ClickedReward()
     {
         if (crusade.status != CrusadeStatus.completed) return;
+
         for (int i = 0; i < 3; i++) Game.RandFireWork();
-        Announce(crusade.reward);
+        AnnounceReward(crusade.reward);
         crusade.RewardPlayer();
         SaveDataManager.SavePlayerData();
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         SetStatus();
     }
 
-    static void Announce(Reward? reward)
+    static void AnnounceReward(Reward? reward)
     {
-        const string title = "Congrats!", subtitle = "You have completed a quest!";
+        const string title = "Congrats!";
+        const string subtitle = "You have completed a quest!";
         if (reward is null) return;
+
         if (reward.type != RewardType.Item)
-            PopupManager.ShowCurrencyPrize(reward.type == RewardType.Gold ? E.Currency.Gold : E.Currency.XP,
-                reward.amount, title, subtitle);
-        else if (Game.UseItemM.GetItemById(reward.id) is { } item) PopupManager.ShowItemPrize(item, reward.amount, title, subtitle);
+        {
+            var currency = reward.type == RewardType.Gold ? E.Currency.Gold : E.Currency.XP;
+            PopupManager.ShowCurrencyPrize(currency, reward.amount, title, subtitle);
+            return;
+        }
+        var item = Game.UseItemM.GetItemById(reward.id);
+        if (item is not null) PopupManager.ShowItemPrize(item, reward.amount, title, subtitle);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The quests of the day with their rewards, and the buffs that are running.</summary>
+/// <summary>Shows the daily quests and the hero's timed buffs.</summary>
 public sealed class PopupQuest : SlidingPopup, IRefreshable
 {
     public ButtonOvi closeButton;
@@ -8,7 +8,7 @@ public sealed class PopupQuest : SlidingPopup, IRefreshable
     public CmpBuffInfo[] buffsInfo = [];
     SceneObject[] rows = [];
     Label nextTime;
-    RefreshTimer glance;
+    RefreshTimer refreshTimer;
 
     protected override float ExitX => -hiddenX;
 
@@ -18,33 +18,44 @@ public sealed class PopupQuest : SlidingPopup, IRefreshable
         closeButton = Get<ButtonOvi>("Main/Close");
         closeButton.ClickCallback = TransOut;
         nextTime = Get<Label>("Main/NextTime");
-        var quests = Get<Grid>("Main/QuestGrid");
-        rows = [.. PlayerManager.CurPlayer.crusades.Take(CrusadeManager.maxNumberOfCrusades).Select(_ => Row("cmpQuestInfo", quests))];
+
+        var questGrid = Get<Grid>("Main/QuestGrid");
+        rows = [.. PlayerManager.CurPlayer.crusades.Take(CrusadeManager.maxNumberOfCrusades)
+            .Select(_ => CreateRow("cmpQuestInfo", questGrid))];
         Refresh();
-        var buffs = Get<Grid>("Main/BoostGrid");
+
+        var buffGrid = Get<Grid>("Main/BoostGrid");
         buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT)
-            .Select(type => new CmpBuffInfo(Row("cmpBuffInfo", buffs), (TimedBuffTypes)type))];
+            .Select(type => new CmpBuffInfo(CreateRow("cmpBuffInfo", buffGrid), (TimedBuffTypes)type))];
     }
 
     /// <summary>
-    /// While some of an earlier day wait there are more quests than places. What was fetched makes room for the next.
+    /// Updates the list of quests. If there are more quests than rows, because quests from earlier days are still
+    /// unfinished or uncollected, removes quests whose reward has been collected.
     /// </summary>
     public void Refresh()
     {
         var quests = PlayerManager.CurPlayer.crusades;
-        while (quests.Count > rows.Length && quests.Find(static quest => quest.status == CrusadeStatus.collectedAward) is { } fetched)
-            quests.Remove(fetched);
+        while (quests.Count > rows.Length)
+        {
+            var collectedQuest = quests.Find(static quest => quest.status == CrusadeStatus.collectedAward);
+            if (collectedQuest is null) break;
+            quests.Remove(collectedQuest);
+        }
         crusades = [.. rows.Zip(quests, static (row, quest) => new CrusadeUI(row, quest))];
     }
 
-    static SceneObject Row(string template, Grid grid) => Resources.GetTemplateNode("UI/Cmps/" + template).BuildAsChildOf(grid.Transform);
+    static SceneObject CreateRow(string template, Grid grid) =>
+        Resources.GetTemplateNode("UI/Cmps/" + template).BuildAsChildOf(grid.Transform);
 
     protected override void OnFrame()
     {
         if (Game.CanBackOutPopup(Object)) closeButton.OnClick();
-        if (!glance.TryStartNextInterval()) return;
+        if (!refreshTimer.TryStartNextInterval()) return;
+
         foreach (var buff in buffsInfo) buff.Refresh();
         var left = CrusadeManager.GetTimeUntilNextQuests(PlayerManager.CurPlayer);
-        nextTime.Text = left > TimeSpan.Zero ? $"[FF0B15]{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}[-]" : "[FF0B15]00:00:00[-]";
+        if (left < TimeSpan.Zero) left = TimeSpan.Zero;
+        nextTime.Text = $"[FF0B15]{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}[-]";
     }
 }

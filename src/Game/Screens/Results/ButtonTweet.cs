@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Tells friends about a run.</summary>
+/// <summary>Opens a web page on which the player can share the result of a run.</summary>
 public sealed class ButtonTweet : ButtonOvi
 {
     public string TWITTER_ADDRESS = GameDetails.GetShareLink();
@@ -9,8 +9,13 @@ public sealed class ButtonTweet : ButtonOvi
 
     public static bool CanShare => GameDetails.GetShareLink() != "";
 
-    /// <summary>For the next time: a score in a challenge.</summary>
-    public void SetTwitterMessage(int score, string message) => (this.score, customMessage) = (score, message);
+    /// <summary>Makes the shared text mention a challenge.</summary>
+    /// <param name="message">The name of the challenge.</param>
+    public void SetTwitterMessage(int score, string message)
+    {
+        this.score = score;
+        customMessage = message;
+    }
 
     public override void OnClick()
     {
@@ -20,14 +25,15 @@ public sealed class ButtonTweet : ButtonOvi
 
     void Share()
     {
-        string text = (Message() + GameDetails.GetAppStoreLink(0)).Trim();
+        string text = (CreateMessage() + GameDetails.GetAppStoreLink(0)).Trim();
         WebPage.Open((TWITTER_ADDRESS + Uri.EscapeDataString(text)).Replace("+", "%20"));
     }
 
-    string Message()
+    string CreateMessage()
     {
         if (!string.IsNullOrEmpty(customMessage))
             return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
+
         score = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance]);
         enemies = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Kills]);
         return Rng.Range(1, 4) switch

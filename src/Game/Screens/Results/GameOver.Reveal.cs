@@ -1,9 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>One thing after the other, so that each gets its moment.</summary>
+/// <summary>The animation that shows the parts of the result one after the other.</summary>
 public sealed partial class GameOver
 {
-    const int grownLevel = 5;
+    /// <summary>Heroes below this level get tips for beginners.</summary>
+    const int advancedTipsLevel = 5;
 
     public static readonly string[] tips =
     [
@@ -21,15 +22,52 @@ public sealed partial class GameOver
     public float delayTimer, questProgressTicker;
     public bool questFinished, statsFinished, shownTipOrAd, shouldShowQuestPopup, showingQuestPopup, recievedRank;
     public readonly bool[] playedSounds = new bool[3];
-    AccidentalTapGuard attention;
+    AccidentalTapGuard tapGuard;
 
-    void BeginReveal()
+    protected override void OnFrame()
     {
-        (delayTimer, questProgressTicker, attention) = (0, 0, new(maxSeconds: 2.5f));
+        delayTimer += Game.Clock.deltaTime;
+        tapGuard.Advance(Game.Clock.deltaTime);
+
+        // The gold box fades in last, so its opacity shows whether the stats are complete. The opacity also changes
+        // while the box is hidden because the run paid no gold.
+        statsFinished = containerGold.Alpha >= 1;
+        if (!statsFinished) FadeInStats();
+        else if (isDungeon) containerQuest.Object.SetActive(true);
+
+        ShowDungeonRank();
+
+        bool shouldFillQuestBar = delayTimer > 1 && statsFinished && !questFinished && !showingQuestPopup;
+        if (shouldFillQuestBar && FillQuestBar()) return;
+        if (!tapGuard.HasEnded) return;
+
+        if (delayTimer > 0.45f && shouldShowQuestPopup && !showingQuestPopup)
+        {
+            showingQuestPopup = true;
+            Game.QuestM.ShowQuestPopup(QuestCallBack);
+        }
+        if (showingQuestPopup) return;
+
+        if (delayTimer > 0.5f && statsFinished && questFinished && !shownTipOrAd) ShowTipOrOffer();
+        if (delayTimer > 1 && shownTipOrAd) ShowButtons();
+    }
+
+    void StartReveal()
+    {
+        delayTimer = 0;
+        questProgressTicker = 0;
+        tapGuard = new(maxSeconds: 2.5f);
         questFinished = Game.QuestM.GetQuest() is null;
-        statsFinished = shownTipOrAd = shouldShowQuestPopup = showingQuestPopup = recievedRank = false;
+        statsFinished = false;
+        shownTipOrAd = false;
+        shouldShowQuestPopup = false;
+        showingQuestPopup = false;
+        recievedRank = false;
         Array.Clear(playedSounds);
-        containerTime.Alpha = containerKills.Alpha = containerGold.Alpha = containerEpic.Alpha = 0;
+        containerTime.Alpha = 0;
+        containerKills.Alpha = 0;
+        containerGold.Alpha = 0;
+        containerEpic.Alpha = 0;
         SetAlpha(containerButtons, 0);
         SetAlpha(buttonBonusAd.Transform, 0);
         SetAlpha(containerTips, 0);
@@ -37,43 +75,23 @@ public sealed partial class GameOver
 
     static void SetAlpha(Transform container, float alpha) => container.Object.Get<Widget>()!.Alpha = alpha;
 
-    void PlayOnce(int moment, E.SoundList sound)
+    /// <summary>Plays a sound if it hasn't been played since the panel opened.</summary>
+    /// <param name="index">The index of the sound in <see cref="playedSounds"/>.</param>
+    void PlayOnce(int index, E.SoundList sound)
     {
-        if (!playedSounds[moment]) Game.SoundM.Play2DSound(sound);
-        playedSounds[moment] = true;
+        if (!playedSounds[index]) Game.SoundM.Play2DSound(sound);
+        playedSounds[index] = true;
     }
 
-    protected override void OnFrame()
+    void FadeInStats()
     {
-        delayTimer += Game.Clock.deltaTime;
-        attention.Advance(Game.Clock.deltaTime);
-        // The gold leads the way also where there is none to be seen.
-        statsFinished = containerGold.Alpha >= 1;
-        if (!statsFinished)
-        {
-            containerTime.Alpha = delayTimer - 0.25f;
-            containerKills.Alpha = delayTimer - 0.5f;
-            containerGold.Alpha = containerEpic.Alpha = delayTimer - 0.75f;
-        }
-        else if (isDungeon) containerQuest.Object.SetActive(true);
-        ShowRank();
-        if (delayTimer > 1 && statsFinished && !questFinished && !showingQuestPopup && GrowQuestBar()) return;
-        if (!attention.HasEnded) return;
-        if (delayTimer > 0.45f && shouldShowQuestPopup && !showingQuestPopup)
-        {
-            showingQuestPopup = true;
-            Game.QuestM.ShowQuestPopup(QuestCallBack);
-        }
-        if (showingQuestPopup) return;
-        if (delayTimer > 0.5f && statsFinished && questFinished && !shownTipOrAd) ShowTipOrOffer();
-        if (delayTimer <= 1 || !shownTipOrAd) return;
-        PlayOnce(2, E.SoundList.UIClick);
-        containerButtons.Object.Get<Grid>()!.Reposition();
-        SetAlpha(containerButtons, 1);
-        SetAlpha(buttonBonusAd.Transform, 1);
+        containerTime.Alpha = delayTimer - 0.25f;
+        containerKills.Alpha = delayTimer - 0.5f;
+        containerGold.Alpha = delayTimer - 0.75f;
+        containerEpic.Alpha = delayTimer - 0.75f;
     }
 
-    void ShowRank()
+    void ShowDungeonRank()
     {
         if (Game.curDailyDungeonRank == 0 || Game.curDailyDungeonTotal == 0)
         {
@@ -81,24 +99,29 @@ public sealed partial class GameOver
             return;
         }
         if (recievedRank) return;
+
         recievedRank = true;
         labelDDRank.Text = $"{Game.curDailyDungeonRank} / {Game.curDailyDungeonTotal}";
-        var size = labelDDRank.Transform.LocalScale;
-        StartRoutine(ZelkUtils.Scale(labelDDRank.Transform, new Vector3(0.5f), new Vector3(size.X, size.X, 0),
+        var scale = labelDDRank.Transform.LocalScale;
+        StartRoutine(ZelkUtils.Scale(labelDDRank.Transform, new Vector3(0.5f), new Vector3(scale.X, scale.X, 0),
             0.4f, Game.curves.buttonBulge));
     }
 
-    /// <summary>True when it has just come to its end.</summary>
-    bool GrowQuestBar()
+    /// <summary>
+    /// Moves the quest's progress bar towards the new progress. Returns true in the frame in which the bar gets there.
+    /// </summary>
+    bool FillQuestBar()
     {
         containerQuest.Object.SetActive(true);
-        float progress = Game.QuestM.GetQuestProgress(), start = Hero.startingQuestProgress;
+        float progress = Game.QuestM.GetQuestProgress();
+        float startProgress = Hero.startingQuestProgress;
         if (progress > spriteQuestFill.FillAmount)
         {
-            questProgressTicker += Math.Clamp((progress - start) * 0.5f, 1, 25) * Game.Clock.deltaTime;
-            spriteQuestFill.FillAmount = start + questProgressTicker;
+            questProgressTicker += Math.Clamp((progress - startProgress) * 0.5f, 1, 25) * Game.Clock.deltaTime;
+            spriteQuestFill.FillAmount = startProgress + questProgressTicker;
             return false;
         }
+
         if (progress >= 1)
         {
             PlayOnce(0, E.SoundList.PlayerPickUpChest);
@@ -113,18 +136,31 @@ public sealed partial class GameOver
     public void QuestCallBack()
     {
         delayTimer = 0;
-        shouldShowQuestPopup = showingQuestPopup = false;
+        shouldShowQuestPopup = false;
+        showingQuestPopup = false;
     }
 
     void ShowTipOrOffer()
     {
         PlayOnce(1, E.SoundList.UIClick);
         shownTipOrAd = true;
-        if (Rng.Range(0, 100) <= 80 && ZelkADS.IsRewardedAdReady("default")) SetWatchAd(true);
+        bool offersAd = Rng.Range(0, 100) <= 80 && ZelkADS.IsRewardedAdReady("default");
+        if (offersAd) SetWatchAd(true);
         else SetAlpha(containerTips, 1);
     }
 
-    /// <summary>Beginners hear of the first things only.</summary>
-    public void ChooseTip() =>
-        labelTip.Text = tips[Game.CurPlayer.level < grownLevel ? Rng.Range(0, 4) : Rng.Range(3, tips.Length)];
+    void ShowButtons()
+    {
+        PlayOnce(2, E.SoundList.UIClick);
+        containerButtons.Object.Get<Grid>()!.Reposition();
+        SetAlpha(containerButtons, 1);
+        SetAlpha(buttonBonusAd.Transform, 1);
+    }
+
+    /// <summary>Shows a random tip. Beginners only get the first four.</summary>
+    public void ChooseTip()
+    {
+        bool isBeginner = Game.CurPlayer.level < advancedTipsLevel;
+        labelTip.Text = tips[isBeginner ? Rng.Range(0, 4) : Rng.Range(3, tips.Length)];
+    }
 }

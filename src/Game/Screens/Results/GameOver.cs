@@ -1,11 +1,12 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What a run was worth. First the figures, then the quest, then a hint or an offer, then the ways to go on.
+/// The panel with the result of a run. Shows the stats first, then the quest's progress, then a tip or an ad offer,
+/// and the buttons last.
 /// </summary>
 public sealed partial class GameOver : Panel
 {
-    const int loopPictures = 4;
+    const int loopIconCount = 4;
 
     public Label labelTitle, labelDistance, labelEnemies, labelGold, labelEpic, labelMultipleGold, labelMultipleEpic;
     public Label labelNewBest, labelTip, labelRareChance, labelQuestDesc, labelDDRank;
@@ -67,14 +68,14 @@ public sealed partial class GameOver : Panel
 
     public override void Init(Context? ctx = null)
     {
-        bool won = ctx?["FinishedMode"] ?? false;
+        bool hasWon = ctx?["FinishedMode"] ?? false;
         isDungeon = ctx?["IsDailyD"] ?? false;
         Object.SetActive(true);
-        BeginReveal();
-        ShowTitle(won);
-        ShowFigures(won);
-        ShowWaysOn(won);
-        if (isDungeon) ShowDungeon();
+        StartReveal();
+        ShowTitle(hasWon);
+        ShowStats(hasWon);
+        PrepareButtons(hasWon);
+        if (isDungeon) ShowDungeonProgress();
         else
         {
             SetQuest();
@@ -84,32 +85,33 @@ public sealed partial class GameOver : Panel
         ChooseTip();
     }
 
-    void ShowTitle(bool won)
+    void ShowTitle(bool hasWon)
     {
-        labelTitle.Text = won ? "VICTORY!" : "GAME OVER";
-        // The record is already in the book when this opens.
+        labelTitle.Text = hasWon ? "VICTORY!" : "GAME OVER";
+        // The best distance already includes this run.
         bool isBest = Hero.GetDistance() >= RunDistance.BestDistance;
-        labelNewBest.Object.SetActive(isBest && !won);
+        labelNewBest.Object.SetActive(isBest && !hasWon);
         if (isBest) Game.SoundM.Play2DSound(E.SoundList.UINewBest);
     }
 
-    void ShowFigures(bool won)
+    void ShowStats(bool hasWon)
     {
         var mode = Game.ActiveGameMode!;
         labelDistance.Text = Invariant.Format((int)Hero.runStats[RunStat.Distance]);
         labelEnemies.Text = Invariant.Format((int)Hero.runStats[RunStat.Kills]);
         labelGold.Text = Invariant.Format(Hero.runStats[RunStat.Gold]);
         labelEpic.Text = Invariant.Format(Hero.currencyEpicCoins);
-        labelMultipleGold.Object.SetActive(won);
+        labelMultipleGold.Object.SetActive(hasWon);
         labelMultipleEpic.Object.SetActive(SaveDataManager.Settings.purchaseEpicCoinDoubler);
         containerEpic.Object.SetActive(mode.currency == (int)E.Currency.Epic);
         containerGold.Object.SetActive(mode.currency == (int)E.Currency.Gold);
+
         int loops = Game.LevelM.completionLoops;
-        spriteLoop.Object.SetActive(loops > 0 && !won);
-        spriteLoop.SpriteName = "loop" + Invariant.Format(Math.Clamp(loops, 1, loopPictures));
+        spriteLoop.Object.SetActive(loops > 0 && !hasWon);
+        spriteLoop.SpriteName = "loop" + Invariant.Format(Math.Clamp(loops, 1, loopIconCount));
     }
 
-    void ShowWaysOn(bool won)
+    void PrepareButtons(bool hasWon)
     {
         containerDDRank.Object.SetActive(isDungeon);
         if (isDungeon)
@@ -118,43 +120,51 @@ public sealed partial class GameOver : Panel
             StartRoutine(ZelkUtils.Move(containerDDRank, containerDDRank.LocalPosition,
                 containerDDRankFinalPos, 0.35f, Game.curves.transIn));
         }
+
         buttonTweet.SetActive(!isDungeon && ButtonTweet.CanShare);
         spriteQuestIcon.Object.SetActive(!isDungeon);
         spriteQuestCompleteIcon.Object.SetActive(!isDungeon);
         buttonLeaderboard.SetActive(ZelkSOCIAL.IsLoggedIn());
-        // It begins the classic run, so it is a second try for no other.
+        // The retry button always starts a classic run, so other modes don't have the button.
         buttonRetry.SetActive(Game.ActiveGameMode == Game.Data.gameModes.gameModeData[ModeId.Classic]);
         labelQuestTitle.Text = isDungeon ? "DAILY DUNGEON" : "QUEST";
-        buttonOkay.ClickCallback = won ? GoMap : GoChar;
+        buttonOkay.ClickCallback = hasWon ? GoMap : GoChar;
 
-        labelRareChance.Text = $"[4CFF4C]{Invariant.Format(Game.GetAttrib(E.Attribs.TreasureHunt))}%[-] chance for [eec400]Rare[-]!";
+        string rareChance = Invariant.Format(Game.GetAttrib(E.Attribs.TreasureHunt));
+        labelRareChance.Text = $"[4CFF4C]{rareChance}%[-] chance for [eec400]Rare[-]!";
         buttonGetItem.gameOver = this;
         SetWatchAd(false);
-        OfferMoreGold();
+        PrepareBonusGoldButton();
     }
 
-    /// <summary>After a battle of the world map the gold can be had twice.</summary>
-    void OfferMoreGold()
+    /// <summary>Offers bonus gold for watching an ad, after battles on the world map.</summary>
+    void PrepareBonusGoldButton()
     {
-        buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle && ZelkADS.IsRewardedAdReady());
-        (buttonBonusAd.rewardType, buttonBonusAd.useOverrideGoldAmount) = (0, true);
-        buttonBonusAd.goldOverrideAmount = Math.Max(1, (int)(Hero.runStats[RunStat.Gold] * GameDetails.onCompleteBonusAdGoldMultiplier));
-        buttonBonusAd.onFinishedWatching = watched =>
+        bool isMapBattle = Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle;
+        buttonBonusAd.Object.SetActive(isMapBattle && ZelkADS.IsRewardedAdReady());
+        buttonBonusAd.rewardType = 0;
+        buttonBonusAd.useOverrideGoldAmount = true;
+        float bonusGold = Hero.runStats[RunStat.Gold] * GameDetails.onCompleteBonusAdGoldMultiplier;
+        buttonBonusAd.goldOverrideAmount = Math.Max(1, (int)bonusGold);
+        buttonBonusAd.onFinishedWatching = hasWatched =>
         {
-            if (!watched) return;
+            if (!hasWatched) return;
+
             Game.SoundM.Play2DSound(E.SoundList.Cheer);
             Game.FireWorkShow();
             buttonBonusAd.Object.SetActive(false);
         };
     }
 
-    void ShowDungeon()
+    void ShowDungeonProgress()
     {
         var dungeon = Game.DailyDungeon!;
-        int covered = (int)(dungeon.totalAccumulatedDist + 0.5f), target = (int)(dungeon.targetDistance + 0.5f), left = target - covered;
-        spriteQuestFill.FillAmount = target > 0 ? (float)covered / target : 1;
-        labelQuestDesc.Text = left > 0 ? $"You're {left}m away from completing today's dungeon!" : "";
-        labelTitle.Text = left > 0 ? "GAME OVER" : "VICTORY!";
+        int distance = (int)(dungeon.totalAccumulatedDist + 0.5f);
+        int targetDistance = (int)(dungeon.targetDistance + 0.5f);
+        int remaining = targetDistance - distance;
+        spriteQuestFill.FillAmount = targetDistance > 0 ? (float)distance / targetDistance : 1;
+        labelQuestDesc.Text = remaining > 0 ? $"You're {remaining}m away from completing today's dungeon!" : "";
+        labelTitle.Text = remaining > 0 ? "GAME OVER" : "VICTORY!";
     }
 
     public void SetQuest()
@@ -163,7 +173,8 @@ public sealed partial class GameOver : Panel
         containerQuest.Object.SetActive(quest is not null);
         spriteQuestIcon.SpriteName = Game.UI.GetQuestIconName(isHudIcon: true);
         spriteQuestCompleteIcon.SpriteName = "quest_reward";
-        labelQuestDesc.Text = quest is not null && Game.QuestM.GetQuestProgress() >= 1 ? "Quest Completed!" : Game.QuestM.GetQuestDesc();
+        bool isCompleted = quest is not null && Game.QuestM.GetQuestProgress() >= 1;
+        labelQuestDesc.Text = isCompleted ? "Quest Completed!" : Game.QuestM.GetQuestDesc();
     }
 
     public void SetWatchAd(bool available)
@@ -173,8 +184,6 @@ public sealed partial class GameOver : Panel
         Analytics.ReportEvent("Watch Ad - Free item", "Free item ad watched?", true);
     }
 
-    public void GoChar() => Go(UIManager.Panels.Player);
-    public void GoMap() => Go(UIManager.Panels.WorldMap);
-
-    static void Go(UIManager.Panels panel) => Game.UI.ShowPanel(panel);
+    public void GoChar() => Game.UI.ShowPanel(UIManager.Panels.Player);
+    public void GoMap() => Game.UI.ShowPanel(UIManager.Panels.WorldMap);
 }

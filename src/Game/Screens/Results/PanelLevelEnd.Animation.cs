@@ -1,108 +1,146 @@
 namespace Tormalyn;
 
-/// <summary>The phases of the picture. A tap lets them run off at once.</summary>
+/// <summary>The phases of the animation. A tap speeds them up.</summary>
 public sealed partial class PanelLevelEnd
 {
-    enum Phase { Figures, Rating, Path, Loop, NewLoop, Wait }
+    enum Phase { Stats, Rating, Path, Loop, NewLoop, Wait }
 
     public int curPhase;
-    public float threshold = 1, delayTimer, fadeIn, speedUpVariable = 1, impatientSpeedAmount = hurry;
+    public float threshold = 1, delayTimer, fadeIn, speedUpVariable = 1, impatientSpeedAmount = impatientSpeed;
     public readonly bool[] playedSounds = new bool[4];
-    bool isFast;
+    bool isGoodRating;
 
-    void BeginAnimation()
+    void StartAnimation()
     {
-        (curPhase, delayTimer, speedUpVariable, hasShownAd, fadeIn) = (0, 0, 1, false, 0.1f);
+        curPhase = 0;
+        delayTimer = 0;
+        speedUpVariable = 1;
+        hasShownAd = false;
+        fadeIn = 0.1f;
         labelTap.Object.SetActive(false);
-        containerTime.Alpha = containerKills.Alpha = containerGold.Alpha = containerEpic.Alpha = 0;
+        containerTime.Alpha = 0;
+        containerKills.Alpha = 0;
+        containerGold.Alpha = 0;
+        containerEpic.Alpha = 0;
         Array.Clear(playedSounds);
     }
 
-    void Go(Phase phase) => (curPhase, delayTimer) = ((int)phase, 0);
-
-    void PlayOnce(int moment, E.SoundList sound)
+    void StartPhase(Phase phase)
     {
-        if (!playedSounds[moment]) Game.SoundM.Play2DSound(sound);
-        playedSounds[moment] = true;
+        curPhase = (int)phase;
+        delayTimer = 0;
+    }
+
+    /// <summary>Plays a sound if it hasn't been played since the panel opened.</summary>
+    /// <param name="index">The index of the sound in <see cref="playedSounds"/>.</param>
+    void PlayOnce(int index, E.SoundList sound)
+    {
+        if (!playedSounds[index]) Game.SoundM.Play2DSound(sound);
+        playedSounds[index] = true;
     }
 
     protected override void OnFrame()
     {
-        // Whoever speaks to the player speaks first, and taps are for him.
+        // The animation waits while a popup covers the panel, since taps are meant for the popup.
         if (!isActive || !PopupManager.AcceptsInput(Object)) return;
+
         bool isTapped = Input.WasPointerPressed || Input.WasPressed(Key.Space);
         if (isTapped) speedUpVariable = impatientSpeedAmount;
         delayTimer += Game.Clock.deltaTime * speedUpVariable;
         switch ((Phase)curPhase)
         {
-            case Phase.Figures: ShowDone(); break;
-            case Phase.Rating: ShowRating(); break;
-            case Phase.Path: ShowNext(); break;
-            case Phase.Loop: CloseLoop(); break;
-            case Phase.NewLoop: BeginLoop(); break;
-            case Phase.Wait: WaitForTap(isTapped); break;
+            case Phase.Stats:
+                AnimateStats();
+                break;
+            case Phase.Rating:
+                AnimateRating();
+                break;
+            case Phase.Path:
+                AnimatePathToNextArea();
+                break;
+            case Phase.Loop:
+                AnimateFinishedLoop();
+                break;
+            case Phase.NewLoop:
+                AnimateNewLoop();
+                break;
+            case Phase.Wait:
+                WaitForTap(isTapped);
+                break;
         }
     }
 
-    void ShowDone()
+    void AnimateStats()
     {
         containerTime.Alpha = delayTimer - 0.25f;
         containerKills.Alpha = delayTimer - 0.5f;
-        containerGold.Alpha = containerEpic.Alpha = delayTimer - 0.75f;
+        containerGold.Alpha = delayTimer - 0.75f;
+        containerEpic.Alpha = delayTimer - 0.75f;
         if (delayTimer >= 1.25f) PlayOnce(0, E.SoundList.PlayerActionSuccess);
-        if (Stamp(spriteAreaCheck[activePath], (delayTimer - 1.25f) * 2, 4 - 2 * delayTimer)) Go(Phase.Rating);
+
+        bool isStamped = StampWidget(spriteAreaCheck[activePath], (delayTimer - 1.25f) * 2, 4 - 2 * delayTimer);
+        if (isStamped) StartPhase(Phase.Rating);
     }
 
-    void ShowRating()
+    void AnimateRating()
     {
-        Stamp(labelRating, delayTimer - 1, 3 - 1.25f * delayTimer);
-        if (delayTimer >= 1.25f && isFast) PlayOnce(3, E.SoundList.UINewBest);
-        if (delayTimer >= 2.5f) Go(doCompletionEffect ? Phase.Loop : Phase.Path);
+        StampWidget(labelRating, delayTimer - 1, 3 - 1.25f * delayTimer);
+        if (delayTimer >= 1.25f && isGoodRating) PlayOnce(3, E.SoundList.UINewBest);
+        if (delayTimer >= 2.5f) StartPhase(doCompletionEffect ? Phase.Loop : Phase.Path);
     }
 
-    void ShowNext()
+    void AnimatePathToNextArea()
     {
-        if (activePath >= areas - 1)
+        bool isLastArea = activePath >= areaCount - 1;
+        if (isLastArea)
         {
-            // The last area of all leads nowhere.
-            Go(Phase.Wait);
+            StartPhase(Phase.Wait);
             return;
         }
         if (delayTimer >= 0.6f) PlayOnce(1, E.SoundList.PlayerHealed);
         if (delayTimer >= 0.75f) PlayOnce(2, E.SoundList.PlayerSpawned);
-        spritePath[activePath].Color = Color.Lerp(dark, Color.White, Math.Clamp(delayTimer * 2, 0, 1));
-        if (Stamp(spriteArea[activePath + 1], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer)) Go(Phase.Wait);
+        spritePath[activePath].Color = Color.Lerp(lockedColor, Color.White, Math.Clamp(delayTimer * 2, 0, 1));
+        bool isStamped = StampWidget(spriteArea[activePath + 1], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer);
+        if (isStamped) StartPhase(Phase.Wait);
     }
 
-    void CloseLoop()
+    void AnimateFinishedLoop()
     {
         containerLoops.Alpha = (delayTimer - 0.5f) * 2;
         if (delayTimer < 1) return;
-        for (int i = 0; i < areas; i++) spriteArea[i].Alpha = spriteAreaCheck[i].Alpha = 0;
-        foreach (var path in spritePath) path.Color = dark;
+
+        for (int i = 0; i < areaCount; i++)
+        {
+            spriteArea[i].Alpha = 0;
+            spriteAreaCheck[i].Alpha = 0;
+        }
+        foreach (var path in spritePath) path.Color = lockedColor;
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
-        Go(Phase.NewLoop);
+        StartPhase(Phase.NewLoop);
         spriteLichHead.Object.SetActive(true);
         SetLoop(forceOn: true);
     }
 
-    void BeginLoop()
+    void AnimateNewLoop()
     {
         if (delayTimer >= 1.25f) PlayOnce(2, E.SoundList.PlayerSpawned);
-        if (Stamp(spriteArea[0], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer)) Go(Phase.Wait);
+        if (StampWidget(spriteArea[0], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer)) StartPhase(Phase.Wait);
     }
 
-    /// <summary>Comes out of the air, large at first. True when it is there.</summary>
-    static bool Stamp(Widget mark, float alpha, float size)
+    /// <summary>
+    /// Fades a widget in while the widget shrinks to its normal size. Returns true when the widget is fully visible.
+    /// </summary>
+    static bool StampWidget(Widget widget, float alpha, float scale)
     {
-        mark.Alpha = alpha;
-        mark.Transform.LocalScale = new Vector3(MathF.Max(size, 1));
+        widget.Alpha = alpha;
+        widget.Transform.LocalScale = new Vector3(MathF.Max(scale, 1));
         return alpha >= 1;
     }
 
     void WaitForTap(bool isTapped)
     {
         if (delayTimer < threshold) return;
+
         if (shouldShowAd && !hasShownAd)
         {
             hasShownAd = true;
@@ -110,7 +148,8 @@ public sealed partial class PanelLevelEnd
         }
         labelTap.Object.SetActive(true);
         if (!isTapped) return;
-        Levels.LoadNextLevel();
+
+        LevelM.LoadNextLevel();
         Hide();
         speedUpVariable = 1;
     }

@@ -1,28 +1,33 @@
 namespace Tormalyn;
 
-/// <summary>Between two areas: how it went, how good that was, and what comes next on the way.</summary>
+/// <summary>The panel between two areas of a run, with the stats and rating of the last area and a map.</summary>
 public sealed partial class PanelLevelEnd : Panel
 {
-    const int areas = 6, paths = 5, loopPictures = 4, lastLevelOfFirstLoop = 4, hurry = 80;
+    const int areaCount = 6, pathCount = 5, loopIconCount = 4, lastLevelOfFirstLoop = 4, impatientSpeed = 80;
 
-    static readonly Color
-        dark = new(0.1f, 0.1f, 0.1f), green = new(0.23f, 1, 0.17f), amber = new(0.93f, 0.66f, 0.11f), red = new(0.95f, 0.18f, 0.18f);
+    static readonly Color lockedColor = new(0.1f, 0.1f, 0.1f);
+    static readonly Color green = new(0.23f, 1, 0.17f);
+    static readonly Color amber = new(0.93f, 0.66f, 0.11f);
+    static readonly Color red = new(0.95f, 0.18f, 0.18f);
 
     public bool isActive, shouldShowAd, doCompletionEffect, hasShownAd;
 
-    /// <summary>The id of the area that is done.</summary>
+    /// <summary>The id of the completed area.</summary>
     public int activePath = -1;
     public SceneObject containerStats, containerProgress;
     public Widget containerGold, containerEpic, containerKills, containerTime, containerLoops;
     public Label labelGold, labelEpic, labelKills, labelTime, labelTap, labelLoops, labelRating;
     public Picture spriteLichHead;
-    public readonly Picture[] spriteArea = new Picture[areas], spriteAreaCheck = new Picture[areas],
-        spritePath = new Picture[paths], spriteLoopIcons = new Picture[2];
+    public readonly Picture[] spriteArea = new Picture[areaCount], spriteAreaCheck = new Picture[areaCount],
+        spritePath = new Picture[pathCount], spriteLoopIcons = new Picture[2];
 
-    static LevelManager Levels => Game.LevelM;
+    static LevelManager LevelM => Game.LevelM;
 
-    /// <summary>The one that he goes on in. The road counts a new one only when he has left this screen.</summary>
-    int Loop => Levels.completionLoops + (doCompletionEffect ? 1 : 0);
+    /// <summary>
+    /// The loop that the run continues in. <see cref="LevelManager.completionLoops"/> only increases after this panel
+    /// has closed.
+    /// </summary>
+    int CurrentLoop => LevelM.completionLoops + (doCompletionEffect ? 1 : 0);
 
     protected override void OnCreate()
     {
@@ -42,10 +47,12 @@ public sealed partial class PanelLevelEnd : Panel
         labelTap = Get<Label>("labelTap");
         labelLoops = containerLoops.Get<Label>("labelLoops");
         spriteLichHead = containerProgress.Get<Picture>("spriteLichHead");
-        for (int i = 0; i < areas; i++)
-            (spriteArea[i], spriteAreaCheck[i]) =
-                (containerProgress.Get<Picture>("spriteAreaComplete" + i), containerProgress.Get<Picture>("spriteAreaCheck" + i));
-        for (int i = 0; i < paths; i++) spritePath[i] = containerProgress.Get<Picture>("spritePath" + (i + 1));
+        for (int i = 0; i < areaCount; i++)
+        {
+            spriteArea[i] = containerProgress.Get<Picture>("spriteAreaComplete" + i);
+            spriteAreaCheck[i] = containerProgress.Get<Picture>("spriteAreaCheck" + i);
+        }
+        for (int i = 0; i < pathCount; i++) spritePath[i] = containerProgress.Get<Picture>("spritePath" + (i + 1));
         spriteLoopIcons[0] = labelTap.Get<Picture>("spriteLoopLeft");
         spriteLoopIcons[1] = labelTap.Get<Picture>("spriteLoopRight");
     }
@@ -54,67 +61,79 @@ public sealed partial class PanelLevelEnd : Panel
     {
         Object.SetActive(true);
         isActive = true;
-        BeginAnimation();
+        StartAnimation();
         Game.PlayerM.Controller.IsStopped = true;
 
-        var level = Levels.levelData[Levels.activeLevels![Levels.curLevelIndex]];
+        var level = LevelM.levelData[LevelM.activeLevels![LevelM.curLevelIndex]];
         activePath = level.id;
-        doCompletionEffect = Levels.GetWillBeLoop();
-        ShowFigures();
+        doCompletionEffect = LevelM.GetWillBeLoop();
+        ShowStats();
         SetLoop(Game.ActiveGameMode!.gameType == E.GameModes.Endless && level.id == lastLevelOfFirstLoop);
         ShowMap(level.id);
         Game.SoundM.Play2DSound(E.SoundList.AreaComplete);
-        shouldShowAd = IsAdvertDue();
+        shouldShowAd = IsAdDue();
     }
 
-    void ShowFigures()
+    void ShowStats()
     {
         float[] stats = Game.PlayerM.GetCurrentAreaStats();
-        labelTime.Text = Whole(stats[RunStat.Time]);
-        labelKills.Text = Whole(stats[RunStat.Kills]);
-        labelGold.Text = Whole(stats[RunStat.Gold]);
-        labelEpic.Text = Whole(stats[RunStat.Epic]);
-        labelLoops.Text = "LOOP " + Invariant.Format(Loop);
+        labelTime.Text = FormatRounded(stats[RunStat.Time]);
+        labelKills.Text = FormatRounded(stats[RunStat.Kills]);
+        labelGold.Text = FormatRounded(stats[RunStat.Gold]);
+        labelEpic.Text = FormatRounded(stats[RunStat.Epic]);
+        labelLoops.Text = "LOOP " + Invariant.Format(CurrentLoop);
         bool paysGold = Game.ActiveGameMode!.currency == (int)E.Currency.Gold;
         containerGold.Object.SetActive(paysGold);
         containerEpic.Object.SetActive(!paysGold);
 
-        int rating = Levels.GetAreaRating();
+        int rating = LevelM.GetAreaRating();
         labelRating.Text = GameDetails.areaRatings[rating];
-        labelRating.Color = (rating switch { < 2 => green, 2 => amber, _ => red }).WithAlpha(0);
-        isFast = rating < 2;
-        static string Whole(float value) => Invariant.Format(MathF.Round(value));
+        var ratingColor = rating switch
+        {
+            < 2 => green,
+            2 => amber,
+            _ => red,
+        };
+        labelRating.Color = ratingColor.WithAlpha(0);
+        isGoodRating = rating < 2;
+
+        static string FormatRounded(float value) => Invariant.Format(MathF.Round(value));
     }
 
-    void ShowMap(int done)
+    void ShowMap(int completedArea)
     {
         spriteLichHead.Object.SetActive(false);
-        containerLoops.Alpha = Loop > 0 && !doCompletionEffect ? 1 : 0;
-        for (int i = 0; i < areas; i++)
+        containerLoops.Alpha = CurrentLoop > 0 && !doCompletionEffect ? 1 : 0;
+        for (int i = 0; i < areaCount; i++)
         {
-            spriteArea[i].Alpha = i <= done ? 1 : 0;
-            spriteAreaCheck[i].Alpha = i < done ? 1 : 0;
-            spriteArea[i].Transform.LocalScale = spriteAreaCheck[i].Transform.LocalScale = Vector3.One;
+            spriteArea[i].Alpha = i <= completedArea ? 1 : 0;
+            spriteAreaCheck[i].Alpha = i < completedArea ? 1 : 0;
+            spriteArea[i].Transform.LocalScale = Vector3.One;
+            spriteAreaCheck[i].Transform.LocalScale = Vector3.One;
         }
-        for (int i = 0; i < paths; i++) spritePath[i].Color = i < done ? Color.White : dark;
+        for (int i = 0; i < pathCount; i++) spritePath[i].Color = i < completedArea ? Color.White : lockedColor;
     }
 
-    /// <summary>Never for those who have done away with adverts.</summary>
-    static bool IsAdvertDue()
+    /// <summary>
+    /// True after every few areas, unless the player's subscription or the Shield of Favor removes the ads.
+    /// </summary>
+    static bool IsAdDue()
     {
-        int rate = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;
-        if (rate <= 0 || Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted] % rate != 0) return false;
-        return Subscriptions.active is not { noAdsAfterAreaComplete: true }
-            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.ShieldOfFavor) != KeyItemStatus.On;
+        int areasPerAd = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;
+        if (areasPerAd <= 0) return false;
+        if (Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted] % areasPerAd != 0) return false;
+
+        bool isSubscriptionAdFree = Subscriptions.active is { noAdsAfterAreaComplete: true };
+        return !isSubscriptionAdFree && Game.KeyItemM.GetKeyItemStatus(KeyItemId.ShieldOfFavor) != KeyItemStatus.On;
     }
 
     public void SetLoop(bool forceOn)
     {
-        int loops = Loop;
+        int loop = CurrentLoop;
         foreach (var icon in spriteLoopIcons)
         {
-            icon.Object.SetActive(loops > 0 || forceOn);
-            icon.SpriteName = "loop" + Invariant.Format(Math.Clamp(loops, 1, loopPictures));
+            icon.Object.SetActive(loop > 0 || forceOn);
+            icon.SpriteName = "loop" + Invariant.Format(Math.Clamp(loop, 1, loopIconCount));
         }
     }
 

@@ -1,10 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>An item for who watches an advert to its end.</summary>
+/// <summary>Gives the hero an item if the player watches an ad to its end.</summary>
 public sealed class ButtonGetItem : ButtonOvi
 {
-    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote],
-        rareItems = [ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait], chances = [2, 2, 2];
+    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote];
+    static readonly int[] rareItems = [ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait];
+
+    /// <summary>The weights of the three items in each list.</summary>
+    static readonly int[] chances = [2, 2, 2];
 
     public GameOver gameOver;
     public bool canClick;
@@ -14,31 +17,38 @@ public sealed class ButtonGetItem : ButtonOvi
     public override void OnClick()
     {
         if (!canClick) return;
+
         base.OnClick();
         canClick = false;
-        ZelkADS.ShowRewardedAd(Watched, "default");
+        ZelkADS.ShowRewardedAd(OnAdClosed, "default");
     }
 
-    void Watched(bool watched)
+    void OnAdClosed(bool hasWatched)
     {
-        if (watched) Reward();
+        if (hasWatched) Reward();
         else canClick = true;
-        Analytics.ReportEvent("Ad Watch - Game Over Item", "Did They Watch it?", watched);
+        Analytics.ReportEvent("Ad Watch - Game Over Item", "Did They Watch it?", hasWatched);
     }
 
     void Reward()
     {
-        int id = Game.UseItemM.ChooseAdReward(items, chances), rare = Game.UseItemM.ChooseAdReward(rareItems, chances);
-        bool isRare = Game.GetAttrib(E.Attribs.TreasureHunt) >= Rng.Range(0, 100) && UseItemManager.HasRoomFor(rare);
-        if (isRare) id = rare;
-        var item = Game.UseItemM.GetItemById(id)!;
-        bool fits = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+        int itemId = Game.UseItemM.ChooseAdReward(items, chances);
+        int rareItemId = Game.UseItemM.ChooseAdReward(rareItems, chances);
+        bool hasFoundRareItem = Game.GetAttrib(E.Attribs.TreasureHunt) >= Rng.Range(0, 100);
+        bool isRare = hasFoundRareItem && UseItemManager.HasRoomFor(rareItemId);
+        if (isRare) itemId = rareItemId;
+
+        var item = Game.UseItemM.GetItemById(itemId)!;
+        bool wasAdded = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
         Game.PlayerM.MetricTrigger(MetricId.AdForItem);
-        string message = (isRare ? "Rare Item! Congrats, you earned 1x " : "Thanks for watching! You earned 1x ") + item.name + "!";
-        if (!fits) message = $"Thanks for watching! But you can't carry another {item.name}.";
+
+        string intro = isRare ? "Rare Item! Congrats, you earned 1x " : "Thanks for watching! You earned 1x ";
+        string message = wasAdded
+            ? $"{intro}{item.name}!"
+            : $"Thanks for watching! But you can't carry another {item.name}.";
         Game.DelayedFunction(1, () =>
         {
-            // He may be on his second try by now.
+            // The player may have started the next run by now, so the popup pauses the run.
             var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: Game.playerActive);
             popup?.Get<PopupInfo>()!.SetValues("Congrats!", message, "icon_storeItems");
             gameOver.SetWatchAd(false);
@@ -56,12 +66,13 @@ public sealed class ButtonQuest : ButtonOvi
     }
 }
 
-/// <summary>Asleep until the quest is done.</summary>
+/// <summary>Opens the quests, but only if the current quest is completed.</summary>
 public sealed class ButtonQuestReward : ButtonOvi
 {
     public override void OnClick()
     {
         if (Game.QuestM.GetQuestProgress() < 1) return;
+
         BulgeCallback = static () => Game.QuestM.ShowQuestPopup(static () => Game.UI.gameOver.SetQuest());
         base.OnClick();
     }
@@ -74,6 +85,7 @@ public sealed class ButtonGameOverRetry : ButtonOvi
         BulgeCallback = static () =>
         {
             if (Game.playerActive) return;
+
             Game.UI.HidePanel();
             Game.PetM.DestroyPet();
             Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);

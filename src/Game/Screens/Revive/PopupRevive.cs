@@ -1,18 +1,19 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The last chance of a fallen hero. It runs out by itself, and the first thing that is chosen counts.
+/// Offers to revive the hero for epic coins or for watching an ad. The run ends if the player doesn't choose within a
+/// few seconds.
 /// </summary>
 public sealed class PopupRevive : Component
 {
     const int price = 100;
-    const float slideTime = 0.25f, bulge = 1.2f, bulgeTime = 0.2f, hiddenAbove = 420, asleep = 0.5f;
+    const float slideTime = 0.25f, bulgeScale = 1.2f, bulgeTime = 0.2f, bonusHiddenOffsetY = 420, disabledAlpha = 0.5f;
 
     public static ReviveBonus bonus;
     public static Label desc;
     public static int secsLeft;
 
-    /// <summary>Both panels have come in.</summary>
+    /// <summary>True after the popup has slid in.</summary>
     public static bool canWatchAd;
 
     public Vector3 mainPosition = Vector3.Zero, startPosition = new(1500, 0, 0), endPosition = new(-1500, 0, 0);
@@ -27,52 +28,63 @@ public sealed class PopupRevive : Component
     public bool cantAffordClicked, canClickClose = true;
     public Buds buds;
 
-    /// <summary>Something was chosen, so the time stands still and nothing else can be.</summary>
-    bool isDecided, isAwake;
-    AccidentalTapGuard attention;
+    /// <summary>True if the player has chosen or the time has run out. Stops the countdown and all buttons.</summary>
+    bool isDecided;
+
+    bool areButtonsEnabled;
+    AccidentalTapGuard tapGuard;
     Transform main, bonusPanel;
 
     protected override void OnCreate()
     {
         buds = Buddy.GetBuds(Transform);
-        (main, bonusPanel) = (buds["Main"]!.t, buds["Bonus"]!.t);
+        main = buds["Main"]!.t;
+        bonusPanel = buds["Bonus"]!.t;
         main.LocalPosition = startPosition;
-        var place = bonusPanel.LocalPosition;
-        (bonusMainPosition, bonusHiddenPosition) = (new Vector3(place.X, -552.8f, 0), place + new Vector3(0, hiddenAbove, 0));
+        var bonusPosition = bonusPanel.LocalPosition;
+        bonusMainPosition = new Vector3(bonusPosition.X, -552.8f, 0);
+        bonusHiddenPosition = bonusPosition + new Vector3(0, bonusHiddenOffsetY, 0);
         bonusPanel.LocalPosition = bonusHiddenPosition;
         bonusPanel.Object.SetActive(false);
 
-        labelCountDown = Named<Label>("labelCountDown");
-        spriteCountDown = Named<Picture>("spriteCountDown");
-        desc = Named<Label>("Bonus_Desc");
-        buttonPay = Named<ButtonOvi>("Main_buttonPay");
-        buttonPayLabel = Named<Label>("Main_buttonPay_label");
+        labelCountDown = GetByName<Label>("labelCountDown");
+        spriteCountDown = GetByName<Picture>("spriteCountDown");
+        desc = GetByName<Label>("Bonus_Desc");
+        buttonPay = GetByName<ButtonOvi>("Main_buttonPay");
+        buttonPayLabel = GetByName<Label>("Main_buttonPay_label");
         buttonPayLabel.Text = $"{price} TO REVIVE";
-        buttonYes = Named<ButtonOvi>("Main_buttonYes");
-        buttonYesSprite = Named<Picture>("Main_buttonYes");
-        buttonClose = Named<ButtonOvi>("Main_buttonClose");
-        (buttonPay.ClickCallback, buttonYes.ClickCallback, buttonClose.ClickCallback) = (TransitionOutPayEpic, TryWatchAd, Close);
-        deadPlayer = Named<SpriteRenderer>("Main_PlayerDead");
+        buttonYes = GetByName<ButtonOvi>("Main_buttonYes");
+        buttonYesSprite = GetByName<Picture>("Main_buttonYes");
+        buttonClose = GetByName<ButtonOvi>("Main_buttonClose");
+        buttonPay.ClickCallback = TransitionOutPayEpic;
+        buttonYes.ClickCallback = TryWatchAd;
+        buttonClose.ClickCallback = Close;
+        deadPlayer = GetByName<SpriteRenderer>("Main_PlayerDead");
         deadPlayer.Sprite = Game.GetPlayerAnimSprite("death_5");
     }
 
-    T Named<T>(string name) where T : Component => buds[name]!.Get<T>()!;
+    /// <summary>Returns the component on the scene object with this name, which is unique in the popup.</summary>
+    T GetByName<T>(string name) where T : Component => buds[name]!.Get<T>()!;
 
     protected override void OnEnable() => Init(GameDetails.playerRevivePopUpTime);
 
     public void Init(int secsLeft)
     {
-        (canWatchAd, canClickClose, curTime) = (false, true, 0);
+        canWatchAd = false;
+        canClickClose = true;
+        curTime = 0;
         bonus = (ReviveBonus)Rng.Range(0, (int)ReviveBonus.COUNT);
-        PopupRevive.secsLeft = totalSecs = secsLeft;
-        attention = new(maxSeconds: 3);
-        SetAwake(false);
+        PopupRevive.secsLeft = secsLeft;
+        totalSecs = secsLeft;
+        tapGuard = new(maxSeconds: 3);
+        SetButtonsEnabled(false);
         SetBonus(true);
         UpdateTime();
         StartRoutine(TransitionInCR());
     }
 
-    /// <summary>Tells what the hero will have, or gives it to him.</summary>
+    /// <summary>Describes the bonus for revived heroes, or gives it to the hero.</summary>
+    /// <param name="display">True to describe the bonus, false to give it.</param>
     public static void SetBonus(bool display)
     {
         if (display) desc.Text = ReviveBonuses.Describe(bonus);
@@ -82,64 +94,84 @@ public sealed class PopupRevive : Component
     protected override void OnFrame()
     {
         if (isDecided) return;
+
         curTime += Game.Clock.deltaTime;
-        attention.Advance(Game.Clock.deltaTime);
-        if (!isAwake && attention.HasEnded && secsLeft < totalSecs) SetAwake(true);
+        tapGuard.Advance(Game.Clock.deltaTime);
+        bool hasShownFirstSecond = secsLeft < totalSecs;
+        if (!areButtonsEnabled && tapGuard.HasEnded && hasShownFirstSecond) SetButtonsEnabled(true);
+
         if (curTime >= 1)
         {
             curTime = 0;
             secsLeft--;
-            if (secsLeft < 0) Decide(TransitionOutCR());
+            if (secsLeft < 0) StartOutcome(TransitionOutCR());
             else UpdateTime();
         }
         spriteCountDown.FillAmount = (secsLeft - curTime) / totalSecs;
     }
 
-    void Decide(IEnumerator<Wait> outcome)
+    void StartOutcome(IEnumerator<Wait> outcome)
     {
-        (isDecided, canClickClose) = (true, false);
+        isDecided = true;
+        canClickClose = false;
         StartRoutine(outcome);
     }
 
-    /// <summary>From green to red.</summary>
+    /// <summary>Shows the remaining seconds. The color changes from green to red.</summary>
     public void UpdateTime()
     {
         labelCountDown.Text = Invariant.Format(secsLeft);
-        Game.BulgeMe(labelCountDown.Transform, bulge, bulgeTime, bulgeOut, bulgeIn);
-        float share = Math.Clamp((float)secsLeft / totalSecs, 0, 1);
-        labelCountDown.Color = new Color(1 - share, share, 0, 1);
+        Game.BulgeMe(labelCountDown.Transform, bulgeScale, bulgeTime, bulgeOut, bulgeIn);
+        float remaining = Math.Clamp((float)secsLeft / totalSecs, 0, 1);
+        labelCountDown.Color = new Color(1 - remaining, remaining, 0, 1);
     }
 
-    /// <summary>For its first second he can only read.</summary>
-    void SetAwake(bool awake)
+    /// <summary>
+    /// Enables or disables the buttons. They are disabled during the first second, so that the player doesn't press one
+    /// by accident while still fighting.
+    /// </summary>
+    void SetButtonsEnabled(bool isEnabled)
     {
-        isAwake = awake;
+        areButtonsEnabled = isEnabled;
         foreach (var button in new[] { buttonPay, buttonYes, buttonClose })
-            (button.Get<TouchArea>()!.Enabled, button.Get<Widget>()!.Alpha) = (isAwake, isAwake ? 1 : asleep);
+        {
+            button.Get<TouchArea>()!.Enabled = areButtonsEnabled;
+            button.Get<Widget>()!.Alpha = areButtonsEnabled ? 1 : disabledAlpha;
+        }
     }
 
+    /// <summary>Ends the countdown, so that the run ends in the next frame.</summary>
     public void Close()
     {
-        if (canClickClose) (curTime, secsLeft, canClickClose) = (1, 0, false);
+        if (!canClickClose) return;
+
+        curTime = 1;
+        secsLeft = 0;
+        canClickClose = false;
     }
 
     public void TransitionOutPayEpic()
     {
         if (isDecided) return;
+
         canClickClose = false;
-        if (Game.PlayerM.HasCurrency(E.Currency.Epic, price)) Decide(TransitionOutPayEpicCR());
-        else if (!cantAffordClicked)
+        if (Game.PlayerM.HasCurrency(E.Currency.Epic, price))
         {
-            cantAffordClicked = true;
-            buttonPayLabel.Color = new Color(1, 0, 0, 1);
-            Game.BulgeMe(buttonPayLabel.Transform, bulge, bulgeTime, bulgeOut, bulgeIn);
+            StartOutcome(TransitionOutPayEpicCR());
+            return;
         }
+        if (cantAffordClicked) return;
+
+        cantAffordClicked = true;
+        buttonPayLabel.Color = new Color(1, 0, 0, 1);
+        Game.BulgeMe(buttonPayLabel.Transform, bulgeScale, bulgeTime, bulgeOut, bulgeIn);
     }
 
     public void TryWatchAd()
     {
         if (!canWatchAd || isDecided) return;
-        if (ZelkADS.IsRewardedAdReady("default")) Decide(TransitionOutPlusAdCR());
+
+        if (ZelkADS.IsRewardedAdReady("default")) StartOutcome(TransitionOutPlusAdCR());
         else buttonYesSprite.Color = new Color(1, 0, 0, 1);
     }
 
@@ -148,12 +180,14 @@ public sealed class PopupRevive : Component
         yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, slideTime, transition));
         bonusPanel.Object.SetActive(true);
         canWatchAd = true;
-        yield return Wait.For(ZelkUtils.Move(bonusPanel, bonusHiddenPosition, bonusMainPosition, slideTime, transition));
+        yield return Wait.For(
+            ZelkUtils.Move(bonusPanel, bonusHiddenPosition, bonusMainPosition, slideTime, transition));
     }
 
     IEnumerator<Wait> SlideOut()
     {
-        yield return Wait.For(ZelkUtils.Move(bonusPanel, bonusMainPosition, bonusHiddenPosition, slideTime, transition));
+        yield return Wait.For(
+            ZelkUtils.Move(bonusPanel, bonusMainPosition, bonusHiddenPosition, slideTime, transition));
         bonusPanel.Object.SetActive(false);
         yield return Wait.For(ZelkUtils.Move(main, mainPosition, endPosition, slideTime, transition));
     }
@@ -184,19 +218,21 @@ public sealed class PopupRevive : Component
             ZelkADS.ShowRewardedAd(onSuccess, "default");
             yield break;
         }
-        // The time runs again, and ends the offer.
+
+        // Continues the countdown, which then ends the run.
         isDecided = false;
         Game.PopupM.ShowNotice("ERROR", "No Ads Available at this moment, check back later.");
     }
 
     public void onSuccess(bool ok)
     {
-        if (ok) Revive();
-        else
+        if (ok)
         {
-            this.ClosePopup();
-            Game.PlayerM.GameOverWipeNow();
+            Revive();
+            return;
         }
+        this.ClosePopup();
+        Game.PlayerM.GameOverWipeNow();
     }
 
     void Revive()

@@ -1,12 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>A place for a hero on the title: who he has become, or the way to begin.</summary>
+/// <summary>The button for a hero on the title screen. Shows the hero's progress, or "NEW HERO".</summary>
 public sealed class ButtonSelectPlayer : ButtonOvi
 {
     /// <summary>
-    /// What each level of the old skill is worth in the new one, and the points that are given back for the rest.
+    /// For each level of the old Berserker Rage skill, the level of the new skill and the number of refunded skill
+    /// points.
     /// </summary>
-    static readonly (int Level, int Refund)[] rageLevels = [(0, 0), (0, 1), (1, 0), (1, 1), (2, 0), (2, 1)];
+    static readonly (int Level, int Refund)[] berserkerConversions = [(0, 0), (0, 1), (1, 0), (1, 1), (2, 0), (2, 1)];
 
     public int playerSlot;
     public Label labelProgress, labelNewGame;
@@ -16,12 +17,13 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        FindParts();
+        FindComponents();
     }
 
-    void FindParts()
+    void FindComponents()
     {
         if (labelProgress is not null) return;
+
         labelProgress = Get<Label>("labelProgress");
         labelNewGame = Get<Label>("labelNewGame");
         spriteIcon = Get<Picture>("spriteIcon");
@@ -34,28 +36,38 @@ public sealed class ButtonSelectPlayer : ButtonOvi
 
     public void SetProgress()
     {
-        FindParts();
+        FindComponents();
         var player = PlayerManager.GetPlayer(playerSlot);
-        bool isPlayed = player.level != 1 || player.sawTutorial && player.highScore >= 1;
-        foreach (Component part in new Component[] { spriteIcon, spriteArea, playerSprite, spriteOverlay }) part.Object.SetActive(isPlayed);
-        labelNewGame.Object.SetActive(!isPlayed);
-        spriteOverlay.SpriteName =
-            player.LegendInfo.legendLevel >= 1 ? "buttonMainGame_orange"
-            : player.level > GameDetails.maxLevel ? "buttonMainGame_purple" : "buttonMainGame";
-        labelProgress.Text = isPlayed ? "Lv. " + Invariant.Format(player.level) : "";
-        SetButtonSprite(isPlayed ? "buttonFancy" : "button_game_blue");
+        bool hasFinishedRun = player.sawTutorial && player.highScore >= 1;
+        bool hasProgress = player.level != 1 || hasFinishedRun;
+        spriteIcon.Object.SetActive(hasProgress);
+        spriteArea.Object.SetActive(hasProgress);
+        playerSprite.Object.SetActive(hasProgress);
+        spriteOverlay.Object.SetActive(hasProgress);
+        labelNewGame.Object.SetActive(!hasProgress);
+        SetButtonSprite(hasProgress ? "buttonFancy" : "button_game_blue");
+
+        spriteOverlay.SpriteName = GetLevelSprite(player);
+        labelProgress.Text = hasProgress ? "Lv. " + Invariant.Format(player.level) : "";
         int furthest = (int)player.statsOverall[(int)E.StatsOverall.FurthestLevel];
         spriteArea.SpriteName = "charScreen_area" + Invariant.Format(Game.LevelM.levelData[furthest].charScreenIconID);
-        if (isPlayed) playerSprite.Init(playerSlot);
+        if (hasProgress) playerSprite.Init(playerSlot);
+    }
+
+    /// <summary>The background of the level, in a special color for legends and for heroes above the maximum level.</summary>
+    static string GetLevelSprite(PlayerDef player)
+    {
+        if (player.LegendInfo.legendLevel >= 1) return "buttonMainGame_orange";
+        return player.level > GameDetails.maxLevel ? "buttonMainGame_purple" : "buttonMainGame";
     }
 
     public override void OnClick()
     {
-        BulgeCallback = Choose;
+        BulgeCallback = SelectHero;
         base.OnClick();
     }
 
-    void Choose()
+    void SelectHero()
     {
         PlayerManager.SetCurrentPlayer(playerSlot);
         BeserkerRageMigration();
@@ -66,6 +78,7 @@ public sealed class ButtonSelectPlayer : ButtonOvi
             return;
         }
         if (Game.playerActive) return;
+
         ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartNew), 1);
         Game.EnviroM.ShowFirstArea();
         Game.UI.ShowPanel(UIManager.Panels.Intro);
@@ -73,17 +86,20 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     }
 
     /// <summary>
-    /// The skill once had five levels, and now has two. Who is without it is marked too: what he learns from now on is
-    /// the new one.
+    /// Converts the Berserker Rage skill, which had five levels in older versions and now has two. Heroes without the
+    /// skill are marked as converted too, so that a level that they learn later isn't taken for an old one.
     /// </summary>
     public void BeserkerRageMigration()
     {
         var player = PlayerManager.CurPlayer;
-        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > SkillId.BerserkerRage } skills) return;
-        if ((uint)skills[SkillId.BerserkerRage] < rageLevels.Length)
+        if (player.HasMigratedBerserkerSkill) return;
+        if (player.ownedSkills is not { Count: > SkillId.BerserkerRage } skills) return;
+
+        int oldLevel = skills[SkillId.BerserkerRage];
+        if (oldLevel >= 0 && oldLevel < berserkerConversions.Length)
         {
-            var (level, refund) = rageLevels[skills[SkillId.BerserkerRage]];
-            skills[SkillId.BerserkerRage] = level;
+            var (newLevel, refund) = berserkerConversions[oldLevel];
+            skills[SkillId.BerserkerRage] = newLevel;
             player.skillPoints += refund;
         }
         player.HasMigratedBerserkerSkill = true;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The title, with a place for each of the three heroes.</summary>
+/// <summary>The title screen, with a button for each of the three heroes.</summary>
 public sealed class MainMenu : Panel
 {
     public Label labelVersion;
@@ -13,18 +13,23 @@ public sealed class MainMenu : Panel
         base.OnCreate();
         labelVersion = Get<Label>("labelVersion");
         var buttons = GetChild("containerButtons");
-        for (int i = 0; i < slotButtons.Length; i++) slotButtons[i] = buttons.Get<ButtonSelectPlayer>("button" + (i + 1));
+        for (int i = 0; i < slotButtons.Length; i++)
+        {
+            slotButtons[i] = buttons.Get<ButtonSelectPlayer>("button" + (i + 1));
+        }
         buttonLeaderboard = buttons.Get<ButtonMainMenuLeaderboard>("buttonLeaderboard");
         buttonGooglePlay = buttons.Get<ButtonGooglePlay>("buttonGooglePlay");
     }
 
     protected override void OnEnable() => buttonGooglePlay.Object.SetActive(false);
 
-    /// <summary>The game begins here, unless something has begun already.</summary>
     protected override void OnStart()
     {
         labelVersion.Text = "v" + GameDetails.CurrentVersion;
-        if (Game.UI.curPanel == UIManager.Panels.none && !Game.playerActive) Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+
+        // The title is the first screen of the game, unless another panel or a run has already been opened.
+        bool isNothingOpen = Game.UI.curPanel == UIManager.Panels.none && !Game.playerActive;
+        if (isNothingOpen) Game.UI.ShowPanel(UIManager.Panels.MainMenu);
     }
 
     public override void Init(Context? ctx = null)
@@ -36,7 +41,7 @@ public sealed class MainMenu : Panel
         Game.StartCR(Game.RestartOnNewDay());
     }
 
-    /// <summary>A button that has no page to lead to is not there.</summary>
+    /// <summary>Hides the buttons whose web pages aren't set.</summary>
     public void UpdateLinkButtons()
     {
         var row = Get<Grid>("containerButtons/containerRow");
@@ -45,16 +50,21 @@ public sealed class MainMenu : Panel
         row.Reposition();
     }
 
-    /// <summary>It snows here and nowhere else.</summary>
+    /// <summary>Stops the snow, since it only falls on the title screen.</summary>
     protected override void OnDisable() => Game.droppingSnow = false;
 
     protected override void OnFrame()
     {
         buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
-        if (Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas && !Game.droppingSnow)
-            Game.DropSnow(7, 0.45f, 0.2f, 1, 8, 1, 0.1f);
+
+        bool isChristmas = Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas;
+        if (isChristmas && !Game.droppingSnow) Game.DropSnow(7, 0.45f, 0.2f, 1, 8, 1, 0.1f);
+
         if (Game.CanBackOutPanel(Object))
-            Game.PopupM.CreateConfirmation(["Confirm", "Are you sure you want to Quit the app?  You will lose all unsaved progress"],
+        {
+            Game.PopupM.CreateConfirmation(
+                ["Confirm", "Are you sure you want to Quit the app?  You will lose all unsaved progress"],
                 callBackYes: Game.Quit, callBackNo: Game.Resume);
+        }
     }
 }

@@ -9,15 +9,18 @@ public sealed class ButtonOptions : ButtonOvi
     }
 }
 
+/// <summary>
+/// Opens the leaderboard of the endless run. On the result of a run, opens the leaderboard of that run's mode.
+/// </summary>
 public sealed class ButtonMainMenuLeaderboard : ButtonOvi
 {
     public override void OnClick()
     {
         BulgeCallback = static () =>
         {
-            // A result has this button too.
-            string? ofRun = Game.UI.curPanel == UIManager.Panels.GameOver ? Game.ActiveGameMode?.GetLeaderboardID() : null;
-            if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(ofRun ?? Game.GetLeaderboardIdEndless());
+            bool isResultOpen = Game.UI.curPanel == UIManager.Panels.GameOver;
+            string? runLeaderboard = isResultOpen ? Game.ActiveGameMode?.GetLeaderboardID() : null;
+            if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(runLeaderboard ?? Game.GetLeaderboardIdEndless());
             else Game.PopupM.ShowNotice("Whoops!", "Please check your connection and try again.");
             Analytics.ReportEvent("Main Menu - Leaderboard", "Did they press it?", true);
         };
@@ -25,7 +28,7 @@ public sealed class ButtonMainMenuLeaderboard : ButtonOvi
     }
 }
 
-/// <summary>Signs in and out.</summary>
+/// <summary>Signs the player in or out.</summary>
 public sealed class ButtonGooglePlay : ButtonOvi
 {
     Label label;
@@ -39,26 +42,31 @@ public sealed class ButtonGooglePlay : ButtonOvi
     protected override void OnFrame()
     {
         base.OnFrame();
-        bool isIn = ZelkSOCIAL.IsLoggedIn();
-        if (sprite is not null) sprite.Color = isIn ? new Color(1, 0, 0, 1) : new Color(0, 1, 0, 1);
-        label.Text = isIn ? "SIGN OUT" : "GOOGLE PLAY";
-        ZelkUtils.SetLocalX(label.Transform, isIn ? -38 : -55);
+        bool isLoggedIn = ZelkSOCIAL.IsLoggedIn();
+        if (sprite is not null) sprite.Color = isLoggedIn ? new Color(1, 0, 0, 1) : new Color(0, 1, 0, 1);
+        label.Text = isLoggedIn ? "SIGN OUT" : "GOOGLE PLAY";
+        ZelkUtils.SetLocalX(label.Transform, isLoggedIn ? -38 : -55);
     }
 
     public override void OnClick()
     {
         BulgeCallback = static () =>
         {
-            if (ZelkSOCIAL.IsLoggedIn())
-                Game.PopupM.CreateConfirmation(["Google Play", "Are you sure you want to Log Out?"],
-                    callBackYes: ZelkSOCIAL.LogOut, callBackNo: Game.Resume);
-            else ZelkSOCIAL.LogIn(Game.HandleAuthentication);
+            if (!ZelkSOCIAL.IsLoggedIn())
+            {
+                ZelkSOCIAL.LogIn(Game.HandleAuthentication);
+                return;
+            }
+            Game.PopupM.CreateConfirmation(["Google Play", "Are you sure you want to Log Out?"],
+                callBackYes: ZelkSOCIAL.LogOut, callBackNo: Game.Resume);
         };
         base.OnClick();
     }
 }
 
-/// <summary>The first touch leads to the store. Who has been there is led to the makers.</summary>
+/// <summary>
+/// Opens the store page so that the player can rate the game. After that, opens the developers' page instead.
+/// </summary>
 public sealed class ButtonMainMenuRate : ButtonOvi
 {
     public static string PageUrl =>
@@ -75,7 +83,8 @@ public sealed class ButtonMainMenuRate : ButtonOvi
         BulgeCallback = static () =>
         {
             var settings = SaveDataManager.Settings;
-            if (WebPage.Open(PageUrl) && !settings.hasRated)
+            bool hasOpened = WebPage.Open(PageUrl);
+            if (hasOpened && !settings.hasRated)
             {
                 settings.hasRated = true;
                 SaveDataManager.SaveSettings();

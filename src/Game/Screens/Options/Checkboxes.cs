@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A box to tick. What it stands for is changed at once and saved with the hero.</summary>
+/// <summary>A checkbox that immediately changes a setting of the current hero.</summary>
 public abstract class ButtonCheckbox : ButtonOvi
 {
     public Picture spriteChecked;
@@ -13,7 +13,7 @@ public abstract class ButtonCheckbox : ButtonOvi
         spriteChecked = Transform.Parent!.Object.Get<Picture>("spriteChecked");
     }
 
-    protected override void OnStart() => ShowMark();
+    protected override void OnStart() => UpdateCheckMark();
 
     public override void OnClick()
     {
@@ -24,13 +24,13 @@ public abstract class ButtonCheckbox : ButtonOvi
     void Toggle()
     {
         IsChecked = !IsChecked;
-        ShowMark();
+        UpdateCheckMark();
     }
 
-    void ShowMark() => spriteChecked.Object.SetActive(IsChecked);
+    void UpdateCheckMark() => spriteChecked.Object.SetActive(IsChecked);
 }
 
-/// <summary>Tells the whole story again, to a hero who has heard it.</summary>
+/// <summary>If checked, the story's dialogs are shown again to heroes who have already seen them.</summary>
 public sealed class ButtonShowStory : ButtonCheckbox
 {
     protected override bool IsChecked
@@ -40,7 +40,7 @@ public sealed class ButtonShowStory : ButtonCheckbox
     }
 }
 
-/// <summary>Gives the first lessons again in the next run.</summary>
+/// <summary>If checked, the next run starts with the tutorial.</summary>
 public sealed class ButtonTutorial : ButtonCheckbox
 {
     protected override bool IsChecked

@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 static partial class HUDLayout
 {
     /// <summary>
-    /// Messages in front of the road, from top to bottom. The gap after the first one is for banners.
+    /// Large messages during a run, from top to bottom. The gap after the first one is for banners.
     /// </summary>
     static Node[] Announcements =>
     [

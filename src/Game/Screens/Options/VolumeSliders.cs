@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A volume that is heard while it is moved.</summary>
+/// <summary>A slider for a volume. The volume changes while the player moves the slider.</summary>
 public abstract class VolumeSlider : Component
 {
     public Slider slider;
@@ -18,19 +18,19 @@ public abstract class VolumeSlider : Component
     protected override void OnStart()
     {
         slider.Value = Volume;
-        ShowIcon();
+        UpdateIcon();
         slider.ValueChanged = OnChange;
     }
 
     public void OnChange()
     {
         Volume = slider.Value;
-        ShowIcon();
+        UpdateIcon();
     }
 
     public void OnClick() => OnChange();
 
-    void ShowIcon() => spriteIcon.SpriteName = Icon + (slider.Value == 0 ? "_off" : "_on");
+    void UpdateIcon() => spriteIcon.SpriteName = Icon + (slider.Value == 0 ? "_off" : "_on");
 }
 
 public sealed class MusicSlider : VolumeSlider
