@@ -71,8 +71,8 @@ public abstract class Component : Entity
     protected internal virtual void OnClipEvent(string call, int value) { }
 
     /// <summary>
-    /// Called when the world was paused or resumed. <paramref name="isPaused"/> is always false for a component that runs
-    /// while the world is paused.
+    /// Called when the world was paused or resumed. <paramref name="isPaused"/> is always false for a component that
+    /// runs while the world is paused.
     /// </summary>
     protected internal virtual void OnWorldPause(bool isPaused) { }
 
@@ -83,7 +83,9 @@ public abstract class Component : Entity
     /// <summary>Returns the first component of that type on the same object, or null.</summary>
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// <summary>Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
+    /// <summary>
+    /// Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.
+    /// </summary>
     public T Get<T>(string path) where T : class => Object.Get<T>(path);
 
     /// <summary>Returns the child at <paramref name="path"/>, or null.</summary>
@@ -101,7 +103,9 @@ public abstract class Component : Entity
     public Routine StartRoutine(IEnumerator<Wait> body, [CallerArgumentExpression(nameof(body))] string name = "") =>
         Routine.Start(this, body, name);
 
-    /// <summary>Stops the routines of this component that were started from the method <paramref name="name"/>.</summary>
+    /// <summary>
+    /// Stops the routines of this component that were started from the method <paramref name="name"/>.
+    /// </summary>
     public void StopRoutine(string name)
     {
         if (Object.Routines is not { } routines) return;

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// Tells which callbacks a component type overrides, so that the others need not be called. Cached for each type.
+/// The callbacks that a component type overrides. The others don't have to be called. There is one instance for each
+/// type.
 /// </summary>
 sealed class ComponentCallbacks
 {

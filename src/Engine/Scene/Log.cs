@@ -4,7 +4,8 @@ namespace Engine;
 public static class Log
 {
     /// <summary>
-    /// How long the game waits at its end for lines that are still being written. A terminal can block them for ever.
+    /// When the game ends, the maximum time to wait for lines that are still being written. A terminal can block them
+    /// for ever.
     /// </summary>
     static readonly TimeSpan maxWaitAtExit = TimeSpan.FromSeconds(1);
 

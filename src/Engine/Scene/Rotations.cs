@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Makes rotations from angles and directions.</summary>
 public static class Rotations
 {
-    const float RadiansPerDegree = MathF.PI / 180;
+    const float radiansPerDegree = MathF.PI / 180;
 
     /// <summary>
     /// <see cref="MathF.SinCos"/> can't be compiled ahead of time: the game would stutter at the first call.
@@ -24,12 +24,13 @@ public static class Rotations
     public static float AngleAroundZ(Quaternion rotation)
     {
         var up = Vector3.Transform(Vector3.UnitY, rotation);
-        float angle = MathF.Atan2(-up.X, up.Y) / RadiansPerDegree;
+        float angle = MathF.Atan2(-up.X, up.Y) / radiansPerDegree;
         return angle < 0 ? angle + 360 : angle;
     }
 
     /// <summary>
-    /// Returns the shortest rotation that turns the direction <paramref name="from"/> into the direction <paramref name="to"/>.
+    /// Returns the shortest rotation that turns the direction <paramref name="from"/> into the direction
+    /// <paramref name="to"/>.
     /// </summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
@@ -45,7 +46,7 @@ public static class Rotations
 
     static Quaternion AroundAxis(Vector3 axis, float degrees)
     {
-        var (sin, cos) = SinCos(degrees * RadiansPerDegree / 2);
+        var (sin, cos) = SinCos(degrees * radiansPerDegree / 2);
         return new(axis * sin, cos);
     }
 }

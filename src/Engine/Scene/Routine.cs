@@ -151,7 +151,7 @@ public sealed class Routine
             }
             isExecuting = false;
 
-            // The body may have stopped its own routine.
+            // The code of the routine may have stopped the routine.
             if (!IsRunning)
             {
                 body.Dispose();
@@ -167,7 +167,7 @@ public sealed class Routine
         }
     }
 
-    /// <summary>Returns false if the routine can continue at once.</summary>
+    /// <summary>Returns false if the routine can continue immediately.</summary>
     bool BeginWait(Wait wait)
     {
         waitingSinceFrame = Time.FrameCount;
@@ -233,8 +233,8 @@ public sealed class Routine
     }
 
     /// <summary>
-    /// Returns the field of the linked list that refers to <paramref name="waiter"/>. For null that is the empty field at
-    /// the end.
+    /// Returns the field of the linked list that refers to <paramref name="waiter"/>. For null that is the empty field
+    /// at the end.
     /// </summary>
     ref Routine? FindLinkTo(Routine? waiter)
     {

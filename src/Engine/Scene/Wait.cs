@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Tells a routine how long to wait. After <c>yield return Wait.Seconds(2)</c>, it continues two seconds later.
+/// The value that a routine yields to wait. After <c>yield return Wait.Seconds(2)</c>, it continues two seconds later.
 /// </summary>
 public readonly struct Wait
 {

@@ -173,8 +173,8 @@ public static class World
         Clone(original.Object, position, rotation, parent).Get<T>()!;
 
     /// <summary>
-    /// Destroys an object with all its children, or a single component. <c>Exists</c> returns false from now on;
-    /// the entity leaves the scene at the end of the frame.
+    /// Destroys an object with all its children, or a single component. <c>Exists</c> returns false from now on; the
+    /// entity leaves the scene at the end of the frame.
     /// </summary>
     public static void Destroy(Entity? entity)
     {
@@ -204,7 +204,10 @@ public static class World
         foreach (var child in sceneObject.Transform.Children) MarkDestroyed(child.Object);
     }
 
-    /// <summary>Tells all active components that the player has left the game's window, or has come back.</summary>
+    /// <summary>
+    /// Call this when the player leaves the game's window, and when they come back to it. Notifies all active
+    /// components.
+    /// </summary>
     public static void SetAppPaused(bool isPaused)
     {
         IsAppPaused = isPaused;
@@ -217,7 +220,7 @@ public static class World
         }
     }
 
-    /// <summary>Tells all running components that the game ends.</summary>
+    /// <summary>Notifies all running components that the game ends.</summary>
     public static void Quit()
     {
         for (int i = 0, count = components.Count; i < count; i++)

@@ -15,7 +15,7 @@ static class Font
     /// <summary>The distance from the baseline to the middle of a capital letter.</summary>
     public const float CapitalMiddle = 0.36f;
 
-    /// <summary>How far the outline of a letter reaches beyond the letter.</summary>
+    /// <summary>The width of the outline around a letter.</summary>
     public const float OutlineWidth = 0.08f;
 
     /// <summary>
