@@ -8,7 +8,7 @@ namespace Bench;
 /// </summary>
 public static class ThreadTime
 {
-    /// <summary>CLOCK_THREAD_CPUTIME_ID.</summary>
+    /// <summary>CLOCK_THREAD_CPUTIME_ID, which measures the processor time of the current thread.</summary>
     const int threadClockId = 3;
 
     /// <summary>The C struct <c>timespec</c>.</summary>

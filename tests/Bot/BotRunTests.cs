@@ -57,7 +57,7 @@ public class BotRunTests(ITestOutputHelper output) : GameTestBase
         {
             foreach (var skill in Skill.All)
             {
-                // Most players have a hero of about this level when the dungeons open.
+                // Players usually enter the dungeons after completing most of the map.
                 const int level = 40;
                 Game.AllocateDungeonDirect(dungeon, ItemId.HPPotion, 3000);
                 var mode = Game.DailyDungeon!.curLevSet._GameModeDef;

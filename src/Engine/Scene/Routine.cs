@@ -233,8 +233,8 @@ public sealed class Routine
     }
 
     /// <summary>
-    /// Returns the field of the linked list that refers to <paramref name="waiter"/>. For null that is the empty field
-    /// at the end.
+    /// Finds the field that contains <paramref name="waiter"/> in the linked list of waiting routines. For null, this
+    /// is the empty field at the end of the list.
     /// </summary>
     ref Routine? FindLinkTo(Routine? waiter)
     {

@@ -86,11 +86,11 @@ public sealed class Label : Widget
             list.Add(cachedDrawing);
             return;
         }
-        int firstCorner = list.Corners.Length;
+        int firstVertex = list.Corners.Length;
         DrawGlyphs(list, placement);
         appearanceKey = newKey;
         cachedDrawing ??= new CachedDrawing();
-        list.CopyTo(cachedDrawing, firstCorner);
+        list.CopyTo(cachedDrawing, firstVertex);
     }
 
     void UpdateLayout()

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Limits how often a countdown writes its text.</summary>
 public struct RefreshTimer
 {
-    /// <summary>Short enough that the displayed seconds change evenly.</summary>
+    /// <summary>The time between two updates. It is short, so that the displayed seconds change evenly.</summary>
     const double intervalSeconds = 0.2;
 
     double nextTime;

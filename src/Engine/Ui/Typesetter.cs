@@ -19,8 +19,8 @@ record struct TextMetrics(Vector2 Size, float FontSize, int LineCount, int Lette
 static class Typesetter
 {
     /// <summary>
-    /// The letters from <see cref="Start"/> up to, but not including, <see cref="End"/>. The width is a fraction of the
-    /// font size.
+    /// A line with the letters from <see cref="Start"/> up to, but not including, <see cref="End"/>. The width is a
+    /// fraction of the font size.
     /// </summary>
     record struct Line(int Start, int End, float Width);
 

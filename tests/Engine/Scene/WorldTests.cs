@@ -32,7 +32,7 @@ public class WorldTests : TestBase
 
     static Node Recorder(string name) => With<CallbackRecorder>(recorder => recorder.Name = name);
 
-    /// <summary>Compares all callbacks since the last call.</summary>
+    /// <summary>Checks which callbacks were recorded since the last call of this method.</summary>
     static void AssertCallbacks(params string[] expectedLines)
     {
         Assert.Equal(expectedLines, CallbackRecorder.Lines);

@@ -59,7 +59,7 @@ public abstract class WidgetTestBase : TestBase
     /// <summary>Returns the name of the object that a tap at this position would hit, or "nothing".</summary>
     protected static string GetTopmostName(float x, float y) => Touch.At(ToScreen(x, y))?.Name ?? "nothing";
 
-    /// <summary>Compares all events since the last call.</summary>
+    /// <summary>Checks which events were recorded since the last call of this method.</summary>
     protected static void AssertEvents(params string[] expectedEvents)
     {
         Assert.Equal(expectedEvents, RecordedEvents);
