@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Bench;
 
-/// <summary>Gives a hero the loot of many hours at once: drops of enemies, items and chests.</summary>
+/// <summary>Gives a hero as much loot as he normally finds in many hours: drops of enemies, items and chests.</summary>
 static class LootBenchmark
 {
     /// <summary>Call this while the game is running.</summary>

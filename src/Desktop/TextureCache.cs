@@ -39,7 +39,7 @@ sealed unsafe class TextureCache
     /// </summary>
     const float maxMissingFraction = 0.25f;
 
-    /// <summary>How long a frame can be delayed because of missing textures.</summary>
+    /// <summary>The maximum time by which a frame is delayed because of missing textures.</summary>
     const double maxFrameDelayMilliseconds = 300;
 
     /// <summary>Pages that the game needs and that don't have a texture yet.</summary>

@@ -138,7 +138,9 @@ static class BetweenRuns
         }
     }
 
-    /// <summary>Buys better weapons and armor as long as there are any, and then an accessory.</summary>
+    /// <summary>
+    /// Buys better weapons and armor until there are none left that the hero can afford, and then an accessory.
+    /// </summary>
     static void BuyGear()
     {
         while (TryImprove(E.GearTypes.Weapon, GetStrength, minWeaponImprovement)

@@ -27,7 +27,9 @@ sealed class WindowFactAttribute : FactAttribute
 /// </summary>
 sealed class VirtualScreen : IDisposable
 {
-    /// <summary>How long to wait for a program. This is long, since the tests also run on busy computers.</summary>
+    /// <summary>
+    /// The maximum time to wait for a program. It is long, since the tests also run on busy computers.
+    /// </summary>
     public static readonly TimeSpan Timeout = TimeSpan.FromSeconds(90);
 
     readonly Stack<Process> processes = [];

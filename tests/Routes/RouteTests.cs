@@ -27,52 +27,95 @@ public class RouteTests : GameTestBase
 
     static readonly Dictionary<string, Route> routes = new()
     {
-        ["title"] = new("buttonOptions [Options] buttonCredits [Credits] buttonOkay [Options] buttonOkay [MainMenu]"
-            + " buttonLeaderboard [Ranks] buttonClose"),
-        ["new hero"] = new("button2 [Intro] buttonContinue [Instructions] attack block charge [HUD]" + quit
-            + "buttonRetry [HUD]" + quit + "buttonOkay [DailyLogin] [Prize] buttonOkay buttonClose [Info] buttonOkay [VIP] closeButton"),
-        ["delete hero"] = new(home
-            + "buttonOptions [Options] buttonMoreOptions [MoreOptions] buttonOkay buttonDelete buttonYes buttonYes [MainMenu]"
-            + " button1 [Intro] buttonContinue [Instructions] attack block charge [HUD]" + quit
-            + "buttonOkay [Info] buttonOkay [VIP] closeButton"),
-        ["shops"] = new(home
-            + "buttonGear [GearShop] buttonMore [GoldShop] buttonBuyGold [PurchaseComplete] buttonOkay buttonClose buttonClose"
-            + " buttonSpells [Spells] buttonClose buttonGoldShop [PremiumShop] FreeChest [LootOpen] Okay [PremiumShop] buttonClose"),
-        ["buffs"] = new(home + "buttonItems [Items] buttonBuffsTab [Squire] Close [Items] BotBuy [BoostIAP] [Items] buttonClose"),
-        ["hero details"] = new(home + "buttonAttributes [AllAttributes] buttonClose buttonMeanings [Attributes] buttonOkay"
-            + " buttonAchievements [Achievements] buttonClose buttonBeastiary [Beastiary] buttonClose buttonStats [Stats] buttonClose"
-            + " buttonRunes [RuneShop] Main_buttonClose"),
-        ["skills"] = new(home + "buttonLevelUp [LevelUp] buttonSkills [Skills] buttonClose [LevelUp] buttonClose",
-            () => Hero.skillPoints = 3),
-        ["pets"] = new(home + "buttonTab2 cmpPetCharmIcon0/spriteIcon [PetCharm] buttonClose buttonOrbShop [PetOrbShop] buttonClose"),
-        ["legend"] = new(home + "buttonTab3 buttonBonuses [LegendBonus] buttonClose"
-            + " buttonLegend [Legend] buttonYes buttonYes [LegendComplete] buttonClose", () => Hero.level = 200),
-        ["quests"] = new(home + "spriteQuest [Quest] Reward [ZelkPrize] Okay [Quest] Close buttonPartyQuest [PartyQuest] Okay",
+        ["title"] = new("""
+            buttonOptions [Options] buttonCredits [Credits] buttonOkay [Options] buttonOkay [MainMenu]
+            buttonLeaderboard [Ranks] buttonClose
+            """),
+        ["new hero"] = new($"""
+            button2 [Intro] buttonContinue [Instructions] attack block charge [HUD] {quit} buttonRetry [HUD] {quit}
+            buttonOkay [DailyLogin] [Prize] buttonOkay buttonClose [Info] buttonOkay [VIP] closeButton
+            """),
+        ["delete hero"] = new($"""
+            {home} buttonOptions [Options] buttonMoreOptions [MoreOptions] buttonOkay
+            buttonDelete buttonYes buttonYes [MainMenu]
+            button1 [Intro] buttonContinue [Instructions] attack block charge [HUD] {quit}
+            buttonOkay [Info] buttonOkay [VIP] closeButton
+            """),
+        ["shops"] = new($"""
+            {home} buttonGear [GearShop] buttonMore [GoldShop] buttonBuyGold [PurchaseComplete] buttonOkay
+            buttonClose buttonClose buttonSpells [Spells] buttonClose
+            buttonGoldShop [PremiumShop] FreeChest [LootOpen] Okay [PremiumShop] buttonClose
+            """),
+        ["buffs"] = new($"""
+            {home} buttonItems [Items] buttonBuffsTab [Squire] Close [Items] BotBuy [BoostIAP] [Items] buttonClose
+            """),
+        ["hero details"] = new($"""
+            {home} buttonAttributes [AllAttributes] buttonClose buttonMeanings [Attributes] buttonOkay
+            buttonAchievements [Achievements] buttonClose buttonBeastiary [Beastiary] buttonClose
+            buttonStats [Stats] buttonClose buttonRunes [RuneShop] Main_buttonClose
+            """),
+        ["skills"] = new($"""
+            {home} buttonLevelUp [LevelUp] buttonSkills [Skills] buttonClose [LevelUp] buttonClose
+            """,
+            Before: () => Hero.skillPoints = 3),
+        ["pets"] = new($"""
+            {home} buttonTab2 cmpPetCharmIcon0/spriteIcon [PetCharm] buttonClose
+            buttonOrbShop [PetOrbShop] buttonClose
+            """),
+        ["legend"] = new($"""
+            {home} buttonTab3 buttonBonuses [LegendBonus] buttonClose
+            buttonLegend [Legend] buttonYes buttonYes [LegendComplete] buttonClose
+            """,
+            Before: () => Hero.level = 200),
+        ["quests"] = new($"""
+            {home} spriteQuest [Quest] Reward [ZelkPrize] Okay [Quest] Close buttonPartyQuest [PartyQuest] Okay
+            """,
             CompleteQuest),
-        ["bundles"] =
-            new(home + "buttonBundle [BundlesOffer] CmpBundleItem [BundleInfo] buttonClose buttonMerchant [BundleOffer] buttonClose"),
-        ["second bundle"] = new(home + "buttonBundle buttonMerchant [BundleOfferII] buttonClose", () => Hero.purhchasedBundles[0] = 1),
+        ["bundles"] = new($"""
+            {home} buttonBundle [BundlesOffer] CmpBundleItem [BundleInfo] buttonClose
+            buttonMerchant [BundleOffer] buttonClose
+            """),
+        ["second bundle"] = new($"""
+            {home} buttonBundle buttonMerchant [BundleOfferII] buttonClose
+            """,
+            Before: () => Hero.purhchasedBundles[0] = 1),
 
-        ["login prize"] = new("button1 [DailyLogin] [DailyPrize] tap [Prize] buttonOkay [DailyLogin] buttonClose",
+        ["login prize"] = new("""
+            button1 [DailyLogin] [DailyPrize] tap [Prize] buttonOkay [DailyLogin] buttonClose
+            """,
             LogInForThreeDays),
         ["promotion"] = new("button1 [Promo] buttonClose", Day: new(2026, 3, 6)),
         ["party quest prize"] = new("[PartyPrize] Okay", ContributeToPartyQuest, Day: new(2026, 3, 11)),
         ["sale"] = new("[SaleActive] buttonClose", Day: new(2026, 3, 21)),
-        ["holiday shop"] = new(home + "buttonHolidayShop [HolidayShop] Close", Day: new(2026, 12, 16)),
+        ["holiday shop"] = new($"{home} buttonHolidayShop [HolidayShop] Close", Day: new(2026, 12, 16)),
 
-        ["map"] = new(map
-            + "buttonTickets/buttonMore [TicketShop] buttonClose node0 [NodeEndless] buttonClose node1 [NodeStory] buttonClose"
-            + " node2 [NodeBattle] buttonClose node59 [NodeMerchant] buttonYes [ItemShop] buttonClose"),
-        ["challenge"] = new(map + "node46 [NodeChallenge] buttonPlay [HUD] fight [ConsolationPrize] tap [Prize] buttonOkay"
-            + " [ChallengeOver] buttonClose", CollectAllMapPrizes),
-        ["archery"] = new(modes + "containerMiniGames/buttonGo [MiniGames] Close containerAdventure/buttonGo"
-            + " node53 [NodeMinigame] buttonPlay [Minigame] idle [ChallengeOver] buttonClose"),
-        ["boss"] = new(classic + "fight [Dialog] buttonNext fight [LevelEnd] tap [HUD]" + quit + "buttonOkay"),
-        ["defeat"] = new(classic + "idle [Revive] Main_buttonClose [GameOver] buttonOkay",
-            () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
-        ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [Confirmation] buttonYes [HUD]"
-            + " buttonMod [DungeonMod] buttonOkay fightHealed buttonSetDesc [DungeonLevSetDesc] tap [HUD] shop [DungeonShop] buttonClose"
-            + " fountain [DungeonFountain] tap [Prize] buttonOkay buttonClose" + quit + "buttonOkay",
+        ["map"] = new($"""
+            {map} buttonTickets/buttonMore [TicketShop] buttonClose
+            node0 [NodeEndless] buttonClose node1 [NodeStory] buttonClose node2 [NodeBattle] buttonClose
+            node59 [NodeMerchant] buttonYes [ItemShop] buttonClose
+            """),
+        ["challenge"] = new($"""
+            {map} node46 [NodeChallenge] buttonPlay [HUD] fight [ConsolationPrize]
+            tap [Prize] buttonOkay [ChallengeOver] buttonClose
+            """,
+            CollectAllMapPrizes),
+        ["archery"] = new($"""
+            {modes} containerMiniGames/buttonGo [MiniGames] Close
+            containerAdventure/buttonGo node53 [NodeMinigame] buttonPlay [Minigame] idle [ChallengeOver] buttonClose
+            """),
+        ["boss"] = new($"""
+            {classic} fight [Dialog] buttonNext fight [LevelEnd] tap [HUD] {quit} buttonOkay
+            """),
+        ["defeat"] = new($"""
+            {classic} idle [Revive] Main_buttonClose [GameOver] buttonOkay
+            """,
+            Before: () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
+        ["dungeon"] = new($"""
+            {dungeon} buttonItem [DungeonReward] buttonOkay buttonPlay [Confirmation] buttonYes [HUD]
+            buttonMod [DungeonMod] buttonOkay fightHealed buttonSetDesc [DungeonLevSetDesc] tap [HUD]
+            shop [DungeonShop] buttonClose fountain [DungeonFountain] tap [Prize] buttonOkay buttonClose
+            {quit} buttonOkay
+            """,
             // Skip the first prize of the day, which the hero would win just before the resting place.
             Then: () => Game.CurDungeonInfo.AwardedPrizes = 1),
     };
@@ -82,17 +125,26 @@ public class RouteTests : GameTestBase
     /// </summary>
     static readonly Dictionary<string, (string Reason, Route Route)> unreachableScreens = new()
     {
-        ["Birthday"] = ("The anniversary was in October 2016.",
-            new("button1 [Birthday] buttonOkay buttonOkay buttonOkay buttonOkay", Day: new(2016, 10, 12))),
+        ["Birthday"] = ("The anniversary was in October 2016.", new("""
+            button1 [Birthday] buttonOkay buttonOkay buttonOkay buttonOkay
+            """,
+            Day: new(2016, 10, 12))),
         ["News"] = ("The local server has no news.", new("[News] buttonClose", Published: """
             "Platforms": [{ "Name": "android", "Notification": { "Id": 1, "Title": "Hello", "Message": "Good news" } }]
             """)),
         ["Cheats"] = ("They only exist with the option --debug.", new("[Cheats] buttonOkay", Then: OpenCheats)),
-        ["RuneEquip"] = ("The rune shop equips runes itself.",
-            new("[RuneEquip] EquipSlot_0 [RuneShop] Inv_buttonClose Main_buttonClose", Then: OpenRuneEquip)),
-        ["Pause"] = ("The pause button opens the options instead.", new("[Pause] tap [HUD]" + quit + "buttonOkay", Then: OpenPause)),
-        ["GamePromo"] = ("There is no other game to advertise.",
-            new(classic + "fight [GamePromo] noThanksButton [LevelEnd] tap [HUD]" + quit + "buttonOkay", Published: """
+        ["RuneEquip"] = ("The rune shop equips runes itself.", new("""
+            [RuneEquip] EquipSlot_0 [RuneShop] Inv_buttonClose Main_buttonClose
+            """,
+            Then: OpenRuneEquip)),
+        ["Pause"] = ("The pause button opens the options instead.", new($"""
+            [Pause] tap [HUD] {quit} buttonOkay
+            """,
+            Then: OpenPause)),
+        ["GamePromo"] = ("There is no other game to advertise.", new($"""
+            {classic} fight [GamePromo] noThanksButton [LevelEnd] tap [HUD] {quit} buttonOkay
+            """,
+            Published: """
             "GamePromoDef": { "StartTime": "1/1/2026 12:00:00 AM", "EndTime": "1/1/2027 12:00:00 AM",
                 "MinimumTimeMins": 0, "FollowURL": "https://example.com/" }
             """)),

@@ -22,7 +22,7 @@ sealed class RouteWalker
     const int timeoutFrames = 20 * framesPerSecond;
     const int fightTimeoutFrames = 600 * framesPerSecond;
 
-    /// <summary>What the player does in each frame until the next step can be executed.</summary>
+    /// <summary>Called in each frame until the next step can be executed, to play or tap meanwhile.</summary>
     Action? eachFrame;
 
     /// <summary>The number of frames that the current step has waited.</summary>

@@ -27,7 +27,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
-    /// <summary>How bright the color appears to the eye, from 0 to 1.</summary>
+    /// <summary>The brightness that the eye perceives, from 0 to 1.</summary>
     public float Luminance => 0.3f * R + 0.59f * G + 0.11f * B;
 
     /// <summary>

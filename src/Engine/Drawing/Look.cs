@@ -40,7 +40,7 @@ public record struct Look
     /// <summary>The strength of the effect, from 0 to 1.</summary>
     public float Amount;
 
-    /// <summary>How much the colors of a sprite with an outline are inverted, from 0 to 1.</summary>
+    /// <summary>The strength with which the colors inside an outline are inverted, from 0 to 1.</summary>
     public float InteriorInvertAmount;
 
     /// <summary>The width of the outline in pixels.</summary>

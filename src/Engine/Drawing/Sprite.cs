@@ -41,7 +41,9 @@ public sealed class Page(string name)
     /// <summary>The last frame in which the page was drawn or preloaded. -1 if it was never needed.</summary>
     public long LastNeededFrame = -1;
 
-    /// <summary>True if the page stands for a sprite that doesn't exist. The window shows the sprite's name.</summary>
+    /// <summary>
+    /// True if the page is a placeholder for a sprite that doesn't exist. The window shows the sprite's name.
+    /// </summary>
     public bool IsMissing { get; init; }
 
     /// <summary>The width and the packed colors of an image that was created by the running game, or null.</summary>

@@ -33,7 +33,9 @@ public static class Input
     /// <summary>True if there is input that the game has not handled yet.</summary>
     public static bool HasPendingEvents => pendingEvents.Count > 0;
 
-    /// <summary>How far the mouse wheel was turned in the current frame. Positive values mean up.</summary>
+    /// <summary>
+    /// The distance by which the mouse wheel was turned in the current frame. Positive values mean up.
+    /// </summary>
     public static float WheelNotches { get; private set; }
 
     public static bool IsHeld(Key key) => heldKeys.Contains(key);

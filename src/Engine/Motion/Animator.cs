@@ -128,7 +128,7 @@ public sealed class Animator : Component
         if (triggers.Count > 0 && TryStartTriggeredClip()) return;
         if (wasTriggered) return;
 
-        // A clip that was started with `Play` continues, whatever the values are.
+        // The values don't stop a clip that was started with `Play`.
         bool dependsOnValues = currentClip is null || currentClip == clips[0]
             || currentClip.PlaysWhileTrue is not null || currentClip.PlaysWhilePositive is not null;
         if (!dependsOnValues) return;

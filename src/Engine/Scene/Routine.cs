@@ -14,7 +14,7 @@ public sealed class Routine
     /// <summary>The expression that created the body, such as <c>Blink(3)</c>.</summary>
     readonly string call;
 
-    // What the routine waits for. `resumeTime` counts in `Time.Now`.
+    // The conditions for which the routine waits. `resumeTime` is a value of `Time.Now`.
     Condition? condition;
     Routine? awaited;
     bool ownsAwaited;                       // `awaited` was started by this routine, and stops with it

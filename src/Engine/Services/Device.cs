@@ -3,7 +3,7 @@ namespace Engine;
 public enum Platform { Android, Apple, Other }
 
 /// <summary>
-/// What the game needs from the operating system and the window. The program connects the real functions, and tests
+/// Gives the game access to the operating system and the window. The program connects the real functions, and tests
 /// replace them.
 /// </summary>
 public static class Device

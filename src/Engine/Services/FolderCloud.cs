@@ -13,7 +13,7 @@ namespace Engine;
 /// <param name="player">Returns the player's id.</param>
 public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICloudSlots
 {
-    /// <summary>How long to wait for a file before the drive is considered hung.</summary>
+    /// <summary>The time after which a drive that doesn't respond is considered hung.</summary>
     static readonly TimeSpan driveTimeout = TimeSpan.FromSeconds(3);
 
     /// <summary>

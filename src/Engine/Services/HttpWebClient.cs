@@ -9,7 +9,7 @@ public sealed class HttpWebClient : IWebClient
     const int maxResponseBytes = 1 << 18;
     const int pingTimeoutMilliseconds = 2000;
 
-    /// <summary>How long the game waits for the server when the player quits while a form is being sent.</summary>
+    /// <summary>The maximum time to wait for the server if the player quits while a form is being sent.</summary>
     static readonly TimeSpan quitTimeout = TimeSpan.FromSeconds(2);
 
     /// <summary>Counts the forms that are being sent, plus 1 until the game ends.</summary>

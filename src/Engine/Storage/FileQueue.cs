@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public static class FileQueue
 {
-    /// <summary>How long the game waits for an external drive when the player quits.</summary>
+    /// <summary>The maximum time to wait for an external drive when the player quits.</summary>
     static readonly TimeSpan externalDriveTimeout = TimeSpan.FromSeconds(10);
 
     sealed record Job(string Path, Func<byte[]> CreateContent, Action<Exception?> OnWritten, bool IsExternalDrive);

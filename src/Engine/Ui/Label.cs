@@ -62,7 +62,9 @@ public sealed class Label : Widget
             bool hasFixedHeight = Height > 0 && !AutoHeight;
             if (hasFixedWidth && hasFixedHeight) return new(Width, Height);
             var textSize = TextSize;
-            return new(hasFixedWidth ? Width : textSize.X, hasFixedHeight ? Height : textSize.Y);
+            float width = hasFixedWidth ? Width : textSize.X;
+            float height = hasFixedHeight ? Height : textSize.Y;
+            return new Vector2(width, height);
         }
     }
 

@@ -51,7 +51,8 @@ public partial class Game
     }
 
     /// <summary>
-    /// Removes the hero, the enemies and all effects from the scene. The empty road is visible behind the menus.
+    /// Removes the hero, the enemies and all effects from the scene. The menus are transparent, so the empty scene is
+    /// visible behind them.
     /// </summary>
     static void ClearScene(E.GameModes mode)
     {
