@@ -35,7 +35,7 @@ static class Contacts
     /// </summary>
     public static void Unregister(Collider collider)
     {
-        // Put the last collider into the gap, so that no others have to move.
+        // Fill the gap in the list with the last collider, so that the others don't have to move.
         var last = colliders[^1];
         colliders[collider.ListIndex] = last;
         last.ListIndex = collider.ListIndex;
@@ -179,7 +179,7 @@ static class Contacts
     {
         pairIndices.Remove((pairs[index].A.Id, pairs[index].B.Id));
 
-        // Put the last pair into the gap, so that no others have to move.
+        // Fill the gap in the list with the last pair, so that the others don't have to move.
         if (index != pairs.Count - 1)
         {
             pairs[index] = pairs[^1];

@@ -102,7 +102,7 @@ public sealed class Particles : Renderer
             particle.Age += deltaTime;
             if (particle.Age >= particle.Lifetime)
             {
-                // Put the last particle into the gap.
+                // Replace the expired particle with the last one, so that the others don't have to move.
                 count--;
                 particle = particles[count];
                 continue;

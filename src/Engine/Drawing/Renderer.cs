@@ -111,7 +111,7 @@ public abstract class Renderer : Component
 
     private protected override void UnregisterActive()
     {
-        // Put the last renderer into the gap, so that no others have to move.
+        // Fill the gap in the list with the last renderer, so that the others don't have to move.
         var last = All[^1];
         All[listIndex] = last;
         last.listIndex = listIndex;

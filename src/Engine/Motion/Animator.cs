@@ -94,7 +94,7 @@ public sealed class Animator : Component
 
     private protected override void UnregisterActive()
     {
-        // Put the last animator into the gap, so that no others have to move.
+        // Fill the gap in the list with the last animator, so that the others don't have to move.
         var last = All[^1];
         All[listIndex] = last;
         last.listIndex = listIndex;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Remembers which components of an object were on when an event happened. All of them are notified, even if the first
-/// one switches the object off.
+/// Remembers which components of an object were enabled when an event happened. All of them are notified, even if the
+/// first one deactivates the object.
 /// </summary>
 readonly struct ActiveComponents
 {

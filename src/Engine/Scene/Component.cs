@@ -53,7 +53,8 @@ public abstract class Component : Entity
     protected internal virtual void OnEnable() { }
 
     /// <summary>
-    /// Called once, before the component's first frame. By then, the code that built the object has set it up.
+    /// Called once, before the component's first frame. By then, the code that has created the object has also set its
+    /// properties.
     /// </summary>
     protected internal virtual void OnStart() { }
     protected internal virtual void OnFrame() { }
@@ -80,7 +81,7 @@ public abstract class Component : Entity
     protected internal virtual void OnAppPause(bool paused) { }
     protected internal virtual void OnAppQuit() { }
 
-    /// <summary>Returns the first component of that type on the same object, or null.</summary>
+    /// <summary>Returns the first component of type <typeparamref name="T"/> on the same object, or null.</summary>
     public T? Get<T>() where T : class => Object.Get<T>();
 
     /// <summary>

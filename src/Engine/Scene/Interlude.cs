@@ -8,7 +8,10 @@ namespace Engine;
 /// </summary>
 public sealed class Interlude : Component
 {
-    /// <summary>Volatile because the audio thread reads it through <see cref="IsShown"/>.</summary>
+    /// <summary>
+    /// The active interlude, or null. The field is volatile because the audio thread reads it through
+    /// <see cref="IsShown"/>.
+    /// </summary>
     static volatile Interlude? current;
 
     public static bool IsShown => current is not null;

@@ -16,7 +16,7 @@ public static class Log
     static Task<bool> lastSave = Task.FromResult(false);
 
     /// <summary>
-    /// A file that errors are written to as well. A game that was started from an icon has no terminal.
+    /// A file for all errors, or null. Players who start the game from an icon can't see the terminal.
     /// </summary>
     public static ErrorFile? Errors;
 
@@ -33,7 +33,9 @@ public static class Log
     public static void Info(string line) => Write(false, line);
     public static void Error(string line) => Write(true, line);
 
-    /// <summary>Logs an error only the first time. For errors that would otherwise be repeated every frame.</summary>
+    /// <summary>
+    /// Logs an error only the first time. Use this method for errors that would be repeated in every frame.
+    /// </summary>
     public static void ErrorOnce(string line)
     {
         if (reportedOnce.Add(line)) Error(line);

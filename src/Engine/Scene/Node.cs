@@ -23,7 +23,8 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     public string Name => name;
 
     /// <summary>
-    /// Set these in place of <c>position</c>, <c>angle</c> and <c>scale</c> if a template needs all three dimensions.
+    /// Set these properties instead of the parameters <c>at</c>, <c>angle</c> and <c>scale</c> if a template needs all
+    /// three dimensions.
     /// </summary>
     public Vector3 Position { get; init; } = new(at.X, at.Y, 0);
     public Quaternion Rotation { get; init; } = Rotations.AroundZ(angle);
@@ -48,8 +49,9 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     public static Node Each(IEnumerable<Node> nodes) => new Group(nodes);
 
     /// <summary>
-    /// Creates the object in the scene. Position and rotation are in world coordinates, also if there is a parent;
-    /// without them, the template's own are used. <c>OnCreate</c> is called when the whole tree exists.
+    /// Creates the object in the scene. The position and the rotation are in world coordinates, even if there is a
+    /// parent. If they are null, the template's own values are used. <c>OnCreate</c> is called when the whole tree
+    /// exists.
     /// </summary>
     public SceneObject Build(Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {

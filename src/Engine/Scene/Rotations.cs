@@ -6,11 +6,12 @@ public static class Rotations
     const float radiansPerDegree = MathF.PI / 180;
 
     /// <summary>
-    /// <see cref="MathF.SinCos"/> can't be compiled ahead of time: the game would stutter at the first call.
+    /// Returns the sine and the cosine of an angle. Use this method instead of <see cref="MathF.SinCos"/>, which can't
+    /// be compiled ahead of time, so the game would stutter at the first call.
     /// </summary>
     public static (float Sin, float Cos) SinCos(float radians) => (MathF.Sin(radians), MathF.Cos(radians));
 
-    /// <summary>Returns a rotation on the screen, counter-clockwise.</summary>
+    /// <summary>Returns a counterclockwise rotation in the plane of the screen.</summary>
     public static Quaternion AroundZ(float degrees) =>
         degrees == 0 ? Quaternion.Identity : AroundAxis(Vector3.UnitZ, degrees);
 

@@ -48,7 +48,7 @@ public sealed class SceneObject : Entity
         return component;
     }
 
-    /// <summary>Returns the first component of that type on this object, or null.</summary>
+    /// <summary>Returns the first component of type <typeparamref name="T"/> on this object, or null.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in ComponentList)
@@ -67,14 +67,14 @@ public sealed class SceneObject : Entity
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>
-    /// Returns the first component of that type on this object or its descendants, or null. The order is that of
-    /// <see cref="All"/>.
+    /// Returns the first component of type <typeparamref name="T"/> on this object or its descendants, or null. The
+    /// order is that of <see cref="All"/>.
     /// </summary>
     public T? GetBelow<T>(bool inactive = false) where T : class => All<T>(inactive).FirstOrDefault();
 
     /// <summary>
-    /// Returns all components of that type on this object and its descendants, depth first. <paramref name="inactive"/>
-    /// includes those of inactive objects.
+    /// Returns all components of type <typeparamref name="T"/> on this object and its descendants, depth first.
+    /// <paramref name="inactive"/> includes those of inactive objects.
     /// </summary>
     public IEnumerable<T> All<T>(bool inactive = false) where T : class
     {
@@ -90,7 +90,8 @@ public sealed class SceneObject : Entity
     }
 
     /// <summary>
-    /// Returns the first component of that type on this object or its nearest ancestor that has one, or null.
+    /// Returns the first component of type <typeparamref name="T"/> on this object or its nearest ancestor that has
+    /// one, or null.
     /// </summary>
     public T? GetAbove<T>() where T : class
     {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The position, rotation and scale of an object, and its place in the tree of objects. It is three-dimensional;
-/// drawing uses x and y.
+/// The position, rotation and scale of an object, and its parent and children. The coordinates are three-dimensional,
+/// but only x and y are used for drawing.
 /// </summary>
 public sealed class Transform : Entity
 {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The scene, and the step that updates everything in it sixty times a second. There is only one world in a process;
+/// Contains all objects of the game, and updates them 60 times per second. There is only one world in a process, and
 /// <see cref="Reset"/> starts a new one.
 /// </summary>
 public static class World
@@ -25,7 +25,7 @@ public static class World
     public static IReadOnlyList<SceneObject> Objects => Roots;
 
     /// <summary>
-    /// The game sets this; the world is paused while it returns true. That stops frame callbacks, collisions, routines,
+    /// Returns true while the world is paused. Set by the game. A pause stops frame callbacks, collisions, routines,
     /// animations and looping sounds, except for objects and components with <c>RunsWhilePaused</c>.
     /// </summary>
     public static Func<bool>? PauseCondition;
@@ -36,7 +36,7 @@ public static class World
     public static bool IsAppPaused { get; private set; }
 
     /// <summary>
-    /// The game sets this to be restarted. The program's main loop then quits this world and starts a new one.
+    /// Set by the game to request a restart. The program's main loop then quits this world and starts a new one.
     /// </summary>
     public static bool IsRestartRequested;
 

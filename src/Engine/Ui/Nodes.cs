@@ -50,8 +50,8 @@ public class Image : Node
 }
 
 /// <summary>
-/// A <see cref="Label"/>. <c>size</c> is the font size. <c>area</c> is the space for the text: with a height the text
-/// wraps, without one it stays on one line.
+/// A <see cref="Label"/>. <c>size</c> is the font size. <c>box</c> is the space for the text: with a height, the text
+/// wraps; without one, it stays on one line.
 /// </summary>
 public class Text : Node
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Limits how often a countdown writes its text.</summary>
+/// <summary>Limits how often a countdown updates its text.</summary>
 public struct RefreshTimer
 {
     /// <summary>The time between two updates. It is short, so that the displayed seconds change evenly.</summary>

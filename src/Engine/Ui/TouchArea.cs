@@ -128,7 +128,7 @@ public sealed class TouchArea : Component
 
     private protected override void UnregisterActive()
     {
-        // Put the last area into the gap, so that no others have to move.
+        // Fill the gap in the list with the last area, so that the others don't have to move.
         var last = All[^1];
         All[listIndex] = last;
         last.listIndex = listIndex;

@@ -9,7 +9,7 @@ public abstract class Tween : Component
     float waitedSeconds;
     bool isBackward;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration in seconds, without the <see cref="Delay"/>.</summary>
     public float Duration = 1;
 
     /// <summary>

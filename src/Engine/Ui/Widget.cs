@@ -25,7 +25,7 @@ public class Widget : Renderer, IOpacitySource
     public int Depth;
     public int Width, Height;
 
-    /// <summary>Which point of the widget lies at the position of its object.</summary>
+    /// <summary>The point of the widget that lies at the position of its object.</summary>
     public Pivot Pivot = Pivot.Center;
 
     public float Alpha { get => Color.A; set => Color = Color with { A = value }; }
