@@ -56,7 +56,7 @@ static class RandomHeroes
         for (int i = 0; i < 6; i++) Game.CurPlayerInv.AddItem(random.GetItems(itemTypes, 1)[0]);
     }
 
-    /// <summary>Returns a line for each type of possession of each hero.</summary>
+    /// <summary>Returns a text line for each hero and each kind of possession, such as gear or spells.</summary>
     public static string[] DescribePossessions() =>
     [
         .. SaveDataManager.SaveData.Players

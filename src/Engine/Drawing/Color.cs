@@ -52,6 +52,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     static uint ToByte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 
-    // The `ToString` of a record prints all properties. `ForLightBackground` is a color too, so it would never end.
+    // The generated `ToString` of a record prints all properties. Since `ForLightBackground` is a color too, the
+    // recursion would never end.
     public override string ToString() => FormattableString.Invariant($"({R}, {G}, {B}, {A})");
 }

@@ -45,7 +45,8 @@ sealed class ComponentCallbacks
         // Search by parameter types too, since a component can have other methods with the name of a callback.
         var parameterTypes = typeof(Component).GetMethod(methodName, anyInstanceMethod)!
             .GetParameters().Select(parameter => parameter.ParameterType);
-        return type.GetMethod(methodName, anyInstanceMethod, [.. parameterTypes])!.DeclaringType != typeof(Component);
+        var method = type.GetMethod(methodName, anyInstanceMethod, [.. parameterTypes])!;
+        return method.DeclaringType != typeof(Component);
     }
 }
 

@@ -70,7 +70,11 @@ public static class Log
 
     static void Print(bool isError, string line)
     {
-        try { (isError ? Console.Error : Console.Out).WriteLine(line); }
+        try
+        {
+            var output = isError ? Console.Error : Console.Out;
+            output.WriteLine(line);
+        }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // The terminal was closed, or the disk that the output goes to is full. The game continues without output.

@@ -49,10 +49,15 @@ static class Font
     public static Letter Get(char letter)
     {
         if (cache.TryGetValue(letter, out var cached)) return cached;
-        char drawn = FindSubstitute(letter);
-        int code = drawn;
-        return cache[letter] = new Letter(Sprites.Find($"letter_{code}"), Sprites.Find($"letterLine_{code}"),
-            advances.GetValueOrDefault(drawn, 0.6f));
+
+        const float defaultAdvance = 0.6f;
+        char availableLetter = FindSubstitute(letter);
+        int code = availableLetter;
+        var fill = Sprites.Find($"letter_{code}");
+        var outline = Sprites.Find($"letterLine_{code}");
+        var result = new Letter(fill, outline, advances.GetValueOrDefault(availableLetter, defaultAdvance));
+        cache[letter] = result;
+        return result;
     }
 
     static char FindSubstitute(char letter)

@@ -81,7 +81,8 @@ public partial class Game
     }
 
     /// <summary>
-    /// Returns false if the hero can't attack, block or charge, since the tutorial could never be finished.
+    /// Returns false if the hero can't attack, block or charge in this game mode, since he could never finish the
+    /// tutorial.
     /// </summary>
     static bool AllowsTutorial(GameModeDef mode) =>
         mode.gameType != E.GameModes.Minigame

@@ -100,7 +100,7 @@ public class WidgetTests : WidgetTestBase
     }
 
     [Fact]
-    public void Widgets_are_ordered_by_layer_first_and_together_with_sprites()
+    public void Layers_and_sprites_are_sorted_together_and_layer_depth_comes_before_widget_depth()
     {
         var highLayer = Add(CreateLayer("high", layerDepth: 200, buttonDepth: 0));
         Add(CreateLayer("low", layerDepth: 100, buttonDepth: 50));
