@@ -144,7 +144,7 @@ static class ScreenState
     {
         if (!enemy.IsBoss) return false;
 
-        // The beam of the Lich hits later than his animation shows.
+        // The Lich also attacks with a beam, which his animation doesn't show.
         if (Game.LevelM.activeBoss is BossLich { spriteBeam.Object.IsActive: true }) return true;
         return enemy is { isAlive: true, animator: { Progress: > 0.2f and < 0.5f } animator }
             && animator.State is "attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite";

@@ -6,7 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed class Particles : Renderer
 {
-    /// <summary>Position, velocity and size are relative to the object, but not rotated or scaled with it.</summary>
+    /// <summary>
+    /// The position is relative to the object. If the object is rotated or scaled later, existing particles don't
+    /// change.
+    /// </summary>
     struct Particle
     {
         public Vector2 Position;

@@ -6,7 +6,7 @@ public partial class Game
     /// <summary>The id of the area for the archery minigame.</summary>
     const int targetRangeArea = 7;
 
-    /// <summary>The id of a level without waves of enemies.</summary>
+    /// <summary>The level id of modes without waves of enemies. It is also the id of the arena's area.</summary>
     const int emptyLevel = -2;
 
     /// <summary>
