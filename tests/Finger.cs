@@ -1,24 +1,25 @@
 namespace Tests;
 
-/// <summary>
-/// Taps and pulls at what the player sees. It fails where he would: at what is hidden, covered or cut off.
-/// </summary>
+/// <summary>Taps and drags on the screen. A test fails if it taps an object that the player couldn't tap.</summary>
 public static class Finger
 {
-    /// <summary>Presses and lets go of the middle of a thing, and plays the frames that it takes.</summary>
-    public static void Tap(SceneObject thing)
+    /// <summary>The center of the screen in pixels.</summary>
+    public static Vector2 ScreenCenter => new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
+
+    /// <summary>Taps the center of an object. Fails if another object is in front of it.</summary>
+    public static void Tap(SceneObject sceneObject)
     {
-        var at = On(thing);
-        Assert.True(Touch.At(at) == thing, $"{thing.Name} can't be tapped: {Touch.At(at)?.Name ?? "nothing"} is there.");
-        TapAt(at);
+        var position = On(sceneObject);
+        var touchedObject = Touch.At(position);
+        Assert.True(touchedObject == sceneObject,
+            $"{sceneObject.Name} can't be tapped: {touchedObject?.Name ?? "nothing"} is there.");
+        TapAt(position);
         TestBase.RunFrames(2);
     }
 
     public static void Tap(string name) => Tap(World.GetChild(name));
 
-    /// <summary>
-    /// Presses and lets go at a point of the screen, whatever is there. The game learns of it with its next frame.
-    /// </summary>
+    /// <summary>Taps a position on the screen. The game handles the tap in the next frames.</summary>
     public static void TapAt(Vector2 position)
     {
         Input.MovePointer(position);
@@ -26,7 +27,7 @@ public static class Finger
         Input.ReleasePointer();
     }
 
-    /// <summary>Pulls by pixels of the screen, a little each frame, and lets go.</summary>
+    /// <summary>Drags over the screen. The start and the distance are in pixels.</summary>
     public static void Drag(Vector2 start, Vector2 distance, int frameCount = 10)
     {
         Input.MovePointer(start);
@@ -41,9 +42,12 @@ public static class Finger
         TestBase.RunFrames(1);
     }
 
-    public static Vector2 ScreenCenter => new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
-
-    /// <summary>Where the middle of a thing lies on the screen.</summary>
-    public static Vector2 On(SceneObject thing) =>
-        thing.GetAbove<Camera>()!.WorldToScreen(thing.Get<Widget>()?.Center ?? thing.Transform.Position);
+    /// <summary>
+    /// Returns the position of an object's center on the screen, in pixels from the lower left corner.
+    /// </summary>
+    public static Vector2 On(SceneObject sceneObject)
+    {
+        var center = sceneObject.Get<Widget>()?.Center ?? sceneObject.Transform.Position;
+        return sceneObject.GetAbove<Camera>()!.WorldToScreen(center);
+    }
 }

@@ -1,10 +1,10 @@
 namespace Tests;
 
-/// <summary>Where the project and what its build has made are found, wherever a test's own file lies.</summary>
 public static class Folders
 {
+    /// <summary>The root folder of the project.</summary>
     public static string Project => Path.GetFullPath("../../../..", AppContext.BaseDirectory);
 
-    /// <summary>A picture, a sound or an index of the build: "art/index.txt".</summary>
+    /// <summary>Returns the full path of a file that the build has created, such as "art/index.txt".</summary>
     public static string GetBuildOutput(string path) => Path.Combine(Project, "out", path);
 }

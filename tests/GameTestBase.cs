@@ -2,20 +2,25 @@ using Tormalyn;
 
 namespace Tests;
 
-/// <summary>The whole game as it starts on a new machine, without a window.</summary>
+/// <summary>
+/// Base class of tests that need the whole game. Each test starts the game for the first time, in a new save folder and
+/// without a window.
+/// </summary>
 public abstract class GameTestBase : TestBase
 {
-    readonly string folder = Directory.CreateTempSubdirectory("tormalyn-").FullName, oldFolder = Device.Folder;
+    readonly string saveFolder = Directory.CreateTempSubdirectory("tormalyn-").FullName;
+    readonly string previousSaveFolder = Device.Folder;
 
     protected GameTestBase()
     {
-        Device.Folder = folder;
-        Preferences.Open(Path.Combine(folder, "preferences.json"));
-        Tormalyn.Content.Start.Begin();
+        Device.Folder = saveFolder;
+        StartGame();
         RunFrames(2);
     }
 
-    /// <summary>Closes the game as its window does, or just ends it, and starts it again on the same machine.</summary>
+    /// <summary>Quits the game and starts it again with the same save folder.</summary>
+    /// <param name="timeAway">The time between the two.</param>
+    /// <param name="isKilled">If true, the game is ended by force, and has no chance to save.</param>
     protected static void Restart(TimeSpan timeAway = default, int seed = 1, bool isKilled = false)
     {
         if (!isKilled)
@@ -26,18 +31,19 @@ public abstract class GameTestBase : TestBase
         FileQueue.Finish();
         World.Reset(seed);
         Now += timeAway;
-        Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
-        Tormalyn.Content.Start.Begin();
+        StartGame();
     }
 
-    /// <summary>Plays on until something is so, and fails with what is on the screen when it doesn't come.</summary>
+    /// <summary>
+    /// Runs the game until a condition is true. If that takes too long, the test fails with a description of what is on
+    /// the screen.
+    /// </summary>
     protected static void WaitFor(Func<bool> condition, float timeoutSeconds = 60, Action? eachFrame = null)
     {
         for (int frame = 0; !condition(); frame++)
         {
-            if (frame >= timeoutSeconds * 60)
-                Assert.Fail(
-                    $"It doesn't come: {(Game.playerActive ? Run.SimulatedRun.DescribeState() : $"{Game.UI.curPanel}, {PopupManager.FrontPopup}")}");
+            bool hasTimedOut = frame >= timeoutSeconds * 60;
+            if (hasTimedOut) Assert.Fail($"It doesn't come: {DescribeGame()}");
             eachFrame?.Invoke();
             RunFrames(1);
         }
@@ -47,9 +53,18 @@ public abstract class GameTestBase : TestBase
     {
         Dbg.IsDebug = false;
         FileQueue.Finish();
-        Device.Folder = oldFolder;
+        Device.Folder = previousSaveFolder;
         base.Dispose();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(saveFolder, recursive: true);
         GC.SuppressFinalize(this);
     }
+
+    static void StartGame()
+    {
+        Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
+        Tormalyn.Content.Start.Begin();
+    }
+
+    static string DescribeGame() =>
+        Game.playerActive ? Run.SimulatedRun.DescribeState() : $"{Game.UI.curPanel}, {PopupManager.FrontPopup}";
 }

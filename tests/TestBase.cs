@@ -3,16 +3,18 @@
 namespace Tests;
 
 /// <summary>
-/// An empty world for each test. Whatever the game logs as an error fails the test, unless it says that it expects it.
+/// Base class of tests that need a <see cref="World"/>. Each test starts with an empty one. A test fails if the game
+/// logs an error, unless the test sets <see cref="ExpectsErrors"/>.
 /// </summary>
 public abstract class TestBase : IDisposable
 {
-    /// <summary>Noon of a Wednesday with no promo, sale or feast.</summary>
+    /// <summary>A Wednesday at noon without any promotion, sale or holiday.</summary>
     public static readonly DateTime DayWithoutEvents = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>What the machine's clock shows. It stands still until a test moves it.</summary>
+    /// <summary>The system time, which only changes when a test changes it.</summary>
     protected static DateTime Now;
 
+    /// <summary>The errors that the game has logged.</summary>
     protected readonly List<string> Errors = [];
     protected bool ExpectsErrors;
 
@@ -21,44 +23,44 @@ public abstract class TestBase : IDisposable
         Now = DayWithoutEvents;
         Device.Clock = () => Now;
         Device.TimeZone = TimeZoneInfo.Utc;
-        Log.Written += Note;
+        Log.Written += CollectError;
         World.Reset();
     }
 
-    void Note(bool isError, string line)
-    {
-        if (isError) Errors.Add(line);
-    }
-
-    /// <summary>Plays frames, or seconds at sixty frames each.</summary>
     protected internal static void RunFrames(int count)
     {
         for (int i = 0; i < count; i++) World.Step();
     }
 
+    /// <summary>Runs 60 frames for each second.</summary>
     protected static void RunSeconds(float seconds) => RunFrames((int)MathF.Round(seconds * 60));
 
     /// <summary>
-    /// How much memory something asks for. The least of three times counts, since a collection in between looks like
-    /// memory too.
+    /// Returns how much memory an action allocates. Runs the action three times and returns the lowest result, since a
+    /// garbage collection can add to the others.
     /// </summary>
     protected static long MeasureAllocatedBytes(Action action)
     {
-        long least = long.MaxValue;
-        for (int i = 0; i < 3 && least > 0; i++)
+        long minBytes = long.MaxValue;
+        for (int i = 0; i < 3 && minBytes > 0; i++)
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
+            long bytesBefore = GC.GetAllocatedBytesForCurrentThread();
             action();
-            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+            minBytes = Math.Min(minBytes, GC.GetAllocatedBytesForCurrentThread() - bytesBefore);
         }
-        return least;
+        return minBytes;
     }
 
     public virtual void Dispose()
     {
         World.Reset();
-        Log.Written -= Note;
+        Log.Written -= CollectError;
         if (!ExpectsErrors) Assert.Empty(Errors);
         GC.SuppressFinalize(this);
+    }
+
+    void CollectError(bool isError, string line)
+    {
+        if (isError) Errors.Add(line);
     }
 }

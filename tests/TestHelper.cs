@@ -2,17 +2,22 @@ using Tormalyn;
 
 namespace Tests;
 
-/// <summary>Short cuts that no player has, for what is not the matter of a test.</summary>
+/// <summary>Changes the game in ways that players can't, to skip steps that a test isn't about.</summary>
 static class TestHelper
 {
     public static void HealHero() => Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
 
-    /// <summary>So that no tip opens over what is looked at.</summary>
+    /// <summary>Keeps the game from showing tips, which would open in front of the screen that is tested.</summary>
     public static void MarkAllTipsSeen() => ZelkUtils.Populate(Game.CurPlayer.tipsSeen, _ => 1);
 
-    /// <summary>Closes them all, or those that lie over one.</summary>
+    /// <summary>
+    /// Closes all popups, or only those in front of the popup with the name <paramref name="above"/>.
+    /// </summary>
     public static void ClosePopups(string? above = null)
     {
-        while (PopupManager.activePopup.Exists() && PopupManager.activePopup.Name != above) Game.PopupM.RemoveActivePopup();
+        while (PopupManager.activePopup.Exists() && PopupManager.activePopup.Name != above)
+        {
+            Game.PopupM.RemoveActivePopup();
+        }
     }
 }

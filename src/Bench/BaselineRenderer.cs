@@ -4,7 +4,8 @@ using Texture = Tormalyn.Desktop.Texture;
 namespace Bench;
 
 /// <summary>
-/// The same pictures drawn corner by corner with the graphics library's own calls, as a small program would.
+/// Draws the same sprites as the game, but vertex by vertex with raylib's own functions. The benchmarks compare the
+/// game's renderer with this one.
 /// </summary>
 static class BaselineRenderer
 {
@@ -13,17 +14,18 @@ static class BaselineRenderer
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.SetMatrixProjection(Raymath.MatrixOrtho(0, Camera.ScreenWidth, Camera.ScreenHeight, 0, -1, 1));
-        foreach (var (page, first, count) in list.Batches)
+        foreach (var (page, firstVertex, vertexCount) in list.Batches)
         {
             if (page.Texture is not Texture texture) continue;
+
             Rlgl.SetTexture(texture.Id);
             Rlgl.Begin(DrawMode.Quads);
-            foreach (ref readonly var corner in list.Corners.Slice(first, count))
+            foreach (ref readonly var vertex in list.Corners.Slice(firstVertex, vertexCount))
             {
-                uint color = corner.Color;
+                uint color = vertex.Color;
                 Rlgl.Color4ub((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
-                Rlgl.TexCoord2f(corner.U / texture.Width, corner.V / texture.Height);
-                Rlgl.Vertex2f(corner.X, corner.Y);
+                Rlgl.TexCoord2f(vertex.U / texture.Width, vertex.V / texture.Height);
+                Rlgl.Vertex2f(vertex.X, vertex.Y);
             }
             Rlgl.End();
         }

@@ -2,44 +2,60 @@ using Tormalyn.Desktop;
 
 namespace Bench;
 
-/// <summary>A busy scene in a real window, and beside it a bare loop that draws the same pictures.</summary>
+/// <summary>Measures how long the engine needs to update and draw <see cref="StressScene"/> in a real window.</summary>
 static class EngineBenchmark
 {
-    const int WarmUp = 1500, Rounds = 100;
+    const int measuredFrames = 100;
 
-    public static void Run(TextureCache pages)
+    /// <summary>Frames that are not measured, while .NET still compiles and optimizes the code.</summary>
+    const int warmUpFrames = 1500;
+
+    public static void Run(TextureCache textures)
     {
         World.Reset();
         StressScene.Build();
         var list = new DrawList();
         var painter = new Painter();
-        double[] steps = new double[Rounds], ours = new double[Rounds], bare = new double[Rounds];
-        long bytes = 0;
-        for (int round = -WarmUp; round < Rounds; round++)
+        var updateTimes = new double[measuredFrames];
+        var drawTimes = new double[measuredFrames];
+        var baselineTimes = new double[measuredFrames];
+        long totalBytes = 0;
+        for (int frame = -warmUpFrames; frame < measuredFrames; frame++)
         {
-            long memory = GC.GetAllocatedBytesForCurrentThread();
+            long bytesBefore = GC.GetAllocatedBytesForCurrentThread();
             double start = ThreadTime.CurrentMilliseconds;
             World.Step();
             list.Collect();
-            double step = ThreadTime.CurrentMilliseconds - start;
-            memory = GC.GetAllocatedBytesForCurrentThread() - memory;
-            if (round < -Rounds) { pages.Update(); continue; }
+            double updateTime = ThreadTime.CurrentMilliseconds - start;
+            long bytes = GC.GetAllocatedBytesForCurrentThread() - bytesBefore;
 
-            double handed = Draw(() => painter.Draw(list)), direct = Draw(() => BaselineRenderer.Draw(list));
-            if (round < 0) continue;
-            (steps[round], ours[round], bare[round]) = (step, handed, direct);
-            bytes += memory;
+            // Load the textures first. Drawing only has to be warmed up for some frames.
+            if (frame < -measuredFrames)
+            {
+                textures.Update();
+                continue;
+            }
+
+            double drawTime = MeasureDrawing(() => painter.Draw(list));
+            double baselineTime = MeasureDrawing(() => BaselineRenderer.Draw(list));
+            if (frame < 0) continue;
+
+            updateTimes[frame] = updateTime;
+            drawTimes[frame] = drawTime;
+            baselineTimes[frame] = baselineTime;
+            totalBytes += bytes;
         }
 
-        double plain = Program.Median(bare);
-        Console.WriteLine(
-            $"A busy scene: {list.Corners.Length / 4} sprites in {list.Batches.Length} batches; a bare loop draws them in {plain:0.000} ms");
-        Program.Report("a step with its draw list", Program.Median(steps), "0.000 ms", limit: 1, plain);
-        Program.Report("handing the list to the graphics library", Program.Median(ours), "0.000 ms", limit: plain * 1.5, plain);
-        Program.Report("memory allocated in a step", (double)bytes / Rounds, "0 bytes", limit: 0);
+        double baseline = Program.Median(baselineTimes);
+        Console.WriteLine($"A busy scene: {list.Corners.Length / 4} sprites in {list.Batches.Length} batches; "
+            + $"a bare loop draws them in {baseline:0.000} ms");
+        Program.Report("a step with its draw list", Program.Median(updateTimes), "0.000 ms", limit: 1, baseline);
+        Program.Report("handing the list to the graphics library", Program.Median(drawTimes), "0.000 ms",
+            limit: baseline * 1.5, baseline);
+        Program.Report("memory allocated in a step", (double)totalBytes / measuredFrames, "0 bytes", limit: 0);
     }
 
-    static double Draw(Action draw)
+    static double MeasureDrawing(Action draw)
     {
         double time = ThreadTime.Measure(draw);
         Window.PresentFrame();

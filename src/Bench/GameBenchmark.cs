@@ -4,94 +4,135 @@ using Tormalyn.Desktop;
 
 namespace Bench;
 
-/// <summary>The game's own tables, popups and a run at its wildest.</summary>
+/// <summary>
+/// Measures the data tables, a run with many enemies, the popups, whole levels, loot and saved games.
+/// </summary>
 static class GameBenchmark
 {
-    const int FirstSecond = 60, Rounds = 10;
+    const int framesPerSecond = 60;
+    const int rounds = 10;
 
-    public static void Run(TextureCache pages)
+    public static void Run(TextureCache textures)
     {
-        double tables = ThreadTime.Measure(static () => _ = new DataManager());
-        var home = Directory.CreateTempSubdirectory("tormalyn-bench");
+        double tableTime = ThreadTime.Measure(static () => _ = new DataManager());
+        var saveFolder = Directory.CreateTempSubdirectory("tormalyn-bench");
         try
         {
-            Begin(home.FullName);
+            StartGame(saveFolder.FullName);
             Console.WriteLine("A run with 60 enemies and ten abilities at once");
-            TimeSteps(pages);
+            MeasureStressRun(textures);
             Console.WriteLine("The screens");
-            Program.Report("all tables", tables, "0.0 ms", limit: 50);
-            TimePopups();
+            Program.Report("all tables", tableTime, "0.0 ms", limit: 50);
+            MeasurePopups();
             Console.WriteLine("Roads from end to end");
             RoadBenchmark.Run();
             Console.WriteLine("Loot and saved games");
-            Program.Report("10,000 kills, 2,000 drops and 300 chests",
-                ThreadTime.Measure(static () => LootBenchmark.Run(10_000, 2000, 300)), "0 ms", limit: 1000);
+            double lootTime = ThreadTime.Measure(static () =>
+            {
+                LootBenchmark.Run(kills: 10_000, drops: 2000, chests: 300);
+            });
+            Program.Report("10,000 kills, 2,000 drops and 300 chests", lootTime, "0 ms", limit: 1000);
             SaveBenchmark.Run();
             FileQueue.Finish();
         }
-        finally { home.Delete(recursive: true); }
+        finally
+        {
+            saveFolder.Delete(recursive: true);
+        }
     }
 
-    static void Begin(string folder)
+    static void StartGame(string saveFolder)
     {
         World.Reset();
-        Device.Folder = folder;
-        Preferences.Open(Path.Combine(folder, "preferences.json"));
+        Device.Folder = saveFolder;
+        Preferences.Open(Path.Combine(saveFolder, "preferences.json"));
         Names.Register();
         Resources.Add("Grips", File.ReadAllText(Path.Combine(DesktopPlatform.BuildFolder, "art", "grips.txt")));
         Start.Begin();
-        for (int i = 0; i < FirstSecond; i++) World.Step();
+        for (int i = 0; i < framesPerSecond; i++) World.Step();
     }
 
-    static void TimeSteps(TextureCache pages)
+    static void MeasureStressRun(TextureCache textures)
     {
         var list = new DrawList();
-        List<double> times = [], memory = [];
-        int textures = 0;
+        List<double> times = [];
+        List<double> allocatedBytes = [];
+        int maxTextureBytes = 0;
         StressRun.Start();
-        for (int step = 0; step < Rounds * StressRun.StepsPerRound; step++)
+        for (int step = 0; step < rounds * StressRun.StepsPerRound; step++)
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            times.Add(ThreadTime.Measure(() => { StressRun.Step(); list.Collect(); }));
-            memory.Add(GC.GetAllocatedBytesForCurrentThread() - before);
-            pages.Update();
-            textures = Math.Max(textures, pages.TextureBytes);
+            long bytesBefore = GC.GetAllocatedBytesForCurrentThread();
+            double time = ThreadTime.Measure(() =>
+            {
+                StressRun.Step();
+                list.Collect();
+            });
+            times.Add(time);
+            allocatedBytes.Add(GC.GetAllocatedBytesForCurrentThread() - bytesBefore);
+            textures.Update();
+            maxTextureBytes = Math.Max(maxTextureBytes, textures.TextureBytes);
         }
+
+        // The medians leave out the first half, in which .NET still compiles and optimizes the code.
         int half = times.Count / 2;
+        double maxTime = times.Skip(framesPerSecond).Max();
+        double medianBytes = Program.Median(allocatedBytes.Skip(half));
         Program.Report("a step with its draw list", Program.Median(times.Skip(half)), "0.000 ms", limit: 1);
-        Program.Report("the slowest step after the first second", times.Skip(FirstSecond).Max(), "0.0 ms", limit: 4);
-        Program.Report("memory allocated in most steps", Program.Median(memory.Skip(half)), "0 bytes", limit: 0);
-        Program.Report("textures", textures / 1e6, "0 MB", limit: 250);
-        Program.Report("what the HUD adds to the draw list", CostOfHud(list), "0.000 ms", limit: 0.2);
+        Program.Report("the slowest step after the first second", maxTime, "0.0 ms", limit: 4);
+        Program.Report("memory allocated in most steps", medianBytes, "0 bytes", limit: 0);
+        Program.Report("textures", maxTextureBytes / 1e6, "0 MB", limit: 250);
+        Program.Report("what the HUD adds to the draw list", MeasureHud(list), "0.000 ms", limit: 0.2);
     }
 
-    static double CostOfHud(DrawList list)
+    /// <summary>Returns by how much <see cref="DrawList.Collect"/> gets faster without the HUD.</summary>
+    static double MeasureHud(DrawList list)
     {
-        const int times = 200;
-        double with = Program.Median(Enumerable.Range(0, times).Select(_ => ThreadTime.Measure(list.Collect)));
+        double timeWithHud = MeasureCollect(list);
         Game.UI.hud.Object.SetActive(false);
-        double without = Program.Median(Enumerable.Range(0, times).Select(_ => ThreadTime.Measure(list.Collect)));
+        double timeWithoutHud = MeasureCollect(list);
         Game.UI.hud.Object.SetActive(true);
-        return with - without;
+        return timeWithHud - timeWithoutHud;
+    }
+
+    static double MeasureCollect(DrawList list)
+    {
+        const int repetitions = 200;
+        return Program.Median(Enumerable.Range(0, repetitions).Select(_ => ThreadTime.Measure(list.Collect)));
     }
 
     /// <summary>
-    /// Each is opened twice, and the second time counts. What the popups before it have left is no cost of its own, and
-    /// is collected first.
+    /// Opens all popups and reports the slowest one. Each popup is opened twice, and only the second time is measured.
     /// </summary>
-    static void TimePopups()
+    static void MeasurePopups()
     {
         Game.StopGame();
-        var slowest = (Name: "", Time: 0.0);
+        string slowestPopup = "";
+        double maxTime = 0;
         foreach (var popup in Enum.GetValues<E.PopupList>())
-            for (int time = 0; time < 2; time++)
-            {
-                GC.Collect(0);
-                double taken = ThreadTime.Measure(() => { Game.PopupM.SetActivePopup(popup); World.Step(); });
-                while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
-                World.Step();
-                if (time > 0 && taken > slowest.Time) slowest = (popup.ToString(), taken);
-            }
-        Program.Report($"opening the slowest popup ({slowest.Name})", slowest.Time, "0.0 ms", limit: 1000.0 / 60);
+        {
+            OpenAndClose(popup);
+            double time = OpenAndClose(popup);
+            if (time <= maxTime) continue;
+            slowestPopup = popup.ToString();
+            maxTime = time;
+        }
+
+        const double frameMilliseconds = 1000.0 / framesPerSecond;
+        Program.Report($"opening the slowest popup ({slowestPopup})", maxTime, "0.0 ms", limit: frameMilliseconds);
+    }
+
+    /// <summary>Returns the time for opening the popup.</summary>
+    static double OpenAndClose(E.PopupList popup)
+    {
+        // Free the memory of earlier popups now, so that it isn't included in the time for this one.
+        GC.Collect(0);
+        double time = ThreadTime.Measure(() =>
+        {
+            Game.PopupM.SetActivePopup(popup);
+            World.Step();
+        });
+        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
+        World.Step();
+        return time;
     }
 }

@@ -2,23 +2,25 @@ using Tormalyn;
 
 namespace Bench;
 
-/// <summary>All that a long evening drops, at once.</summary>
+/// <summary>Gives a hero as much loot as he normally finds in many hours: drops of enemies, items and chests.</summary>
 static class LootBenchmark
 {
-    /// <summary>Needs a game that has begun.</summary>
+    /// <summary>Call this while the game is running.</summary>
     public static void Run(int kills, int drops, int chests)
     {
         var hero = PlayerManager.CurPlayer;
+        var goblin = Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin];
         hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, 1)];
         for (int i = 0; i < kills; i++)
         {
-            Game.HandleLootDrop(Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin], Game.Instance.Transform);
+            Game.HandleLootDrop(goblin, Game.Instance.Transform);
             CrusadeManager.UpdateProgress(CrusadeType.Kill, 1);
             Game.AchievementM.UpdateProgress(AchievementGoal.DefeatEnemies, 1, (int)E.Enemies.Goblin);
         }
         for (int i = 0; i < drops; i++)
         {
-            Game.curLootDrops.Add(new Item { type = i % 2 == 0 ? E.LootItemTypes.HPPotion : E.LootItemTypes.RuneCommon });
+            var type = i % 2 == 0 ? E.LootItemTypes.HPPotion : E.LootItemTypes.RuneCommon;
+            Game.curLootDrops.Add(new Item { type = type });
             Game.ProcessLootDrops(Game.Instance.Transform);
         }
         for (int i = 0; i < chests; i++)

@@ -5,55 +5,68 @@ using Tormalyn.Desktop;
 
 namespace Bench;
 
-/// <summary>Times the engine, a busy run and the start of the game, and says what they may take.</summary>
+/// <summary>Runs all benchmarks. The exit code is 1 if a result is above its limit.</summary>
 static partial class Program
 {
-    static bool isFine = true;
+    static bool areAllWithinLimits = true;
 
+    /// <summary>If true, errors of the game aren't printed.</summary>
     public static bool ExpectsErrors;
 
     static int Main()
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        Log.Written += static (isError, line) => { if (isError && !ExpectsErrors) Console.Error.WriteLine(line); };
+        Log.Written += static (isError, line) =>
+        {
+            if (isError && !ExpectsErrors) Console.Error.WriteLine(line);
+        };
         Window.Open();
         Sprites.Load(Path.Combine(DesktopPlatform.BuildFolder, "art", "index.txt"));
-        var pages = new TextureCache();
-        EngineBenchmark.Run(pages);
-        GameBenchmark.Run(pages);
+        var textures = new TextureCache();
+        EngineBenchmark.Run(textures);
+        GameBenchmark.Run(textures);
         Window.Close();
-        TimeTheStart();
-        return isFine ? 0 : 1;
+        MeasureStart();
+        return areAllWithinLimits ? 0 : 1;
     }
 
-    /// <summary>Starts the game itself, which tells what its first picture took.</summary>
-    static void TimeTheStart()
+    /// <summary>Starts the real game, which logs the time and the memory that it needed for its first frame.</summary>
+    static void MeasureStart()
     {
-        string game = Path.Combine(DesktopPlatform.BuildFolder, "game", "Tormalyn.dll"), picture = Path.Combine(DesktopPlatform.BuildFolder, "first.png");
-        // Away from the player's saved games, and from his own game if that is running.
-        string home = Directory.CreateDirectory(Path.Combine(DesktopPlatform.BuildFolder, "bench-home")).FullName;
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [game, "--picture", picture])
+        string buildFolder = DesktopPlatform.BuildFolder;
+        string game = Path.Combine(buildFolder, "game", "Tormalyn.dll");
+        string screenshot = Path.Combine(buildFolder, "first.png");
+
+        // Use a separate save folder. The player's own folder is locked if they are playing at the moment.
+        string dataFolder = Directory.CreateDirectory(Path.Combine(buildFolder, "bench-home")).FullName;
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [game, "--picture", screenshot])
         {
-            RedirectStandardOutput = true, Environment = { ["XDG_DATA_HOME"] = home },
+            RedirectStandardOutput = true,
+            Environment = { ["XDG_DATA_HOME"] = dataFolder },
         })!;
-        var told = FirstPicture().Match(process.StandardOutput.ReadToEnd());
-        double Number(int at) => told.Success ? double.Parse(told.Groups[at].Value) : double.NaN;
+        var match = FirstFrameMessage().Match(process.StandardOutput.ReadToEnd());
+
         Console.WriteLine("The game itself");
-        Report("from start to the first picture", Number(1), "0.00 s", limit: 1.5);
-        Report("memory without textures", Number(2) - Number(3), "0 MB", limit: 300);
+        Report("from start to the first picture", GetNumber(1), "0.00 s", limit: 1.5);
+        Report("memory without textures", GetNumber(2) - GetNumber(3), "0 MB", limit: 300);
+
+        double GetNumber(int group) => match.Success ? double.Parse(match.Groups[group].Value) : double.NaN;
     }
 
     [GeneratedRegex(@"after ([\d.]+) s, (\d+) MB of memory, (\d+) MB of textures")]
-    private static partial Regex FirstPicture();
+    private static partial Regex FirstFrameMessage();
 
+    /// <summary>Prints a result and its limit.</summary>
+    /// <param name="baseline">The result of <see cref="BaselineRenderer"/>, for comparison.</param>
     public static void Report(string label, double value, string format, double limit, double? baseline = null)
     {
-        bool holds = value <= limit;
-        isFine &= holds;
-        string ratio = baseline is { } loop ? $"{value / loop:0.00} of the bare loop" : "";
-        Console.WriteLine(
-            $"  {label,-42}{value.ToString(format),12}  {"at most " + limit.ToString(format),-20}{ratio,-24}{(holds ? "" : "TOO MUCH")}");
+        bool isWithinLimit = value <= limit;
+        areAllWithinLimits &= isWithinLimit;
+        string limitText = "at most " + limit.ToString(format);
+        string comparison = baseline is null ? "" : $"{value / baseline:0.00} of the bare loop";
+        string verdict = isWithinLimit ? "" : "TOO MUCH";
+        Console.WriteLine($"  {label,-42}{value.ToString(format),12}  {limitText,-20}{comparison,-24}{verdict}");
     }
 
-    public static double Median(IEnumerable<double> times) => times.Order().ElementAt(times.Count() / 2);
+    public static double Median(IEnumerable<double> values) => values.Order().ElementAt(values.Count() / 2);
 }

@@ -4,32 +4,36 @@ using Tormalyn;
 namespace Bench;
 
 /// <summary>
-/// Whole roads with their waves, events and bosses. Each is walked several times, and every step counts as its
-/// quickest.
+/// Measures every step of some whole levels. Each level is played several times, and only the fastest time of each step
+/// counts, so that other programs on the computer don't influence the result.
 /// </summary>
 static class RoadBenchmark
 {
-    const int Times = 4, FirstSecond = 60;
+    const int repetitions = 4;
+    const int framesPerSecond = 60;
 
-    static readonly int[] roads = [0, 2, 5];
+    static readonly int[] levels = [0, 2, 5];
 
     public static void Run()
     {
-        double[] steps = [.. roads.SelectMany(road => Quickest(road).Skip(FirstSecond))];
-        Program.Report("a step on average", steps.Average(), "0.000 ms", limit: 1000.0 / 60 / 100);
-        Program.Report("the slowest step after the first second", steps.Max(), "0.0 ms", limit: 4);
+        double[] times = [.. levels.SelectMany(level => GetFastestTimes(level).Skip(framesPerSecond))];
+        Program.Report("a step on average", times.Average(), "0.000 ms", limit: 1000.0 / framesPerSecond / 100);
+        Program.Report("the slowest step after the first second", times.Max(), "0.0 ms", limit: 4);
     }
 
-    static List<double> Quickest(int road) =>
-        Enumerable.Range(0, Times).Select(_ => Play(road)).Aggregate((best, next) => [.. best.Zip(next, Math.Min)]);
+    static List<double> GetFastestTimes(int level) =>
+        Enumerable.Range(0, repetitions)
+            .Select(_ => PlayLevel(level))
+            .Aggregate((fastest, next) => [.. fastest.Zip(next, Math.Min)]);
 
-    static List<double> Play(int road)
+    /// <summary>Returns the time for each step of the level, in milliseconds.</summary>
+    static List<double> PlayLevel(int level)
     {
-        Rng.Seed(road);
-        Game.StartGame(SimulatedRun.CreateSingleLevelMode(road));
+        Rng.Seed(level);
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(level));
         var run = new SimulatedRun();
-        List<double> steps = [];
-        while (Game.playerActive) steps.Add(ThreadTime.Measure(run.Step));
-        return steps;
+        List<double> times = [];
+        while (Game.playerActive) times.Add(ThreadTime.Measure(run.Step));
+        return times;
     }
 }

@@ -3,31 +3,42 @@ using static Tormalyn.SaveDataManager;
 
 namespace Bench;
 
-/// <summary>Saving and loading heroes at the end of a long life.</summary>
+/// <summary>Measures saving and loading with heroes who have almost everything.</summary>
 static class SaveBenchmark
 {
-    const int Saves = 1000, Damages = 200;
+    const int saveCount = 1000;
+    const int damagedFileCount = 200;
 
     public static void Run()
     {
         RandomSaveData.Fill(SaveData);
-        Program.Report("saving three full heroes",
-            Program.Median(Times(Saves, static () => ThreadTime.Measure(static () => SavePlayerData()))), "0.00 ms", limit: 1);
+        var saveTimes = new double[saveCount];
+        for (int i = 0; i < saveCount; i++) saveTimes[i] = ThreadTime.Measure(static () => SavePlayerData());
+        Program.Report("saving three full heroes", Program.Median(saveTimes), "0.00 ms", limit: 1);
         FileQueue.Finish();
 
         var random = new Random(7);
+        byte[][] files = [SavePlayerDataToBytes(), SaveToBytes_Legacy()];
         Program.ExpectsErrors = true;
-        double slowest = new[] { SavePlayerDataToBytes(), SaveToBytes_Legacy() }.SelectMany(whole =>
-            Times(Damages, () => Load(FileDamage.CreateDamagedCopy(whole, random)))).Max();
+        double maxLoadTime = 0;
+        foreach (byte[] file in files)
+        {
+            for (int i = 0; i < damagedFileCount; i++)
+            {
+                byte[] damagedFile = FileDamage.CreateDamagedCopy(file, random);
+                maxLoadTime = Math.Max(maxLoadTime, MeasureLoading(damagedFile));
+            }
+        }
         Program.ExpectsErrors = false;
-        Program.Report("the slowest load of a damaged file", slowest, "0 ms", limit: 2000);
+        Program.Report("the slowest load of a damaged file", maxLoadTime, "0 ms", limit: 2000);
     }
 
-    static double[] Times(int count, Func<double> time) => [.. Enumerable.Range(0, count).Select(_ => time())];
-
-    static double Load(byte[] file)
+    static double MeasureLoading(byte[] file)
     {
         File.WriteAllBytes(Path.Combine(Device.Folder, "tyd.dat"), file);
-        return ThreadTime.Measure(static () => { foreach (var hero in LoadPlayerData()!.Players) hero.InitAll(); });
+        return ThreadTime.Measure(static () =>
+        {
+            foreach (var hero in LoadPlayerData()!.Players) hero.InitAll();
+        });
     }
 }

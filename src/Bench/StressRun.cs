@@ -3,56 +3,76 @@ using Tormalyn;
 namespace Bench;
 
 /// <summary>
-/// More than a run ever asks for: 60 enemies on the road who fight back, and ten abilities at once, again and again,
-/// under the full HUD. Each comes one step after the other, as fast as fingers can be.
+/// A run with more enemies and abilities than in a real one: 60 enemies fight the hero, who uses ten abilities in a
+/// row, one in each step, again and again.
 /// </summary>
 public static class StressRun
 {
-    const int Enemies = 60, HeroLevel = 40, SpellLevel = 3;
-    const float Toughness = 3000;
+    const int enemyCount = 60;
+    const float enemyHealth = 3000;
+    const int heroLevel = 40;
+    const int spellLevel = 3;
 
-    /// <summary>Steps from one burst of abilities to the next.</summary>
+    /// <summary>The number of steps after which the hero begins to use the abilities again.</summary>
     public const int StepsPerRound = 360;
 
-    // Magic Missile, Fireball, Ice Nova, Blade Ring, Holy, Lightning, Acid Rain and Tornado; Bomb and Dagger Fan.
     static readonly int[] spells =
     [
-        SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy,
-        SpellId.Lightning, SpellId.AcidRain, SpellId.Tornado
-    ], items = [ItemId.Bomb, ItemId.DaggerFan];
+        SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing,
+        SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.Tornado,
+    ];
 
-    static readonly E.Enemies[] kinds =
+    static readonly int[] items = [ItemId.Bomb, ItemId.DaggerFan];
+
+    static readonly E.Enemies[] enemyTypes =
     [
         E.Enemies.Goblin, E.Enemies.Shroom, E.Enemies.Snake, E.Enemies.Skeleton, E.Enemies.Spider,
         E.Enemies.DarkElves, E.Enemies.Wizards, E.Enemies.Ogre,
     ];
 
-    static int steps;
+    static int stepCount;
 
-    /// <summary>Needs a game that has begun.</summary>
+    /// <summary>Starts the run. Call this while the game is running.</summary>
     public static void Start()
     {
-        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level, steps) = (true, HeroLevel, 0);
+        Game.CurPlayer.sawTutorial = true;
+        Game.CurPlayer.level = heroLevel;
+        stepCount = 0;
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.LevelM.Stop();
-        // A run begins with a rehearsal of what the hero has taken along.
-        for (int i = 0; i < spells.Length + items.Length; i++) Use(i, isRehearsal: true);
+
+        // A real run preloads the hero's own abilities in the same way.
+        for (int i = 0; i < spells.Length + items.Length; i++) UseAbility(i, isPreload: true);
     }
 
     public static void Step()
     {
         Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
-        if (Game.ActiveEnemyMap.Count < Enemies)
-            Game.LevelM.SpawnSpecific((int)kinds[steps % kinds.Length], 1, new Vector3(Rng.Range(-3f, 3f), Rng.Range(3f, 8f), 0),
-                0)?.enemy?.SetLife(Toughness);
-        Use(steps++ % StepsPerRound - StepsPerRound / 2, isRehearsal: false);
+        if (Game.ActiveEnemyMap.Count < enemyCount) SpawnEnemy();
+
+        // The first half of each round passes without abilities.
+        int ability = stepCount % StepsPerRound - StepsPerRound / 2;
+        stepCount++;
+        UseAbility(ability, isPreload: false);
         World.Step();
     }
 
-    static void Use(int ability, bool isRehearsal)
+    static void SpawnEnemy()
     {
-        if (ability < 0) return;
-        if (ability < spells.Length) Game.SpellM.UseSpell(spells[ability], isFreeCast: true, isRehearsal ? -1 : SpellLevel, isRehearsal);
-        else if (ability < spells.Length + items.Length) Game.UseItemM.UseItem(items[ability - spells.Length], forceUse: true, isRehearsal);
+        int type = (int)enemyTypes[stepCount % enemyTypes.Length];
+        var position = new Vector3(Rng.Range(-3f, 3f), Rng.Range(3f, 8f), 0);
+        Game.LevelM.SpawnSpecific(type, 1, position, 0)?.enemy?.SetLife(enemyHealth);
+    }
+
+    /// <summary>
+    /// Uses a spell or, for higher numbers, an item. Does nothing if there is no ability with this number.
+    /// </summary>
+    static void UseAbility(int index, bool isPreload)
+    {
+        if (index < 0 || index >= spells.Length + items.Length) return;
+
+        bool isSpell = index < spells.Length;
+        if (isSpell) Game.SpellM.UseSpell(spells[index], isFreeCast: true, isPreload ? -1 : spellLevel, isPreload);
+        else Game.UseItemM.UseItem(items[index - spells.Length], forceUse: true, isPreload);
     }
 }

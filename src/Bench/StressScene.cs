@@ -1,88 +1,139 @@
 namespace Bench;
 
 /// <summary>
-/// More than a run ever shows at once: 60 enemies that touch each other, 300 effects, 100 floating numbers, frames, and
-/// coins up to 2,000 sprites.
+/// A scene with 2,000 sprites, which is more than the game ever shows: colliding enemies, effects, floating numbers,
+/// stretched frames and coins.
 /// </summary>
 static class StressScene
 {
-    const int Enemies = 60, Effects = 300, Numbers = 100, Frames = 40, Sprites = 2000;
+    const int spriteCount = 2000;
+    const int backgroundCount = 3;
+    const int enemyCount = 60;
+    const int effectCount = 300;
+    const int frameCount = 40;
+    const int numberCount = 100;
 
-    // A number has three digits, each with its rim; a frame has nine pieces.
-    const int Coins = Sprites - 3 - Enemies - Effects - Numbers * 6 - Frames * 9;
+    /// <summary>A frame with a border is drawn as nine sprites.</summary>
+    const int spritesPerFrame = 9;
 
-    /// <summary>Meetings so far: two plays of the same seed must agree on them.</summary>
+    /// <summary>Each number has three digits, and each digit has an outline.</summary>
+    const int spritesPerNumber = 6;
+
+    /// <summary>Coins make up the rest of the sprites.</summary>
+    const int coinCount = spriteCount - backgroundCount - enemyCount - effectCount
+        - frameCount * spritesPerFrame - numberCount * spritesPerNumber;
+
+    /// <summary>
+    /// The number of collisions since <see cref="Build"/>. It has to be the same whenever the scene runs with the same
+    /// seed.
+    /// </summary>
     public static int ContactCount;
+
+    static Vector3 RandomPosition => new(Rng.Range(-3f, 3f), Rng.Range(-2f, 7f), 0);
 
     public static void Build()
     {
         ContactCount = 0;
-        new Node("Main Camera", at: (0, 2.6f)) { With<Camera>(c => (c.IsMain, c.Size) = (true, 5.12f)) }.Build();
-        for (int i = 0; i < 3; i++)
-            new Node("road", at: (-3.84f, -2.52f + i * 5)) { With<SpriteRenderer>(s => s.Sprite = $"forest_loop{i % 2}") }.Build();
-        for (int i = 0; i < Coins; i++) Walker("coin", "coinGold", order: 1).Build(Anywhere);
-        for (int i = 0; i < Enemies; i++)
-        {
-            var enemy = Walker("enemy", $"enemy_{2 + i % 6}_walk", order: 2);
-            enemy.Add(With<CircleCollider>(c => c.Radius = 0.4f));
-            enemy.Add(With<Meeter>());
-            enemy.Build(Anywhere);
-        }
-        for (int i = 0; i < Effects; i++) Walker("effect", "fxSlash", order: 3).Build(Anywhere);
-
-        new Node("UI Root", scale: 2f / 2048)
-        {
-            With<Camera>(c => (c.Size, c.Depth) = (1, 1)),
-            Each(Enumerable.Range(0, Frames)
-                .Select(i => new Image("frame", "popUp_frame", at: (i % 5 * 300 - 600, i / 5 * 240 - 840), size: (280, 220)))),
-            Each(Enumerable.Range(0, Numbers).Select(i => new Node("number", at: (i % 10 * 140 - 630, i / 10 * 190 - 860))
-            {
-                With<Label>(l => (l.Text, l.Depth, l.Outline) = (Invariant.Format(100 + i), 1, Color.Black)),
-                With<Rise>(),
-            })),
-        }.Build();
+        BuildWorld();
+        BuildUserInterface();
     }
 
-    static Vector3 Anywhere => new(Rng.Range(-3f, 3f), Rng.Range(-2f, 7f), 0);
-
-    static Node Walker(string name, string frames, int order) => new(name)
+    static void BuildWorld()
     {
-        With<SpriteRenderer>(s => s.Order = order),
-        With<Animator>(a => a.Clips = [new("Walk", frames, 0.7f) { Loops = true }]),
-        With<Wander>(),
+        new Node("Main Camera", at: (0, 2.6f))
+        {
+            With<Camera>(camera =>
+            {
+                camera.IsMain = true;
+                camera.Size = 5.12f;
+            }),
+        }.Build();
+
+        for (int i = 0; i < backgroundCount; i++)
+        {
+            string sprite = $"forest_loop{i % 2}";
+            new Node("road", at: (-3.84f, -2.52f + i * 5))
+            {
+                With<SpriteRenderer>(renderer => renderer.Sprite = sprite),
+            }.Build();
+        }
+        for (int i = 0; i < coinCount; i++) CreateWalker("coin", "coinGold", order: 1).Build(RandomPosition);
+        for (int i = 0; i < enemyCount; i++)
+        {
+            var enemy = CreateWalker("enemy", $"enemy_{2 + i % 6}_walk", order: 2);
+            enemy.Add(With<CircleCollider>(collider => collider.Radius = 0.4f));
+            enemy.Add(With<ContactCounter>());
+            enemy.Build(RandomPosition);
+        }
+        for (int i = 0; i < effectCount; i++) CreateWalker("effect", "fxSlash", order: 3).Build(RandomPosition);
+    }
+
+    static void BuildUserInterface() => new Node("UI Root", scale: 2f / 2048)
+    {
+        With<Camera>(camera =>
+        {
+            camera.Size = 1;
+            camera.Depth = 1;
+        }),
+        Each(Enumerable.Range(0, frameCount).Select(CreateFrame)),
+        Each(Enumerable.Range(0, numberCount).Select(CreateNumber)),
+    }.Build();
+
+    static Node CreateFrame(int index) =>
+        new Image("frame", "popUp_frame", at: (index % 5 * 300 - 600, index / 5 * 240 - 840), size: (280, 220));
+
+    static Node CreateNumber(int index) => new("number", at: (index % 10 * 140 - 630, index / 10 * 190 - 860))
+    {
+        With<Label>(label =>
+        {
+            label.Text = Invariant.Format(100 + index);
+            label.Depth = 1;
+            label.Outline = Color.Black;
+        }),
+        With<FloatingNumber>(),
     };
 
-    sealed class Wander : Component
+    /// <summary>Creates an animated sprite that moves around.</summary>
+    static Node CreateWalker(string name, string frames, int order) => new(name)
     {
-        Vector3 way;
+        With<SpriteRenderer>(renderer => renderer.Order = order),
+        With<Animator>(animator => animator.Clips = [new("Walk", frames, 0.7f) { Loops = true }]),
+        With<Movement>(),
+    };
 
-        protected override void OnStart() => way = new(Rng.PointInUnitCircle(), 0);
+    /// <summary>Moves the object in a straight line, and turns it back at the edges of the scene.</summary>
+    sealed class Movement : Component
+    {
+        Vector3 velocity;
+
+        protected override void OnStart() => velocity = new Vector3(Rng.PointInUnitCircle(), 0);
 
         protected override void OnFrame()
         {
-            var at = Transform.Position + way * Time.DeltaTime;
-            if (MathF.Abs(at.X) > 3.5f) way.X = -way.X;
-            if (at.Y is < -2.5f or > 7.5f) way.Y = -way.Y;
-            Transform.Position = at;
+            var position = Transform.Position + velocity * Time.DeltaTime;
+            if (MathF.Abs(position.X) > 3.5f) velocity.X = -velocity.X;
+            if (position.Y is < -2.5f or > 7.5f) velocity.Y = -velocity.Y;
+            Transform.Position = position;
         }
     }
 
-    sealed class Meeter : Component
+    sealed class ContactCounter : Component
     {
         protected override void OnEnter(Collider other) => ContactCount++;
     }
 
-    sealed class Rise : Component
+    /// <summary>Fades the label out once per second.</summary>
+    sealed class FloatingNumber : Component
     {
-        float height;
+        float progress;
 
-        protected override void OnStart() => height = Rng.NextFraction;
+        protected override void OnStart() => progress = Rng.NextFraction;
 
         protected override void OnFrame()
         {
-            height = (height + Time.DeltaTime) % 1;
-            Transform.LocalPosition = Transform.LocalPosition with { Z = height };
-            Get<Label>()!.Alpha = 1 - height;
+            progress = (progress + Time.DeltaTime) % 1;
+            Transform.LocalPosition = Transform.LocalPosition with { Z = progress };
+            Get<Label>()!.Alpha = 1 - progress;
         }
     }
 }

@@ -4,25 +4,30 @@ using System.Runtime.InteropServices;
 namespace Bench;
 
 /// <summary>
-/// How long this thread has worked, in milliseconds. Where the system can tell, what else the machine does meanwhile is
-/// left out.
+/// Measures processor time of the current thread. On Linux, this leaves out the time in which other programs run.
 /// </summary>
 public static class ThreadTime
 {
-    const int ofThread = 3;
+    /// <summary>CLOCK_THREAD_CPUTIME_ID, which measures the processor time of the current thread.</summary>
+    const int threadClockId = 3;
 
-    struct Moment
-    {
-        public long Seconds, Nanoseconds;
-    }
+    /// <summary>The C struct <c>timespec</c>.</summary>
+    readonly record struct TimeSpec(long Seconds, long Nanoseconds);
 
     [DllImport("libc")]
-    static extern int clock_gettime(int clock, out Moment now);
+    static extern int clock_gettime(int clock, out TimeSpec time);
 
-    public static double CurrentMilliseconds => OperatingSystem.IsLinux() && clock_gettime(ofThread, out var now) == 0
-        ? now.Seconds * 1e3 + now.Nanoseconds / 1e6
-        : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+    public static double CurrentMilliseconds
+    {
+        get
+        {
+            if (OperatingSystem.IsLinux() && clock_gettime(threadClockId, out var time) == 0)
+                return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
+            return Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+        }
+    }
 
+    /// <summary>Runs an action, and returns how many milliseconds it has taken.</summary>
     public static double Measure(Action action)
     {
         double start = CurrentMilliseconds;

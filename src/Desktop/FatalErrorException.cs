@@ -10,8 +10,8 @@ sealed class FatalErrorException(string message) : Exception(message)
     const int failureExitCode = 1;
 
     /// <summary>
-    /// How long the message box stays open: long enough to read the message twice. The box closes by itself, since a
-    /// script may have started the game.
+    /// The time after which the message box closes, which is enough to read the message twice. The box has to close
+    /// automatically, since nobody may be there to click: a script can have started the game.
     /// </summary>
     TimeSpan DisplayDuration => TimeSpan.FromSeconds(5 + Message.Length / 8);
 
@@ -39,7 +39,8 @@ sealed class FatalErrorException(string message) : Exception(message)
         bool hasTerminal = !Console.IsErrorRedirected && !OperatingSystem.IsWindows();
         if (hasTerminal) return failureExitCode;
 
-        using var timeout = new Timer(_ => Environment.Exit(failureExitCode), null, DisplayDuration, Timeout.InfiniteTimeSpan);
+        using var timer = new Timer(
+            _ => Environment.Exit(failureExitCode), null, DisplayDuration, Timeout.InfiniteTimeSpan);
         try
         {
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Tormalyn", Message, null);
@@ -56,9 +57,15 @@ sealed class FatalErrorException(string message) : Exception(message)
     static string DescribeForPlayer(Exception exception)
     {
         if (IsLibraryError(exception))
-            return "A part of Tormalyn is missing or doesn't fit this system: build or copy the game again.\nLinux needs glibc 2.35 or newer.";
+        {
+            return "A part of Tormalyn is missing or doesn't fit this system: build or copy the game again.\n"
+                + "Linux needs glibc 2.35 or newer.";
+        }
         if (Log.IsLastErrorSaved)
-            return $"Tormalyn has to end, since something in it has failed. Please send its makers this file:\n{Log.Errors!.Path}";
+        {
+            return "Tormalyn has to end, since something in it has failed. Please send its makers this file:\n"
+                + Log.Errors!.Path;
+        }
         return $"Tormalyn has to end, since something in it has failed: {exception.Message}";
     }
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tormalyn.Desktop;
 
-/// <summary>Tells the game loop how many world steps to run in each frame, and limits the frame rate.</summary>
+/// <summary>Decides how many world steps the game loop runs in each frame, and limits the frame rate.</summary>
 sealed class FramePacer
 {
     /// <summary>Maximum number of world steps in a frame. After a longer delay, the game doesn't catch up.</summary>

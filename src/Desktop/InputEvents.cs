@@ -58,7 +58,8 @@ static class InputEvents
                 MovePointer(input.motion.x, input.motion.y);
                 break;
 
-            case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP when input.button.Button == SDLButton.SDL_BUTTON_LEFT:
+            case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP
+                when input.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 MovePointer(input.button.x, input.button.y);
                 if (input.button.down) UpdateIsClickIgnored(input.button.clicks);
                 if (isClickIgnored) break;
@@ -71,7 +72,8 @@ static class InputEvents
                 Input.TurnWheel(input.wheel.y);
                 break;
 
-            case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP when !input.key.repeat && keys.TryGetValue(input.key.scancode, out var key):
+            case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP
+                when !input.key.repeat && keys.TryGetValue(input.key.scancode, out var key):
                 if (input.key.down) Input.Press(key);
                 else Input.Release(key);
                 break;

@@ -29,7 +29,7 @@ sealed unsafe class Painter
     /// An offscreen texture for layers that are fading. Each layer is drawn here at full opacity first, and then drawn
     /// on the window as a single image.
     /// </summary>
-    RenderTexture2D sheet;
+    RenderTexture2D offscreenTexture;
 
     public Painter()
     {
@@ -47,7 +47,7 @@ sealed unsafe class Painter
         Raylib.ClearBackground(new Raylib_cs.Color(0, 0, 0, 255));
         var (left, top, width, height) = Window.GetGameArea(Window.SizeInPixels);
         Rlgl.Viewport(left, top, width, height);
-        ResizeSheet(width, height);
+        ResizeOffscreenTexture(width, height);
         DrawBatches(list);
     }
 
@@ -59,7 +59,7 @@ sealed unsafe class Painter
 
         var vertices = list.Corners;
         var batches = list.Batches;
-        bool isOnSheet = false;
+        bool isOffscreen = false;
         int batchIndex = 0;
         for (int chunkStart = 0; chunkStart < vertices.Length; chunkStart += maxVertexCount)
         {
@@ -69,10 +69,10 @@ sealed unsafe class Painter
             for (; batchIndex < batches.Length && batches[batchIndex].FirstVertex < chunkEnd; batchIndex++)
             {
                 var batch = batches[batchIndex];
-                if (batch.IsOffscreen != isOnSheet)
+                if (batch.IsOffscreen != isOffscreen)
                 {
-                    isOnSheet = batch.IsOffscreen;
-                    if (isOnSheet) StartDrawingOnSheet();
+                    isOffscreen = batch.IsOffscreen;
+                    if (isOffscreen) StartDrawingOffscreen();
                     else StartDrawingOnWindow();
                 }
 
@@ -105,13 +105,16 @@ sealed unsafe class Painter
         currentBuffer = (currentBuffer + 1) % buffers.Length;
         var (vertexArray, vertexBuffer) = buffers[currentBuffer];
         Rlgl.EnableVertexArray(vertexArray);
-        fixed (Vertex* data = vertices) Rlgl.UpdateVertexBuffer(vertexBuffer, data, vertices.Length * sizeof(Vertex), 0);
+        fixed (Vertex* data = vertices)
+        {
+            Rlgl.UpdateVertexBuffer(vertexBuffer, data, vertices.Length * sizeof(Vertex), 0);
+        }
     }
 
-    void StartDrawingOnSheet()
+    void StartDrawingOffscreen()
     {
-        Rlgl.EnableFramebuffer(sheet.Id);
-        Rlgl.Viewport(0, 0, sheet.Texture.Width, sheet.Texture.Height);
+        Rlgl.EnableFramebuffer(offscreenTexture.Id);
+        Rlgl.Viewport(0, 0, offscreenTexture.Texture.Width, offscreenTexture.Texture.Height);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
     }
@@ -123,14 +126,14 @@ sealed unsafe class Painter
         Rlgl.Viewport(left, top, width, height);
     }
 
-    /// <summary>Makes the sheet as large as the game's area in the window.</summary>
-    void ResizeSheet(int width, int height)
+    /// <summary>Makes the offscreen texture as large as the game's area in the window.</summary>
+    void ResizeOffscreenTexture(int width, int height)
     {
-        if (sheet.Texture.Width == width && sheet.Texture.Height == height) return;
+        if (offscreenTexture.Texture.Width == width && offscreenTexture.Texture.Height == height) return;
 
-        if (sheet.Id != 0) Raylib.UnloadRenderTexture(sheet);
-        sheet = Raylib.LoadRenderTexture(width, height);
-        DrawList.OffscreenPage.Texture = new Texture(sheet.Texture.Id, width, height);
+        if (offscreenTexture.Id != 0) Raylib.UnloadRenderTexture(offscreenTexture);
+        offscreenTexture = Raylib.LoadRenderTexture(width, height);
+        DrawList.OffscreenPage.Texture = new Texture(offscreenTexture.Texture.Id, width, height);
     }
 
     /// <summary>

@@ -25,10 +25,10 @@ static class Program
     /// <summary>
     /// Starts the game. There are three options for developers:
     /// <list type="bullet">
-    /// <item><c>--screen NAME</c> opens a screen at once, such as popupInfo, with separate saved games.</item>
+    /// <item><c>--screen NAME</c> opens a screen directly, such as popupInfo, with separate saved games.</item>
     /// <item><c>--picture FILE</c> saves the first complete frame, logs time and memory usage, and quits.</item>
-    /// <item><c>--debug</c> turns on the debug tools, and must come before the other options. It also marks saved games,
-    /// so that a server can count developers separately.</item>
+    /// <item><c>--debug</c> turns on the debug tools, and must come before the other options. This also marks saved
+    /// games, so that a server can count developers separately.</item>
     /// </list>
     /// </summary>
     static int Main(string[] args)
@@ -82,7 +82,7 @@ static class Program
 
         if (screen is not null) Device.Folder = Path.Combine(Device.Folder, "tryout");
         using var folderLock = SaveFolder.Lock();
-        if (folderLock is not null) Log.Errors = new(Path.Combine(Device.Folder, "errors.txt"), systemInfo: DescribeSystem());
+        if (folderLock is not null) Log.Errors = new(Path.Combine(Device.Folder, "errors.txt"), DescribeSystem());
 
         LoadSprites();
         Window.Open();
@@ -108,14 +108,17 @@ static class Program
             {
                 // Save the game even after an exception, since the heroes' data is still intact.
                 World.Quit();
-                if (!Preferences.Flush()) throw new FatalErrorException($"Tormalyn could not save everything in {Device.Folder}.");
+                bool hasSavedEverything = Preferences.Flush();
+                if (!hasSavedEverything)
+                    throw new FatalErrorException($"Tormalyn could not save everything in {Device.Folder}.");
             }
         }
         Window.Close();
     }
 
     static string DescribeSystem() =>
-        $"Tormalyn {GameDetails.CurrentVersion}, {RuntimeInformation.OSDescription}, {RuntimeInformation.FrameworkDescription}";
+        $"Tormalyn {GameDetails.CurrentVersion}, {RuntimeInformation.OSDescription}, "
+        + RuntimeInformation.FrameworkDescription;
 
     static void LoadSprites()
     {
@@ -125,10 +128,11 @@ static class Program
             Sprites.Load(Path.Combine(folder, "index.txt"));
             Resources.Add("Grips", File.ReadAllText(Path.Combine(folder, "grips.txt")));
         }
-        catch (Exception exception)
-            when (exception is IOException or UnauthorizedAccessException or FormatException or IndexOutOfRangeException)
+        catch (Exception exception) when (exception
+            is IOException or UnauthorizedAccessException or FormatException or IndexOutOfRangeException)
         {
-            throw new FatalErrorException($"Tormalyn's pictures in {folder} are missing or damaged: build or copy the game again.");
+            throw new FatalErrorException(
+                $"Tormalyn's pictures in {folder} are missing or damaged: build or copy the game again.");
         }
         Names.Register();
     }
@@ -140,7 +144,8 @@ static class Program
         double memoryMegabytes = process.WorkingSet64 / 1e6;
         double textureMegabytes = textures.TextureBytes / 1e6;
         Log.Info(string.Create(CultureInfo.InvariantCulture,
-            $"first picture after {seconds:0.00} s, {memoryMegabytes:0} MB of memory, {textureMegabytes:0} MB of textures"));
+            $"first picture after {seconds:0.00} s, "
+            + $"{memoryMegabytes:0} MB of memory, {textureMegabytes:0} MB of textures"));
         if (!Window.SaveScreenshot(file)) throw new FatalErrorException($"The picture can't be written to {file}.");
         Events.RequestQuit();
     }

@@ -10,11 +10,11 @@ static class Shader
         layout(location = 0) in vec2 screenPosition;
         layout(location = 1) in vec2 pagePosition;
         layout(location = 2) in vec4 color;
-        layout(location = 3) in vec4 extraColor;
+        layout(location = 3) in vec4 effectColor;
         layout(location = 4) in float effectAndAmount;
         out vec2 fragmentPagePosition;
         out vec4 fragmentTint;
-        flat out vec4 fragmentExtraColor;
+        flat out vec4 fragmentEffectColor;
         flat out float fragmentEffectAndAmount;
 
         const vec2 screenCenter = vec2(768.0, 1024.0);
@@ -27,7 +27,7 @@ static class Shader
 
             fragmentPagePosition = pagePosition;
             fragmentTint = vec4(color.rgb * color.a, color.a);
-            fragmentExtraColor = extraColor;
+            fragmentEffectColor = effectColor;
             fragmentEffectAndAmount = effectAndAmount;
         }
         """;
@@ -36,17 +36,17 @@ static class Shader
         #version 330
         in vec2 fragmentPagePosition;
         in vec4 fragmentTint;
-        flat in vec4 fragmentExtraColor;
+        flat in vec4 fragmentEffectColor;
         flat in float fragmentEffectAndAmount;
         out vec4 result;
         uniform sampler2D page;
 
-        const int Invert = 2, Highlight = 3, Wipe = 4, Silhouette = 5, Sheet = 6;
+        const int Invert = 2, Highlight = 3, Wipe = 4, Silhouette = 5, Offscreen = 6;
 
         void main()
         {
             vec2 position = fragmentPagePosition;
-            vec4 extraColor = fragmentExtraColor;
+            vec4 effectColor = fragmentEffectColor;
 
             // The distance on the page between two neighboring pixels of the screen, to the right and down.
             vec2 right = dFdx(position), down = dFdy(position);
@@ -55,7 +55,7 @@ static class Shader
             int effect = int(fragmentEffectAndAmount);
             float amount = fract(fragmentEffectAndAmount) / 0.999;
 
-            if (effect == Sheet)
+            if (effect == Offscreen)
             {
                 result = texture(page, position) * fragmentTint.a;
                 return;
@@ -68,14 +68,18 @@ static class Shader
             vec4 color = (texture(page, (position + offset) / size) + texture(page, (position - offset) / size)) / 2.0;
 
             if (effect == Invert) color.rgb = mix(color.rgb, color.a - color.rgb, amount);
-            else if (effect == Highlight) color.rgb = mix(color.rgb, extraColor.rgb * color.a, amount * extraColor.a);
-            else if (effect == Silhouette) color = vec4(extraColor.rgb, 1.0) * extraColor.a * smoothstep(0.4, 1.0, color.a);
+            else if (effect == Highlight) color.rgb = mix(color.rgb, effectColor.rgb * color.a, amount * effectColor.a);
+            else if (effect == Silhouette)
+            {
+                // The shadow on the ground is less opaque than the sprite, so it disappears.
+                color = vec4(effectColor.rgb, 1.0) * effectColor.a * smoothstep(0.4, 1.0, color.a);
+            }
             else if (effect == Wipe)
             {
                 // Correct for the sprite's aspect ratio, so that the hole is round on the screen.
                 vec2 aspect = vec2(1.0, length(right) / max(length(down), 1e-9));
                 float distanceToEdge = length((position - 0.5) * aspect) - amount;
-                color *= smoothstep(-1.0, 1.0, distanceToEdge / max(length(right), extraColor.a));
+                color *= smoothstep(-1.0, 1.0, distanceToEdge / max(length(right), effectColor.a));
             }
             result = color * fragmentTint;
         }

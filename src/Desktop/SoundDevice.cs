@@ -25,7 +25,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
 
     /// <summary>
     /// Amplifies the mix of all sounds, and keeps it from clipping. The individual sounds are quiet, so that many can
-    /// play at once. With this gain, a fight reaches about -24 dB.
+    /// play at the same time. With this gain, a fight reaches about -24 dB.
     /// </summary>
     static readonly Limiter limiter = new(gainDecibels: 10.5f);
 
@@ -70,8 +70,8 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         FindFiles(folder);
         if (files.Count == 0) Log.Error($"The sounds in {folder} are missing: the game is silent.");
 
-        // With PulseAudio's default buffer of 10 ms, the music crackles on a busy computer. Use a longer one, unless the
-        // player has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
+        // With PulseAudio's default buffer of 10 ms, the music crackles on a busy computer. Use a longer one, unless
+        // the player has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
         SDL.SDL3.SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "60", overwrite: 0);
         thread = new Thread(RunSoundThread) { IsBackground = true, Name = "Sound" };
         thread.Start();
@@ -174,7 +174,11 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         Raylib.AttachAudioMixedProcessor(&LimitMix);
 
         [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-        static void LimitMix(void* samples, uint frameCount) => limiter.Process(new Span<float>(samples, 2 * (int)frameCount));
+        static void LimitMix(void* samples, uint frameCount)
+        {
+            const int channelCount = 2;
+            limiter.Process(new Span<float>(samples, channelCount * (int)frameCount));
+        }
     }
 
     /// <summary>

@@ -39,7 +39,7 @@ sealed unsafe class TextureCache
     /// </summary>
     const float maxMissingFraction = 0.25f;
 
-    /// <summary>How long a frame can be delayed because of missing textures.</summary>
+    /// <summary>The maximum time by which a frame is delayed because of missing textures.</summary>
     const double maxFrameDelayMilliseconds = 300;
 
     /// <summary>Pages that the game needs and that don't have a texture yet.</summary>
@@ -174,7 +174,8 @@ sealed unsafe class TextureCache
         return MathF.Abs(size.X * size.Y) / (screen.X * screen.Y);
     }
 
-    static bool WasNeededRecently(Page page) => page.LastNeededFrame >= 0 && page.LastNeededFrame > Time.FrameCount - maxFramesSinceNeeded;
+    static bool WasNeededRecently(Page page) =>
+        page.LastNeededFrame >= 0 && page.LastNeededFrame > Time.FrameCount - maxFramesSinceNeeded;
 
     void UnloadUnusedPages()
     {
@@ -251,7 +252,9 @@ sealed unsafe class TextureCache
 
     static Image? DecodePage(Page page)
     {
-        var decodedImage = page.GeneratedImage is var (width, colors) ? CreateImage(width, colors) : ReadPageImage(page);
+        var decodedImage = page.GeneratedImage is var (width, colors)
+            ? CreateImage(width, colors)
+            : ReadPageImage(page);
         if (decodedImage is not { } image) return null;
 
         PremultiplyAlpha(new Span<uint>(image.Data, image.Width * image.Height));
@@ -298,7 +301,8 @@ sealed unsafe class TextureCache
         const float lineHeight = 10;
 
         var tile = Raylib.GenImageColor(tileSize, tileSize, new RaylibColor(150, 30, 90, 255));
-        var surface = SDL_CreateSurfaceFrom(tileSize, tileSize, SDL_PIXELFORMAT_RGBA32, (nint)tile.Data, pitch: tileSize * 4);
+        var surface = SDL_CreateSurfaceFrom(
+            tileSize, tileSize, SDL_PIXELFORMAT_RGBA32, (nint)tile.Data, pitch: tileSize * 4);
         var renderer = SDL_CreateSoftwareRenderer(surface);
         SDL_SetRenderScale(renderer, scale, scale);
         SDL_SetRenderDrawColor(renderer, 255, 255, 255, 255);

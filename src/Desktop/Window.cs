@@ -61,17 +61,23 @@ static unsafe class Window
         RaylibLog.StartForwarding();
         SetHints();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
-            throw new FatalErrorException("Tormalyn needs a screen: start it on a desktop, or give it a virtual one with \"xvfb-run ./play\".");
+        {
+            throw new FatalErrorException("Tormalyn needs a screen: "
+                + "start it on a desktop, or give it a virtual one with \"xvfb-run ./play\".");
+        }
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        const int contextFlags = (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, contextFlags);
 
         int height = GetInitialHeight();
         int width = height * gameWidth / gameHeight;
-        window = SDL_CreateWindow("Tormalyn", width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        window = SDL_CreateWindow("Tormalyn", width, height, flags);
         if (window == null || SDL_GL_CreateContext(window) == null)
             throw new FatalErrorException($"Tormalyn needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}).");
 
@@ -138,7 +144,8 @@ static unsafe class Window
         Raylib.ImageResizeCanvas(ref icon, longerSide, longerSide, left, top, Raylib_cs.Color.Blank);
         Raylib.ImageResize(ref icon, iconSize, iconSize);
 
-        var surface = SDL_CreateSurfaceFrom(iconSize, iconSize, SDL_PIXELFORMAT_RGBA32, (nint)icon.Data, pitch: iconSize * 4);
+        var surface = SDL_CreateSurfaceFrom(
+            iconSize, iconSize, SDL_PIXELFORMAT_RGBA32, (nint)icon.Data, pitch: iconSize * 4);
         SDL_SetWindowIcon(window, surface);
         SDL_DestroySurface(surface);
         Raylib.UnloadImage(icon);

@@ -3,150 +3,235 @@ using Tormalyn;
 namespace Tests.Bot;
 
 /// <summary>
-/// What a hero does between two runs: he opens and collects what waits for him, and spends what he has as people do.
+/// Prepares the hero for the next run as most players would: opens chests, collects rewards, learns skills and buys
+/// items, gear, spells and a pet.
 /// </summary>
 static class BetweenRuns
 {
-    const int secondAccessory = 4;
+    const int secondAccessorySlot = 4;
 
-    /// <summary>Whoever saves for a better sword spends no larger part of it on anything else.</summary>
-    const int fun = 6;
-    const float clearlyStronger = 1.1f, clearlyTougher = 1.08f;
+    /// <summary>
+    /// The hero buys accessories and pets only if he has this many times their price, since he saves for better weapons
+    /// and armor.
+    /// </summary>
+    const int savingsFactor = 6;
 
-    /// <summary>Who can't choose takes the next one that he is allowed to.</summary>
-    static readonly int[] lessons =
+    /// <summary>The hero only buys a weapon or armor that is better than his own by at least this factor.</summary>
+    const float minWeaponImprovement = 1.1f;
+    const float minArmorImprovement = 1.08f;
+
+    /// <summary>The order in which the hero learns skills. He skips those that aren't available yet.</summary>
+    static readonly int[] skillOrder =
     [
-        SkillId.Combat, SkillId.HP, SkillId.Defender, SkillId.Sprints, SkillId.CombatII, SkillId.AdeptStudies, SkillId.MageStudies,
-        SkillId.Mana, SkillId.Striking, SkillId.Agility, SkillId.BruteForce, SkillId.HPII, SkillId.CombatIII, SkillId.ManaII,
-        SkillId.QuickCast, SkillId.Charge, SkillId.ChargeSpeed, SkillId.ShieldTraining, SkillId.ShieldBash, SkillId.HPIII,
-        SkillId.ChargeCrit, SkillId.SpikeAura, SkillId.ThickSkin, SkillId.SecondWind, SkillId.Amplify, SkillId.ManaMiser
+        SkillId.Combat, SkillId.HP, SkillId.Defender, SkillId.Sprints, SkillId.CombatII, SkillId.AdeptStudies,
+        SkillId.MageStudies, SkillId.Mana, SkillId.Striking, SkillId.Agility, SkillId.BruteForce, SkillId.HPII,
+        SkillId.CombatIII, SkillId.ManaII, SkillId.QuickCast, SkillId.Charge, SkillId.ChargeSpeed,
+        SkillId.ShieldTraining, SkillId.ShieldBash, SkillId.HPIII, SkillId.ChargeCrit, SkillId.SpikeAura,
+        SkillId.ThickSkin, SkillId.SecondWind, SkillId.Amplify, SkillId.ManaMiser,
     ];
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
     public static void PrepareForNextRun(bool isBossNext)
     {
-        Open();
-        foreach (var quest in Hero.crusades.Where(quest => quest.status == CrusadeStatus.completed)) quest.RewardPlayer();
-        Learn();
-        Pack(isBossNext);
-        GoShopping();
+        OpenChests();
+        foreach (var quest in Hero.crusades)
+        {
+            if (quest.status == CrusadeStatus.completed) quest.RewardPlayer();
+        }
+        LearnSkills();
+        BuyItems(isBossNext);
+        BuyGear();
+        LearnSpells();
+        BuyPet();
         Game.PlayerM.CacheStaticAttribs();
     }
 
-    /// <summary>What was found goes into the places for chests, and what is ready is opened.</summary>
-    static void Open()
+    /// <summary>
+    /// Returns true if there is a clearly better weapon or armor that the hero may use, and that he can save his gold
+    /// for.
+    /// </summary>
+    public static bool HasUpgradeToSaveFor()
+    {
+        var weapon = Hero.curGear[(int)E.GearTypes.Weapon];
+        var armor = Hero.curGear[(int)E.GearTypes.Armor];
+        var bestWeapon = FindBestGear(E.GearTypes.Weapon, GetStrength, gold: int.MaxValue);
+        if (GetStrength(bestWeapon) > minWeaponImprovement * GetStrength(weapon)) return true;
+
+        var bestArmor = FindBestGear(E.GearTypes.Armor, GetToughness, gold: int.MaxValue);
+        return GetToughness(bestArmor) > minArmorImprovement * GetToughness(armor);
+    }
+
+    /// <summary>Opens all chests that are ready, and everything in the bag that contains a reward.</summary>
+    static void OpenChests()
     {
         if (Hero.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
-        if (LootChestManager.CanOpenChest(Hero.freeChest) && LootChestManager.RewardPlayer(Hero.freeChest!))
-            LootChestManager.NewFreeChest(isFirst: false);
+        if (TryOpen(Hero.freeChest)) LootChestManager.NewFreeChest(isFirst: false);
         for (int i = 0; i < Hero.lootChests.Count; i++)
-            if (LootChestManager.CanOpenChest(Hero.lootChests[i]) && LootChestManager.RewardPlayer(Hero.lootChests[i]!))
-                LootChestManager.RemoveChestOfIndex(i);
-        var bag = Game.CurPlayerInv.items!;
-        for (int i = 0; i < bag.Count; i++)
-            if (bag[i] is { } thing && Game.CurPlayerInv.HandleUse(thing)) bag[i] = null;
+        {
+            if (TryOpen(Hero.lootChests[i])) LootChestManager.RemoveChestOfIndex(i);
+        }
+
+        var inventory = Game.CurPlayerInv;
+        for (int i = 0; i < inventory.items!.Count; i++)
+        {
+            if (inventory.items[i] is { } item && inventory.HandleUse(item)) inventory.items[i] = null;
+        }
         TestHelper.ClosePopups();
     }
 
-    static void Learn()
+    static bool TryOpen(LootChest? chest) =>
+        LootChestManager.CanOpenChest(chest) && LootChestManager.RewardPlayer(chest!);
+
+    static void LearnSkills()
     {
-        foreach (int id in lessons)
+        foreach (int id in skillOrder)
         {
             var skill = Game.SkillM.GetSkillById(id)!;
-            while (Hero.skillPoints >= skill.cost && Game.SkillM.IsSkillUnlocked(skill) && !Game.SkillM.IsSkillMaxed(id))
+            while (Hero.skillPoints >= skill.cost)
             {
-                int before = Hero.skillPoints;
+                bool canLearn = Game.SkillM.IsSkillUnlocked(skill) && !Game.SkillM.IsSkillMaxed(id);
+                if (!canLearn) break;
+
+                int previousPoints = Hero.skillPoints;
                 Game.SkillM.AcquiredSkill(skill);
-                if (Hero.skillPoints == before) break;
+                bool hasLearned = Hero.skillPoints != previousPoints;
+                if (!hasLearned) break;
             }
         }
     }
 
     /// <summary>
-    /// Health, magic and something to throw: the best that he has or that costs little for him. For a boss he takes the
-    /// good things along.
+    /// Puts the best health potion, mana potion and bomb into the item slots that the hero owns or that he can easily
+    /// afford. Before a boss, he spends more.
     /// </summary>
-    static void Pack(bool bossIsNext)
+    static void BuyItems(bool isBossNext)
     {
-        int share = bossIsNext ? 50 : 100;
-        int[][] shelves = [[27, 1, 0, 17], [28, 3, 2, 18], [23, 20, 25]];
-        for (int place = 0; place < shelves.Length; place++)
+        int[][] itemsBySlot =
+        [
+            [ItemId.KnightsDraught, ItemId.WarriorsDrink, ItemId.HPPotion, ItemId.HPVial],
+            [ItemId.WarlocksTonic, ItemId.MagesJuice, ItemId.ManaPot, ItemId.ManaVial],
+            [ItemId.MegaBomb, ItemId.Bomb, ItemId.Snowball],
+        ];
+        int goldPerPrice = isBossNext ? 50 : 100;
+        for (int slot = 0; slot < itemsBySlot.Length; slot++)
         {
-            int choice = Array.Find(shelves[place], id => Hero.ownedUseItems[id] > 1 || Price(id) * share <= Hero.currentGold);
-            if (choice == ItemId.HPPotion && !shelves[place].Contains(0)) continue;
-            Hero.curUseItems[place] = choice;
-            while (Price(choice) * share <= Hero.currentGold
-                && Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(choice)!, deductGold: true, 1)) { }
+            // If there is no such item, `Find` returns 0. This is the health potion, which only fits into the first
+            // slot.
+            int[] items = itemsBySlot[slot];
+            int item = Array.Find(items, id => Hero.ownedUseItems[id] > 1 || IsCheap(id));
+            if (!items.Contains(item)) continue;
+
+            Hero.curUseItems[slot] = item;
+            var itemDef = Game.UseItemM.GetItemById(item)!;
+            while (IsCheap(item))
+            {
+                bool hasBought = Game.UseItemM.BoughtItem(itemDef, deductGold: true, 1);
+                if (!hasBought) break;
+            }
         }
 
-        static float Price(int id) => Game.UseItemM.GetItemById(id)!.props[(int)E.ItemProps.cost];
+        bool IsCheap(int id)
+        {
+            float price = Game.UseItemM.GetItemById(id)!.props[(int)E.ItemProps.cost];
+            return price * goldPerPrice <= Hero.currentGold;
+        }
     }
 
     /// <summary>
-    /// Steel and cloth first, as long as something is clearly better; then trinkets, spells and a pet from what is
-    /// left.
+    /// Buys better weapons and armor until there are none left that the hero can afford, and then an accessory.
     /// </summary>
-    static void GoShopping()
+    static void BuyGear()
     {
-        while (Improve(E.GearTypes.Weapon, Strength, clearlyStronger) || Improve(E.GearTypes.Armor, Toughness, clearlyTougher)) { }
+        while (TryImprove(E.GearTypes.Weapon, GetStrength, minWeaponImprovement)
+            || TryImprove(E.GearTypes.Armor, GetToughness, minArmorImprovement))
+        {
+        }
 
-        var trinket = Game.Data.gear.gearData
-            .Where(row => row.gearType == E.GearTypes.Accessory && row.id != GearId.Memento && IsForSale(row, Hero.currentGold / fun))
-            .MaxBy(row => row.cost);
-        if (trinket is not null && trinket.cost > (Hero.curGear[secondAccessory]?.cost ?? 0)) Hero.curGear[secondAccessory] = Buy(trinket);
-
-        Study();
-
-        if (Game.KeyItemM.Owned(KeyItemId.Leash) && Hero.PetInfo.curPet <= 0
-            && Game.Data.pets.petData.FirstOrDefault(pet => pet.CanBeBought() && pet.cost * fun < Hero.currentGold) is { } friend)
-            Game.PetM.BuyPet(friend.id, removeGold: true);
+        int maxPrice = Hero.currentGold / savingsFactor;
+        var accessory = Game.Data.gear.gearData
+            .Where(gear => gear.gearType == E.GearTypes.Accessory && gear.id != GearId.Memento)
+            .Where(gear => IsForSale(gear, maxPrice))
+            .MaxBy(gear => gear.cost);
+        int equippedCost = Hero.curGear[secondAccessorySlot]?.cost ?? 0;
+        if (accessory is not null && accessory.cost > equippedCost) Equip(accessory, secondAccessorySlot);
     }
 
-    /// <summary>Three spells that strike, one after the other a little better.</summary>
-    static void Study()
+    /// <summary>
+    /// Learns and improves three attack spells, as long as each level costs less than half of the gold.
+    /// </summary>
+    static void LearnSpells()
     {
-        const int share = 2;
-        int[] wanted = [SpellId.MagicMissile, SpellId.Fireball, SpellId.Lightning];
-        for (int place = 0; place < wanted.Length; place++)
+        int[] spells = [SpellId.MagicMissile, SpellId.Fireball, SpellId.Lightning];
+        for (int slot = 0; slot < spells.Length; slot++)
         {
-            var spell = Game.SpellM.GetSpellById(wanted[place])!;
-            while (spell.CanBeBought() && spell.GetCost() * share < Hero.currentGold) Game.SpellM.AcquiredSpell(spell, deductGold: true);
-            if (spell.GetIsOwned()) Hero.curSpells[place] = spell.id;
+            var spell = Game.SpellM.GetSpellById(spells[slot])!;
+            while (spell.CanBeBought() && spell.GetCost() * 2 < Hero.currentGold)
+            {
+                Game.SpellM.AcquiredSpell(spell, deductGold: true);
+            }
+            if (spell.GetIsOwned()) Hero.curSpells[slot] = spell.id;
         }
     }
 
-    static bool Improve(E.GearTypes type, Func<GearDef?, float> worth, float clearly)
+    static void BuyPet()
     {
-        if (Best(type, worth, Hero.currentGold) is not { } best || worth(best) < clearly * worth(Hero.curGear[(int)type])) return false;
-        Hero.curGear[(int)type] = Buy(best);
+        bool canHavePet = Game.KeyItemM.Owned(KeyItemId.Leash) && Hero.PetInfo.curPet <= 0;
+        if (!canHavePet) return;
+
+        var pet = Game.Data.pets.petData
+            .FirstOrDefault(pet => pet.CanBeBought() && pet.cost * savingsFactor < Hero.currentGold);
+        if (pet is not null) Game.PetM.BuyPet(pet.id, removeGold: true);
+    }
+
+    /// <summary>Equips better gear if the hero can afford it. Returns false if there is none.</summary>
+    static bool TryImprove(E.GearTypes type, Func<GearDef?, float> getValue, float minImprovement)
+    {
+        var equipped = Hero.curGear[(int)type];
+        if (FindBestGear(type, getValue, Hero.currentGold) is not { } best) return false;
+        if (getValue(best) < minImprovement * getValue(equipped)) return false;
+
+        Equip(best, (int)type);
         return true;
     }
 
-    /// <summary>
-    /// Some sword or armor that he might wear already is clearly better than his, and he has to save for it.
-    /// </summary>
-    public static bool HasUpgradeToSaveFor() =>
-        Strength(Best(E.GearTypes.Weapon, Strength, int.MaxValue)) > clearlyStronger * Strength(Hero.curGear[(int)E.GearTypes.Weapon])
-        || Toughness(Best(E.GearTypes.Armor, Toughness, int.MaxValue)) > clearlyTougher * Toughness(Hero.curGear[(int)E.GearTypes.Armor]);
-
-    static GearDef? Best(E.GearTypes type, Func<GearDef?, float> worth, int gold) => Game.Data.gear.gearData
-        .Where(row => row.gearType == type && row.attribsD.Count > 0
-            && (row.GetIsOwned() && !GearManager.IsLegendary(row) || IsForSale(row, gold)))
-        .MaxBy(worth);
-
-    static bool IsForSale(GearDef row, int gold) =>
-        row is { enabled: true, hiddenUntilOwned: false, costType: 0 } && row.CanBeBought() && row.cost <= gold;
-
-    static GearDef Buy(GearDef row)
+    /// <summary>Returns the best gear that the hero owns or can buy for an amount of gold.</summary>
+    static GearDef? FindBestGear(E.GearTypes type, Func<GearDef?, float> getValue, int gold)
     {
-        if (!row.GetIsOwned()) Game.GearM.BoughtGear(row, deductGold: true);
-        return row;
+        return Game.Data.gear.gearData
+            .Where(gear => gear.gearType == type && gear.attribsD.Count > 0 && IsAvailable(gear))
+            .MaxBy(getValue);
+
+        bool IsAvailable(GearDef gear) =>
+            gear.GetIsOwned() && !GearManager.IsLegendary(gear) || IsForSale(gear, gold);
     }
 
-    static float Strength(GearDef? row) => Of(row, E.Attribs.Damage) / (2 * MathF.Max(Of(row, E.Attribs.AtkRate), 0.08f) + 0.1f);
+    static bool IsForSale(GearDef gear, int maxPrice)
+    {
+        bool isInShop = gear is { enabled: true, hiddenUntilOwned: false, costType: 0 };
+        return isInShop && gear.CanBeBought() && gear.cost <= maxPrice;
+    }
 
-    static float Toughness(GearDef? row) => (20 + 5 * Hero.level + Of(row, E.Attribs.MaxHP)) / (0.9f - Of(row, E.Attribs.Defense));
+    static void Equip(GearDef gear, int slot)
+    {
+        if (!gear.GetIsOwned()) Game.GearM.BoughtGear(gear, deductGold: true);
+        Hero.curGear[slot] = gear;
+    }
 
-    static float Of(GearDef? row, E.Attribs attrib) => row is not null && row.TryGetValue(attrib, out float value) ? value : 0;
+    /// <summary>Returns the approximate damage per second of a weapon.</summary>
+    static float GetStrength(GearDef? weapon)
+    {
+        float secondsPerAttack = 2 * MathF.Max(GetAttribute(weapon, E.Attribs.AtkRate), 0.08f) + 0.1f;
+        return GetAttribute(weapon, E.Attribs.Damage) / secondsPerAttack;
+    }
+
+    /// <summary>Returns approximately how much damage the hero can take with an armor.</summary>
+    static float GetToughness(GearDef? armor)
+    {
+        float health = 20 + 5 * Hero.level + GetAttribute(armor, E.Attribs.MaxHP);
+        return health / (0.9f - GetAttribute(armor, E.Attribs.Defense));
+    }
+
+    static float GetAttribute(GearDef? gear, E.Attribs attribute) =>
+        gear is not null && gear.TryGetValue(attribute, out float value) ? value : 0;
 }

@@ -1,120 +1,167 @@
+using System.Diagnostics;
 using Tormalyn;
 
 namespace Tests.Bot;
 
-/// <summary>What came of a run.</summary>
+/// <summary>The result of a run that a bot has played.</summary>
+/// <param name="IsMapNode">True if the run was started from a node of the map.</param>
+/// <param name="Distance">In meters.</param>
+/// <param name="Health">The hero's health at the end, as a fraction.</param>
+/// <param name="SpeedFactor">How many times faster than real time the run was simulated.</param>
 public sealed record RunResult(string Name, bool IsMapNode, int Level, Skill Skill, bool Won, float Minutes,
     int Distance, int Kills, float Health, double SpeedFactor)
 {
-    /// <summary>The least health that he had on the way; 0 when he fell.</summary>
+    /// <summary>The hero's lowest health during the run, as a fraction.</summary>
     public float LowestHealth { get; init; }
 
-    /// <summary>What the boss had left when it was over; 0 where there was none.</summary>
+    /// <summary>The boss's health at the end, as a fraction. 0 if there was no boss.</summary>
     public float BossHealth { get; init; }
 
-    /// <summary>Who was nearest whenever he was hurt, with what it cost in full healths, the worst first.</summary>
+    /// <summary>
+    /// The three enemies that have hurt the hero most, with the damage as a multiple of his full health. The enemy that
+    /// was nearest to him counts as the source of the damage.
+    /// </summary>
     public string DamageSources { get; init; } = "";
 
-    public const string TableHeader = "place                      level player    won  min  metres kills health  x life";
+    public const string TableHeader =
+        "place                      level player    won  min  meters kills health  x life";
+
     public override string ToString() =>
-        $"{Name,-26} {Level,5} {Skill,-9} {(Won ? "yes" : "no"),3} {Minutes,5:0.0} {Distance,6} {Kills,5} {Health,6:P0} {SpeedFactor,6:0}";
+        $"{Name,-26} {Level,5} {Skill,-9} {(Won ? "yes" : "no"),3} {Minutes,5:0.0} {Distance,6} {Kills,5} "
+        + $"{Health,6:P0} {SpeedFactor,6:0}";
 }
 
-/// <summary>One run, from the choice of the place to its last window, as fast as the machine can.</summary>
+/// <summary>Simulates runs with a bot as the player, as fast as the computer can.</summary>
 static class BotRun
 {
-    const float stuckAfter = 60;
-    const int perMinute = 3600;
+    const int framesPerSecond = 60;
+    const int framesPerMinute = 3600;
 
-    /// <summary>With a hero who is made for it.</summary>
-    public static RunResult PlayWithNewHero(string runName, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed)
+    /// <summary>If nothing changes for this time, the game is stuck.</summary>
+    const int maxFramesWithoutProgress = 60 * framesPerSecond;
+
+    /// <summary>Plays a run with a new hero who has the typical gear of his level.</summary>
+    public static RunResult PlayWithNewHero(
+        string runName, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed)
     {
         Rng.Seed(seed);
         HeroSetup.CreateHero(level);
         return Play(runName, mode, node, skill, seed);
     }
 
-    /// <summary>With the hero as he is.</summary>
-    public static RunResult Play(string runName, GameModeDef mode, MapNodeDef? node, Skill skill, int seed, float maxMinutes = 6)
+    /// <summary>Plays a run with the current hero.</summary>
+    public static RunResult Play(
+        string runName, GameModeDef mode, MapNodeDef? node, Skill skill, int seed, float maxMinutes = 6)
     {
-        var saved = PlayerManager.CurPlayer;
-        int level = saved.level, victories = Victories();
+        var savedHero = PlayerManager.CurPlayer;
+        int level = savedHero.level;
+        int previousVictories = CountVictories();
         Game.StartGame(mode, node);
-        FindLeftovers();
+        CheckForLeftovers();
 
         var player = new Player(skill, seed);
         var hero = Game.PlayerM;
-        var clock = System.Diagnostics.Stopwatch.StartNew();
-        int frames = 0, lastProgress = 0, signs = 0;
-        float health = 1, lowest = 1, bossHealth = 0;
-        Dictionary<string, float> bruises = [];
-        while (Game.playerActive && frames < maxMinutes * perMinute)
+        var stopwatch = Stopwatch.StartNew();
+        int frames = 0;
+        int lastProgressFrame = 0;
+        int lastProgressHash = 0;
+        float health = 1;
+        float lowestHealth = 1;
+        float bossHealth = 0;
+        Dictionary<string, float> damageByEnemy = [];
+        while (Game.playerActive && frames < maxMinutes * framesPerMinute)
         {
             player.Play();
             World.Step();
             frames++;
-            float before = health;
-            if (hero.isAlive) health = hero.GetStaminaPercent();
-            lowest = MathF.Min(lowest, health);
-            if (Game.LevelM.activeBoss is { } boss && boss.Exists()) bossHealth = boss.enemy.GetLifePercent();
-            if (health < before && ScreenState.GetNearestEnemyName() is { } name) bruises[name] = bruises.GetValueOrDefault(name) + before - health;
 
-            int now = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina,
+            float previousHealth = health;
+            if (hero.isAlive) health = hero.GetStaminaPercent();
+            lowestHealth = MathF.Min(lowestHealth, health);
+            if (Game.LevelM.activeBoss is { } boss && boss.Exists()) bossHealth = boss.enemy.GetLifePercent();
+            if (health < previousHealth && ScreenState.GetNearestEnemyName() is { } enemyName)
+                damageByEnemy[enemyName] = damageByEnemy.GetValueOrDefault(enemyName) + previousHealth - health;
+
+            int progressHash = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina,
                 Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
-            if (now != signs) (signs, lastProgress) = (now, frames);
-            else if (frames - lastProgress > stuckAfter * 60 && skill != Skill.Asleep)
-                throw new InvalidOperationException($"{runName} stands still: {State()}");
+            if (progressHash != lastProgressHash)
+            {
+                lastProgressHash = progressHash;
+                lastProgressFrame = frames;
+            }
+            else if (frames - lastProgressFrame > maxFramesWithoutProgress && skill != Skill.Asleep)
+            {
+                throw new InvalidOperationException($"{runName} stands still: {DescribeState()}");
+            }
         }
-        double speed = frames / 60.0 / clock.Elapsed.TotalSeconds;
-        var result = new RunResult(runName, node is not null, level, skill, Victories() > victories, frames / (float)perMinute,
-            hero.GetDistance(), hero.enemyKills, health, speed) 
+
+        double simulatedSeconds = (double)frames / framesPerSecond;
+        var worstEnemies = damageByEnemy.OrderByDescending(pair => pair.Value).Take(3);
+        var result = new RunResult(runName, IsMapNode: node is not null, level, skill,
+            Won: CountVictories() > previousVictories, frames / (float)framesPerMinute,
+            hero.GetDistance(), hero.enemyKills, health, simulatedSeconds / stopwatch.Elapsed.TotalSeconds)
         {
-            LowestHealth = MathF.Max(lowest, 0),
+            LowestHealth = MathF.Max(lowestHealth, 0),
             BossHealth = MathF.Max(bossHealth, 0),
-            DamageSources = string.Join(", ", bruises.OrderByDescending(bruise => bruise.Value).Take(3)
-                .Select(bruise => $"{bruise.Key} {bruise.Value:0.0}")),
+            DamageSources = string.Join(", ", worstEnemies.Select(pair => $"{pair.Key} {pair.Value:0.0}")),
         };
-        Leave(player);
+        EndRun(player);
         return result;
 
-        int Victories() => node is null ? 0 : saved.MapInfo.modeCompleted[mode.id];
+        int CountVictories() => node is null ? 0 : savedHero.MapInfo.modeCompleted[mode.id];
     }
 
-    /// <summary>Gives up if he has to, and goes through what the game says at the end.</summary>
-    static void Leave(Player player)
+    /// <summary>Ends the run if it is still active, and closes all popups that follow.</summary>
+    static void EndRun(Player player)
     {
+        const int minFrames = 2 * framesPerSecond;
+        const int maxFrames = framesPerMinute;
+
         if (Game.playerActive) Game.StopGame();
-        for (int frames = 0; frames < 60 * 60 && (Game.playerActive || frames < 120 || ScreenState.FindOpenPopup() is not null); frames++)
+        for (int frame = 0; frame < maxFrames && (frame < minFrames || !HasEnded()); frame++)
         {
             player.Play();
             World.Step();
         }
-        if (Game.playerActive || ScreenState.FindOpenPopup() is not null) throw new InvalidOperationException($"The run does not end: {State()}");
+        if (!HasEnded()) throw new InvalidOperationException($"The run does not end: {DescribeState()}");
+
+        static bool HasEnded() => !Game.playerActive && ScreenState.FindOpenPopup() is null;
     }
 
-    /// <summary>Nobody of an earlier run is to be met in this one.</summary>
-    static void FindLeftovers()
+    /// <summary>
+    /// Throws an exception if enemies, projectiles or items of an earlier run are still in the scene.
+    /// </summary>
+    static void CheckForLeftovers()
     {
-        var left = Game.GenericsParent.Transform.Children.Where(thing =>
-            thing.Object.IsActive && (thing.Object.Get<EnemyProjectile>() ?? (Component?)thing.Object.Get<CollectItem>()) is not null);
-        string names = string.Join(", ",
-            left.Select(thing => thing.Object.Name).Concat(Game.ActiveEnemyMap.Values.Select(enemy => enemy.definition.GetName())));
+        var objects = Game.GenericsParent.Transform.Children
+            .Select(child => child.Object)
+            .Where(child => child.IsActive && (child.Has<EnemyProjectile>() || child.Has<CollectItem>()));
+        var enemies = Game.ActiveEnemyMap.Values.Select(enemy => enemy.definition.GetName());
+        string names = string.Join(", ", objects.Select(child => child.Name).Concat(enemies));
         if (names != "") throw new InvalidOperationException($"The last run has left {names}.");
     }
 
-    static string State()
+    static bool Has<T>(this SceneObject sceneObject) where T : Component => sceneObject.Get<T>() is not null;
+
+    static string DescribeState()
     {
         var hero = Game.PlayerM;
-        string foes = string.Join(", ", Game.IterateEnemies().Take(8)
-            .Select(foe => $"{foe.definition.GetName()} {foe.state} at {foe.Transform.Position:0.0}{(foe.isAlive ? "" : " dead")}"));
-        return $"{hero.GetDistance()} m, speed {hero.RelativeSpeed}, health {hero.stamina}, {Game.LevelM.activeState}, wave {Game.LevelM.curWaveIndex}, "
-            + $"clock {(Game.Clock.isPaused ? "paused" : "runs")}, panel {Game.UI.curPanel}, window {Window()}, foes: {foes}";
+        var enemies = Game.IterateEnemies().Take(8).Select(enemy =>
+            $"{(enemy.isAlive ? "" : "dead ")}{enemy.definition.GetName()} {enemy.state} "
+            + $"at {enemy.Transform.Position:0.0}");
+        return $"{hero.GetDistance()} m, speed {hero.RelativeSpeed}, health {hero.stamina}, {Game.LevelM.activeState}, "
+            + $"wave {Game.LevelM.curWaveIndex}, clock {(Game.Clock.isPaused ? "paused" : "runs")}, "
+            + $"panel {Game.UI.curPanel}, popup {DescribePopup()}, enemies: {string.Join(", ", enemies)}";
     }
 
-    /// <summary>What is open, and what lies over each of its buttons.</summary>
-    static string Window()
+    /// <summary>
+    /// Returns the name of the open popup, and for each of its buttons the object that a tap there would hit.
+    /// </summary>
+    static string DescribePopup()
     {
-        if (ScreenState.FindOpenPopup() is not { } window) return "none";
-        return $"{window.Name} ({string.Join(", ", window.All<TouchArea>().Select(area => $"{area.Object.Name} under {Touch.At(Finger.On(area.Object))?.Name}"))})";
+        if (ScreenState.FindOpenPopup() is not { } popup) return "none";
+        var buttons = popup.All<TouchArea>()
+            .Select(area => $"{area.Object.Name} under {Touch.At(Finger.On(area.Object))?.Name}");
+        return $"{popup.Name} ({string.Join(", ", buttons)})";
     }
 }

@@ -5,63 +5,108 @@ using Xunit.Abstractions;
 namespace Tests.Bot;
 
 /// <summary>
-/// <c>dotnet test tests --filter BotTests --logger "console;verbosity=detailed"</c> prints how they did.
+/// To print a table with all runs, use <c>dotnet test tests --filter BotRunTests --logger
+/// "console;verbosity=detailed"</c>.
 /// </summary>
-public class BotRunTests(ITestOutputHelper paper) : GameTestBase
+public class BotRunTests(ITestOutputHelper output) : GameTestBase
 {
-    const int dungeons = 7;
+    const int minRunCount = 300;
+    const int dungeonCount = 7;
+
     static readonly GameModeDef[] modes = Game.Data.gameModes.gameModeData;
 
     [Fact]
-    public void Who_plays_with_care_comes_further_than_who_sleeps()
+    public void Careful_player_wins_a_stage_that_a_sleeping_player_loses()
     {
         var (node, level) = new BalanceSimulator().GetStagesWithHeroLevels().First();
-        var asleep = Play(node, level, Skill.Asleep, 1);
-        var careful = Play(node, level, Skill.Careful, 1);
+        var asleep = PlayStage(node, level, Skill.Asleep, seed: 1);
+        var careful = PlayStage(node, level, Skill.Careful, seed: 1);
         Assert.True(careful.Won);
         Assert.False(asleep.Won);
         Assert.True(careful.Kills > asleep.Kills);
     }
 
     [Fact, Trait("Speed", "Slow")]
-    public void Three_hundred_runs_over_all_areas_and_modes_come_to_an_end()
+    public void Runs_in_all_areas_and_modes_can_be_finished_and_careful_players_win_most_stages()
     {
-        List<RunResult> all = [];
+        List<RunResult> results = [];
         int seed = 1;
-        paper.WriteLine(RunResult.TableHeader);
+        output.WriteLine(RunResult.TableHeader);
         foreach (var (node, level) in new BalanceSimulator().GetStagesWithHeroLevels())
-            foreach (var skill in Skill.All) all.Add(Play(node, level, skill, seed++));
-        // The long roads and the challenges.
-        foreach (var mode in modes.Where(mode => mode.gameType is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Ultra
-            or E.GameModes.Challenge && mode.levelIds is { Length: > 0 }))
-            foreach (var skill in Skill.All)
-                foreach (int level in new[] { 5, 25, 50 })
-                    all.Add(Write(BotRun.PlayWithNewHero($"{mode.gameType} {mode.id}", mode, null, level, skill, seed++)));
-        // Whoever goes down into the dungeons has seen most of the land.
-        for (int dungeon = 0; dungeon < dungeons; dungeon++)
+        {
             foreach (var skill in Skill.All)
             {
-                Game.AllocateDungeonDirect(dungeon, ItemId.HPPotion, 3000);
-                all.Add(Write(BotRun.PlayWithNewHero($"dungeon {dungeon}", Game.DailyDungeon!.curLevSet._GameModeDef, null, 40, skill, seed++)));
+                results.Add(PlayStage(node, level, skill, seed));
+                seed++;
             }
-        // Masters come back stronger, and so does everybody else.
+        }
+
+        foreach (var mode in modes.Where(IsLongMode))
+        {
+            foreach (var skill in Skill.All)
+            {
+                foreach (int level in new[] { 5, 25, 50 })
+                {
+                    results.Add(Play($"{mode.gameType} {mode.id}", mode, null, level, skill, seed));
+                    seed++;
+                }
+            }
+        }
+
+        for (int dungeon = 0; dungeon < dungeonCount; dungeon++)
+        {
+            foreach (var skill in Skill.All)
+            {
+                // Players usually enter the dungeons after completing most of the map.
+                const int level = 40;
+                Game.AllocateDungeonDirect(dungeon, ItemId.HPPotion, 3000);
+                var mode = Game.DailyDungeon!.curLevSet._GameModeDef;
+                results.Add(Play($"dungeon {dungeon}", mode, null, level, skill, seed));
+                seed++;
+            }
+        }
+
         foreach (var (node, level) in new BalanceSimulator().GetStagesWithHeroLevels())
-            all.Add(Write(BotRun.PlayWithNewHero($"{node.name} master", modes[node.subTypeIDMaster], node, level + 8, Skill.Careful, seed++)));
-        while (all.Count < 300)
-            foreach (var (node, level) in new BalanceSimulator().GetStagesWithHeroLevels().Take(300 - all.Count)) all.Add(Play(node, level + 2, Skill.Usual, seed++));
+        {
+            // Players return to a stage in master mode with a stronger hero.
+            var mode = modes[node.subTypeIDMaster];
+            results.Add(Play($"{node.name} master", mode, node, level + 8, Skill.Careful, seed));
+            seed++;
+        }
 
-        float careful = Share(Skill.Careful), careless = Share(Skill.Careless);
-        Assert.True(careful > 0.6f && careless < 0.4f, $"Careful players win {careful:P0} of the stages, careless ones {careless:P0}.");
+        while (results.Count < minRunCount)
+        {
+            var stages = new BalanceSimulator().GetStagesWithHeroLevels().Take(minRunCount - results.Count);
+            foreach (var (node, level) in stages)
+            {
+                results.Add(PlayStage(node, level + 2, Skill.Usual, seed));
+                seed++;
+            }
+        }
 
-        float Share(Skill skill) => all.Where(run => run.Skill == skill && run.IsMapNode).Average(run => run.Won ? 1f : 0);
+        float carefulWins = GetWonFraction(Skill.Careful);
+        float carelessWins = GetWonFraction(Skill.Careless);
+        Assert.True(carefulWins > 0.6f && carelessWins < 0.4f,
+            $"Careful players win {carefulWins:P0} of the stages, careless ones {carelessWins:P0}.");
+
+        float GetWonFraction(Skill skill) =>
+            results.Where(run => run.Skill == skill && run.IsMapNode).Average(run => run.Won ? 1f : 0);
     }
 
-    RunResult Play(MapNodeDef node, int level, Skill skill, int seed) =>
-        Write(BotRun.PlayWithNewHero($"{node.id} {node.name}", modes[node.subTypeID], node, level, skill, seed));
-
-    RunResult Write(RunResult run)
+    static bool IsLongMode(GameModeDef mode)
     {
-        paper.WriteLine(run.ToString());
-        return run;
+        if (mode.gameType is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Ultra or E.GameModes.Challenge)
+            return mode.levelIds is { Length: > 0 };
+        return false;
+    }
+
+    RunResult PlayStage(MapNodeDef node, int level, Skill skill, int seed) =>
+        Play($"{node.id} {node.name}", modes[node.subTypeID], node, level, skill, seed);
+
+    RunResult Play(string name, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed)
+    {
+        var result = BotRun.PlayWithNewHero(name, mode, node, level, skill, seed);
+        output.WriteLine(result.ToString());
+        return result;
     }
 }

@@ -2,31 +2,62 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
-/// <summary>When somebody with sense uses what he carries.</summary>
+/// <summary>Decides when a sensible player uses an item.</summary>
 static class ItemTactics
 {
-    const int crowd = 3;
+    /// <summary>The number of enemies for which an attack item is worth using.</summary>
+    const int minEnemyCount = 3;
 
-    static readonly HashSet<int>
-        heals = [0, 1, 17, 27, 4, 22, 30, 40, 71],
-        gives = [2, 3, 18, 28],
-        cures = [16],
-        strengthens = [5, 6, 7, 8, 9, 10, 14, 37, 38],
-        strikes = [11, 19, 20, 23, 24, 25, 29, 31, 34, 36, 39, 41, 44, 45, 46, 48, 49, 50, 51, 58, 59, 60, 64, 65, 67, 68, 70, 75, 76];
+    static readonly HashSet<int> healthItems =
+    [
+        ItemId.HPPotion, ItemId.WarriorsDrink, ItemId.HPVial, ItemId.KnightsDraught, ItemId.Elixir, ItemId.MagicalApple,
+        ItemId.Latte, ItemId.Megalixir, ItemId.BottleONog,
+    ];
+
+    static readonly HashSet<int> manaItems = [ItemId.ManaPot, ItemId.MagesJuice, ItemId.ManaVial, ItemId.WarlocksTonic];
+
+    static readonly HashSet<int> cures = [ItemId.Antidote];
+
+    static readonly HashSet<int> buffItems =
+    [
+        ItemId.GrindStone, ItemId.ArmorPolish, ItemId.NRGDrink, ItemId.SmokeBomb, ItemId.CloverCookie, ItemId.Hourglass,
+        ItemId.HolyGel, ItemId.ColossusPotion, ItemId.PoisonAmpule,
+    ];
+
+    static readonly HashSet<int> attackItems =
+    [
+        ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball,
+        ItemId.HolyBomb, ItemId.MagicMissileScroll, ItemId.ThrowingAxes, ItemId.FireballScroll, ItemId.ChargedRelic,
+        ItemId.LightningScroll, ItemId.BombBrigade, ItemId.KnightsSoulShard, ItemId.ChanceScroll, ItemId.DaggerFan,
+        ItemId.ApprenticesBow,
+        ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang,
+        ItemId.FlameStaff, ItemId.HerosFlameStaff, ItemId.SacredChime, ItemId.HerosSacredChime, ItemId.OrnamentBomb,
+        ItemId.WindRod, ItemId.HerosWindRod,
+    ];
 
     /// <summary>
-    /// Drinks before it is too late, and saves his bombs for a boss or for a crowd. Where a boss waits, he keeps for
-    /// him what he can.
+    /// Returns true if it makes sense to use the item now. If the level ends with a boss, the player saves attack items
+    /// and mana potions for the boss.
     /// </summary>
     public static bool ShouldUse(UseItemDef item, Skill skill)
     {
         var hero = Game.PlayerM;
-        if (heals.Contains(item.id)) return hero.GetStaminaPercent() < skill.DrinksAt;
-        if (gives.Contains(item.id))
-            return !ScreenState.IsBossAhead() && hero.magic < Game.SpellM.GetSpellCost(Math.Max(PlayerManager.CurPlayer.curSpells[0], 0));
+        if (healthItems.Contains(item.id)) return hero.GetStaminaPercent() < skill.DrinksAt;
+        if (manaItems.Contains(item.id)) return !ScreenState.IsBossAhead() && !CanCastFirstSpell();
         if (cures.Contains(item.id)) return hero.curStatusEffects.Exists(effect => effect.isNegative);
         if (!skill.Casts) return false;
-        return strikes.Contains(item.id) ? ScreenState.IsBossInLine() || !ScreenState.IsBossAhead() && ScreenState.CountEnemiesWithin(5) >= crowd
-            : strengthens.Contains(item.id) && ScreenState.IsBossInLine();
+
+        if (attackItems.Contains(item.id))
+        {
+            if (ScreenState.IsBossInLine()) return true;
+            return !ScreenState.IsBossAhead() && ScreenState.CountEnemiesWithin(5) >= minEnemyCount;
+        }
+        return buffItems.Contains(item.id) && ScreenState.IsBossInLine();
+    }
+
+    static bool CanCastFirstSpell()
+    {
+        int spell = Math.Max(PlayerManager.CurPlayer.curSpells[0], 0);
+        return Game.PlayerM.magic >= Game.SpellM.GetSpellCost(spell);
     }
 }

@@ -3,114 +3,180 @@ using Tormalyn;
 namespace Tests.Bot;
 
 /// <summary>
-/// Looks at the screen and presses keys, once a frame. His moods are his own and don't touch the game's chance.
+/// A bot that plays the game: it looks at the screen and presses keys. It has its own random numbers, so that it
+/// doesn't change those of the game.
 /// </summary>
 sealed class Player(Skill skill, int seed)
 {
-    const float bladeReaches = 1.1f, chargeFrom = 3, chargeUntil = 1.5f;
-    const float reserve = 0.6f;
-    const int answersAfter = 25, betweenGulps = 60, getsRestless = 600;
-    static readonly Vector2 middle = new(Camera.ScreenWidth / 2, Camera.ScreenHeight / 2);
+    /// <summary>The distance at which the hero can hit an enemy.</summary>
+    const float attackDistance = 1.1f;
 
-    readonly Random mood = new(seed);
-    int frame, sawFoe = -1, nextBlow, letsGoAt = -1, blocksAt = -1, nextGulp, nextAnswer, answers, idleSince;
-    bool sawSign, holds;
+    /// <summary>If the nearest enemy is farther away than this, there is time to charge an attack.</summary>
+    const float minChargeDistance = 3;
 
+    /// <summary>A charged attack is released when an enemy is nearer than this.</summary>
+    const float releaseDistance = 1.5f;
+
+    /// <summary>The fraction of the hero's mana that is saved for a boss.</summary>
+    const float manaForBoss = 0.6f;
+
+    const int framesBetweenTaps = 25;
+    const int framesBetweenAbilities = 60;
+
+    /// <summary>After this time without enemies, the player taps the screen, as people do.</summary>
+    const int maxIdleFrames = 600;
+
+    readonly Random random = new(seed);
+    int frame;
+
+    /// <summary>The frame in which the player reacts to a near enemy, or -1 if there is none.</summary>
+    int reactionFrame = -1;
+    int nextAttackFrame;
+
+    /// <summary>The frame in which the attack key is released, or -1 while an attack is being charged.</summary>
+    int releaseFrame = -1;
+    int blockFrame = -1;
+    int nextAbilityFrame;
+    int nextTapFrame;
+    int tapCount;
+    int lastEnemyFrame;
+    bool wasAttackComing;
+    bool isAttackKeyHeld;
+
+    /// <summary>Call this before each frame.</summary>
     public void Play()
     {
         frame++;
-        if (ScreenState.FindOpenPopup() is { } window)
+        if (ScreenState.FindOpenPopup() is { } popup)
         {
-            Answer(window);
+            TapNextButton(popup);
             return;
         }
-        if (ScreenState.GetNearestEnemyDistance() < float.MaxValue) idleSince = frame;
-        // Where nothing happens for long, people touch the screen.
-        else if (frame - idleSince > getsRestless && frame % answersAfter == 0) Finger.TapAt(middle);
-        if (frame % answersAfter == 0 && ScreenState.FindDungeonExitButton() is { } wayOn) Finger.TapAt(Finger.On(wayOn));
+
+        bool canTap = frame % framesBetweenTaps == 0;
+        bool isEnemyVisible = ScreenState.GetNearestEnemyDistance() < float.MaxValue;
+        if (isEnemyVisible) lastEnemyFrame = frame;
+        else if (frame - lastEnemyFrame > maxIdleFrames && canTap) Finger.TapAt(Finger.ScreenCenter);
+        if (canTap && ScreenState.FindDungeonExitButton() is { } exitButton) Finger.TapAt(Finger.On(exitButton));
+
         if (!ScreenState.IsHeroAlive) return;
-        Defend();
-        Fight();
-        if (frame % 10 == 0) UseBelt();
+        Block();
+        Attack();
+        if (frame % 10 == 0) UseAbility();
     }
 
-    int Moment => skill.Reaction + mood.Next(skill.Dawdles + 1);
+    int GetReactionTime() => skill.Reaction + random.Next(skill.Dawdles + 1);
 
     /// <summary>
-    /// Tries one button after the other, so that no window can hold him for ever. Some close wherever they are touched.
+    /// Taps the buttons of a popup one after the other, so that one of them closes it. Some popups have no buttons and
+    /// close when they are tapped anywhere.
     /// </summary>
-    void Answer(SceneObject window)
+    void TapNextButton(SceneObject popup)
     {
-        if (holds) Hold(down: false);
-        if (frame < nextAnswer) return;
-        nextAnswer = frame + answersAfter;
-        var buttons = ScreenState.FindButtonPositions(window);
-        Finger.TapAt(buttons.Count == 0 ? middle : buttons[answers++ % buttons.Count]);
+        if (isAttackKeyHeld) HoldAttackKey(isHeld: false);
+        if (frame < nextTapFrame) return;
+        nextTapFrame = frame + framesBetweenTaps;
+
+        var buttons = ScreenState.FindButtonPositions(popup);
+        if (buttons.Count == 0)
+        {
+            Finger.TapAt(Finger.ScreenCenter);
+            return;
+        }
+        Finger.TapAt(buttons[tapCount % buttons.Count]);
+        tapCount++;
     }
 
-    void Defend()
+    void Block()
     {
-        bool sees = ScreenState.IsAttackComing();
-        if (sees && !sawSign && mood.NextSingle() < skill.Blocks) blocksAt = frame + Moment;
-        sawSign = sees;
-        if (frame != blocksAt) return;
-        if (holds) Hold(down: false);
+        bool isAttackComing = ScreenState.IsAttackComing();
+        bool isNewAttack = isAttackComing && !wasAttackComing;
+        wasAttackComing = isAttackComing;
+        if (isNewAttack && random.NextSingle() < skill.Blocks) blockFrame = frame + GetReactionTime();
+
+        if (frame != blockFrame) return;
+        if (isAttackKeyHeld) HoldAttackKey(isHeld: false);
         Input.Press(Key.A);
         Input.Release(Key.A);
     }
 
-    void Fight()
+    void Attack()
     {
         float distance = ScreenState.GetNearestEnemyDistance();
-        if (distance > bladeReaches) sawFoe = -1;
-        else if (sawFoe < 0) sawFoe = frame + Moment;
+        if (distance > attackDistance) reactionFrame = -1;
+        else if (reactionFrame < 0) reactionFrame = frame + GetReactionTime();
 
-        if (holds)
+        if (isAttackKeyHeld)
         {
-            bool isCharging = letsGoAt < 0;
-            if (isCharging ? distance < chargeUntil || ScreenState.IsBossInLine() && ScreenState.IsFullyCharged() : frame >= letsGoAt) Hold(down: false);
+            if (ShouldReleaseAttack(distance)) HoldAttackKey(isHeld: false);
+            return;
         }
-        else if (sawFoe >= 0 && frame >= sawFoe && frame >= nextBlow)
+
+        if (frame < nextAttackFrame) return;
+        bool canAttack = reactionFrame >= 0 && frame >= reactionFrame;
+        if (canAttack)
         {
-            Hold(down: true);
-            letsGoAt = frame + 2;
-            nextBlow = frame + skill.Rhythm + mood.Next(skill.Dawdles / 2 + 1);
+            HoldAttackKey(isHeld: true);
+            releaseFrame = frame + 2;
+            nextAttackFrame = frame + skill.Rhythm + random.Next(skill.Dawdles / 2 + 1);
+            return;
         }
-        else if ((skill.Charges || skill.Casts && ScreenState.IsBossInLine())
-            && distance is > chargeFrom and < float.MaxValue && frame >= nextBlow)
+
+        bool wantsToCharge = skill.Charges || skill.Casts && ScreenState.IsBossInLine();
+        if (wantsToCharge && distance is > minChargeDistance and < float.MaxValue)
         {
-            Hold(down: true);
-            letsGoAt = -1;
+            HoldAttackKey(isHeld: true);
+            releaseFrame = -1;
         }
     }
 
-    void Hold(bool down)
+    bool ShouldReleaseAttack(float distance)
     {
-        holds = down;
-        if (down) Input.Press(Key.D);
+        bool isCharging = releaseFrame < 0;
+        if (!isCharging) return frame >= releaseFrame;
+        return distance < releaseDistance || ScreenState.IsBossInLine() && ScreenState.IsFullyCharged();
+    }
+
+    void HoldAttackKey(bool isHeld)
+    {
+        isAttackKeyHeld = isHeld;
+        if (isHeld) Input.Press(Key.D);
         else Input.Release(Key.D);
     }
 
-    /// <summary>Uses what he carries when it is time for it, and casts when there is somebody to cast at.</summary>
-    void UseBelt()
+    /// <summary>Uses an item or a spell, if it makes sense now.</summary>
+    void UseAbility()
     {
-        if (frame < nextGulp) return;
+        if (frame < nextAbilityFrame) return;
+
         var hud = Game.UI.hud;
         foreach (var button in hud.buttonUseItems)
-            if (button is { canUse: true, Object.IsActive: true, item: { } item } && ItemTactics.ShouldUse(item, skill))
-            {
-                Press(button);
-                return;
-            }
-        if (skill.Casts && (ScreenState.IsBossInLine()
-            || ScreenState.GetNearestEnemyDistance() < 4 && (!ScreenState.IsBossAhead() || Game.PlayerM.magic > reserve * Game.GetAttrib(E.Attribs.MaxMana))))
-            foreach (var button in hud.buttonUseSpells)
-                if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
+        {
+            if (button is not { canUse: true, Object.IsActive: true, item: { } item }) continue;
+            if (!ItemTactics.ShouldUse(item, skill)) continue;
+            TapAbility(button);
+            return;
+        }
+
+        if (!skill.Casts || !ShouldCast()) return;
+        foreach (var button in hud.buttonUseSpells)
+        {
+            if (button is not { canUse: true, Object.IsActive: true }) continue;
+            TapAbility(button);
+            return;
+        }
     }
 
-    void Press(ButtonOvi button)
+    static bool ShouldCast()
     {
-        nextGulp = frame + betweenGulps;
+        if (ScreenState.IsBossInLine()) return true;
+        if (ScreenState.GetNearestEnemyDistance() >= 4) return false;
+        return !ScreenState.IsBossAhead() || Game.PlayerM.magic > manaForBoss * Game.GetAttrib(E.Attribs.MaxMana);
+    }
+
+    void TapAbility(ButtonOvi button)
+    {
+        nextAbilityFrame = frame + framesBetweenAbilities;
         Finger.TapAt(Finger.On(button.Object));
     }
 }

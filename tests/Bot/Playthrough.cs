@@ -2,30 +2,54 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
-/// <summary>A line of a hero's diary: what came of a run, and what he had when he set out.</summary>
+/// <summary>A run of a <see cref="Playthrough"/>. The gold and the gear are those at the start of the run.</summary>
+/// <param name="Hours">The hours that the player has played since the beginning.</param>
+/// <param name="Attempt">1 if the hero plays this stage for the first time, and so on.</param>
+/// <param name="IsNewPlace">True if the hero had not won this stage of the map before.</param>
 sealed record RunRecord(int Run, double Hours, int Attempt, RunResult Result, int Gold, int EarnedGold, string Weapon,
     string Armor, bool HasUpgradeToSaveFor, bool IsNewPlace)
 {
     public const string TableHeader =
-        " run hours  place              try  level  won  min metres kills lowest   earned     gold  weapon, armour; hurt most near";
+        " run hours  place              try  level  won  min meters kills lowest   earned     gold  "
+        + "weapon, armor; hurt most near";
 
-    public override string ToString() => FormattableString.Invariant(
-        $"{Run,4} {Hours,5:0.0}  {Result.Name,-18} {Attempt,3} {Result.Level,6}  {(Result.Won ? "yes" : ""),3} {Result.Minutes,4:0.0} {Result.Distance,6} {Result.Kills,5} {Result.LowestHealth,6:P0} {EarnedGold,8} {Gold,8}  {Weapon}, {Armor}; {Result.DamageSources}{Boss}");
-
-    string Boss => Result is { Won: false, BossHealth: > 0 } ? FormattableString.Invariant($"; the boss kept {Result.BossHealth:P0}") : "";
+    public override string ToString()
+    {
+        var run = Result;
+        string won = run.Won ? "yes" : "";
+        string bossHealth = run is { Won: false, BossHealth: > 0 }
+            ? FormattableString.Invariant($"; the boss kept {run.BossHealth:P0}")
+            : "";
+        return FormattableString.Invariant(
+            $"{Run,4} {Hours,5:0.0}  {run.Name,-18} {Attempt,3} {run.Level,6}  {won,3} {run.Minutes,4:0.0} ")
+            + FormattableString.Invariant($"{run.Distance,6} {run.Kills,5} {run.LowestHealth,6:P0} {EarnedGold,8} ")
+            + $"{Gold,8}  {Weapon}, {Armor}; {run.DamageSources}{bossHealth}";
+    }
 }
 
 /// <summary>
-/// One hero from his first steps to the end of the map. He plays as somebody does who wants to see what comes next.
+/// Plays all runs of a hero from the beginning to the end of the map. The player always wants to see the next stage,
+/// and returns to earlier ones only after several defeats.
 /// </summary>
-sealed class Playthrough(Skill skill, int seed, Action<double> pass)
+/// <param name="advanceHours">Moves the game's clock forward.</param>
+sealed class Playthrough(Skill skill, int seed, Action<double> advanceHours)
 {
-    const double atHome = 2, evening = 60;
+    /// <summary>The time that the player spends in the menus after each run.</summary>
+    const double minutesBetweenRuns = 2;
 
-    readonly Dictionary<string, int> tries = [];
-    readonly HashSet<int> tooHard = [];
-    int run, lessons;
-    double minutes, today;
+    /// <summary>The player plays for this time each day.</summary>
+    const double minutesPerDay = 60;
+
+    readonly Dictionary<string, int> attempts = [];
+
+    /// <summary>The map nodes that the hero couldn't win in master mode.</summary>
+    readonly HashSet<int> lostMasterNodes = [];
+    int run;
+
+    /// <summary>The number of runs in which the hero still trains in earlier stages after a defeat.</summary>
+    int trainingRuns;
+    double totalMinutes;
+    double minutesToday;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
@@ -34,66 +58,95 @@ sealed class Playthrough(Skill skill, int seed, Action<double> pass)
     public RunRecord PlayNextRun()
     {
         run++;
-        var (place, mode, node) = Choose();
-        if (run > 1) BetweenRuns.PrepareForNextRun(node is { isBossBattle: true });
-        int attempt = tries[place] = tries.GetValueOrDefault(place) + 1, gold = Hero.currentGold;
-        string weapon = Hero.curGear[0]!.name, armor = Hero.curGear[2]?.name ?? "nothing";
-        bool hasWish = BetweenRuns.HasUpgradeToSaveFor();
-        var result = BotRun.Play(place, mode, node, skill, seed + run, maxMinutes: 15);
-        if (mode.isMaster)
-        {
-            lessons--;
-            if (!result.Won) tooHard.Add(node!.id);
-        }
-        // The first time it was bad luck.
-        else if (node is not null && !result.Won && attempt > 1) lessons = node.isBossBattle ? 2 * attempt : attempt;
-        Live(result.Minutes);
-        return new(run, minutes / 60, attempt, result, gold, Hero.currentGold - gold, weapon, armor,
-            hasWish, node is not null && !mode.isMaster);
+        var (name, mode, node) = ChooseNextRun();
+        if (run > 1) BetweenRuns.PrepareForNextRun(isBossNext: node is { isBossBattle: true });
+
+        int attempt = attempts.GetValueOrDefault(name) + 1;
+        attempts[name] = attempt;
+        int gold = Hero.currentGold;
+        string weapon = Hero.curGear[0]!.name;
+        string armor = Hero.curGear[2]?.name ?? "nothing";
+        bool hasUpgradeToSaveFor = BetweenRuns.HasUpgradeToSaveFor();
+
+        var result = BotRun.Play(name, mode, node, skill, seed + run, maxMinutes: 15);
+        UpdateTraining(mode, node, attempt, result.Won);
+        AdvanceTime(result.Minutes);
+
+        bool isNewPlace = node is not null && !mode.isMaster;
+        return new RunRecord(run, totalMinutes / 60, attempt, result, gold, Hero.currentGold - gold, weapon, armor,
+            hasUpgradeToSaveFor, isNewPlace);
     }
 
     /// <summary>
-    /// The next place of the map. Whoever is beaten there again and again first masters what he knows already, the
-    /// longer the more often it happened.
+    /// Chooses the next stage of the map or, after several defeats there, an earlier stage in master mode for training.
     /// </summary>
-    (string Place, GameModeDef Mode, MapNodeDef? Node) Choose()
+    (string Name, GameModeDef Mode, MapNodeDef? Node) ChooseNextRun()
     {
         var modes = Game.Data.gameModes.gameModeData;
         if (!Game.KeyItemM.Owned(KeyItemId.WorldMap)) return ("the old road", modes[0], null);
-        MapNodeDef? lesson = null;
+
+        MapNodeDef? trainingNode = null;
         foreach (int id in GameDetails.mapNodePath)
         {
             var node = Game.MapM.GetMapNodeByID(id)!;
+            bool isCompleted = node.GetStatus() > 0;
             if (node.nodeType != E.NodeType.Battle)
             {
-                if (node.GetStatus() > 0) continue;
+                if (isCompleted) continue;
                 Game.MapM.SetNodeStatus(id, 1);
                 Game.MapM.CheckForFoundItem(node);
             }
-            else if (node.GetStatus() == 0)
+            else if (isCompleted)
             {
-                if (lessons <= 0) tooHard.Clear();
-                return lessons <= 0 || lesson is null
-                    ? ($"{node.name} {node.areaName}", modes[node.subTypeID], node)
-                    : ($"{lesson.name} as master", modes[lesson.subTypeIDMaster], lesson);
+                bool canTrainHere = !node.isBossBattle && !lostMasterNodes.Contains(id);
+                if (canTrainHere && IsBetterForTraining(node, trainingNode)) trainingNode = node;
             }
-            else if (!node.isBossBattle && !tooHard.Contains(id)
-                && (lesson is null || node.areaSprite > lesson.areaSprite || node.GetStatus() < lesson.GetStatus()))
-                lesson = node;
+            else
+            {
+                if (trainingRuns <= 0) lostMasterNodes.Clear();
+                if (trainingRuns <= 0 || trainingNode is null)
+                    return ($"{node.name} {node.areaName}", modes[node.subTypeID], node);
+                return ($"{trainingNode.name} as master", modes[trainingNode.subTypeIDMaster], trainingNode);
+            }
         }
         throw new InvalidOperationException("He has been everywhere.");
     }
 
-    /// <summary>An hour each evening. The next day has its own quests.</summary>
-    void Live(double played)
+    /// <summary>Later areas are better for training, and so are stages that the hero has not mastered yet.</summary>
+    static bool IsBetterForTraining(MapNodeDef node, MapNodeDef? other) =>
+        other is null || node.areaSprite > other.areaSprite || node.GetStatus() < other.GetStatus();
+
+    /// <summary>
+    /// Decides how often the hero trains. After the first defeat he only tries again, since it may be bad luck.
+    /// </summary>
+    void UpdateTraining(GameModeDef mode, MapNodeDef? node, int attempt, bool hasWon)
     {
-        minutes += played + atHome;
-        today += played + atHome;
-        pass((played + atHome) / 60);
-        if (today < evening) return;
-        pass(23);
-        today = 0;
-        if (Game.KeyItemM.Owned(KeyItemId.QuestScroll)) Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, run)];
+        if (mode.isMaster)
+        {
+            trainingRuns--;
+            if (!hasWon) lostMasterNodes.Add(node!.id);
+        }
+        else if (node is not null && !hasWon && attempt > 1)
+        {
+            trainingRuns = node.isBossBattle ? 2 * attempt : attempt;
+        }
+    }
+
+    /// <summary>
+    /// Advances the clock by the duration of a run. At the end of the day's play time, the next day begins.
+    /// </summary>
+    void AdvanceTime(double runMinutes)
+    {
+        double minutes = runMinutes + minutesBetweenRuns;
+        totalMinutes += minutes;
+        minutesToday += minutes;
+        advanceHours(minutes / 60);
+        if (minutesToday < minutesPerDay) return;
+
+        advanceHours(23);
+        minutesToday = 0;
+        bool hasQuests = Game.KeyItemM.Owned(KeyItemId.QuestScroll);
+        if (hasQuests) Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, run)];
         DailyLoginManager.CheckLoginStreak(Hero, Device.UtcNow);
         TestHelper.ClosePopups();
     }

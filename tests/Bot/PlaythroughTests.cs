@@ -5,73 +5,92 @@ using Xunit.Abstractions;
 namespace Tests.Bot;
 
 /// <summary>
-/// <c>dotnet test tests --filter CareerTests --logger "console;verbosity=detailed"</c> prints the diaries.
+/// To print a table with all runs, use <c>dotnet test tests --filter PlaythroughTests --logger
+/// "console;verbosity=detailed"</c>.
 /// </summary>
-public class PlaythroughTests(ITestOutputHelper paper) : LootTestBase
+public class PlaythroughTests(ITestOutputHelper output) : LootTestBase
 {
-    const int patience = 10, mostRuns = 250;
+    const int maxAttempts = 10;
+    const int maxRuns = 250;
 
-    Playthrough Begin(int seed)
+    /// <summary>
+    /// The map is neither too hard nor too easy: no stage needs more than ten attempts, there aren't three new stages
+    /// in a row in which the hero isn't hurt, and there is always gear to save gold for.
+    /// </summary>
+    [Theory, Trait("Speed", "Slow"), InlineData(1), InlineData(3)]
+    public void Average_player_completes_the_map_which_is_never_too_hard_or_too_easy(int seed)
+    {
+        var playthrough = StartPlaythrough(seed);
+        int stagesWithoutDamage = 0;
+        int runsWithoutUpgrade = 0;
+        output.WriteLine(RunRecord.TableHeader);
+        for (int runs = 0; !playthrough.IsMapCompleted; runs++)
+        {
+            var run = playthrough.PlayNextRun();
+            output.WriteLine(run.ToString());
+            Assert.True(runs < maxRuns, "There is no end.");
+            if (run.IsNewPlace)
+            {
+                Assert.True(run.Result.Won || run.Attempt <= maxAttempts, $"{run.Result.Name} is a wall.");
+                bool isUnhurt = run.Result is { Won: true, LowestHealth: > 0.99f };
+                stagesWithoutDamage = isUnhurt ? stagesWithoutDamage + 1 : 0;
+                Assert.True(stagesWithoutDamage < 3, $"{run.Result.Name} is the third place that is only a walk.");
+            }
+
+            bool hasNothingToBuy = !run.HasUpgradeToSaveFor && run.Gold >= 10_000;
+            runsWithoutUpgrade = hasNothingToBuy ? runsWithoutUpgrade + 1 : 0;
+            Assert.True(runsWithoutUpgrade < 5, $"{run.Gold} gold, and nothing to buy for it.");
+        }
+    }
+
+    [Fact, Trait("Speed", "Slow")]
+    public void New_player_meets_the_first_boss_by_the_third_run_and_defeats_it_within_an_hour()
+    {
+        const int playerCount = 10;
+        int playersWhoMetBoss = 0;
+        int playersWhoDefeatedBoss = 0;
+        for (int seed = 1; seed <= playerCount; seed++)
+        {
+            var playthrough = StartPlaythrough(seed);
+            output.WriteLine($"player {seed}");
+            List<int> knownKeyItems = [];
+            bool hasMetBoss = false;
+            for (int runNumber = 1; runNumber <= 8; runNumber++)
+            {
+                bool hadDefeatedBoss = GetBossKills() > 0;
+                var run = playthrough.PlayNextRun();
+                WriteRun(run, knownKeyItems);
+
+                bool hasDefeatedBoss = GetBossKills() > 0;
+                if (runNumber <= 3) hasMetBoss |= run.Result.BossHealth > 0 || hasDefeatedBoss;
+                if (!hadDefeatedBoss && hasDefeatedBoss && run.Hours <= 1) playersWhoDefeatedBoss++;
+            }
+            if (hasMetBoss) playersWhoMetBoss++;
+        }
+        Assert.True(playersWhoMetBoss == playerCount && playersWhoDefeatedBoss == playerCount,
+            $"{playersWhoMetBoss} have met him by the third run, "
+            + $"{playersWhoDefeatedBoss} of {playerCount} have beaten him in the first hour.");
+    }
+
+    Playthrough StartPlaythrough(int seed)
     {
         Rng.Seed(seed);
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
         Hero.sawTutorial = true;
-        return new(Skill.Usual, seed, AdvanceHours);
+        return new Playthrough(Skill.Usual, seed, AdvanceHours);
     }
 
-    /// <summary>
-    /// Never a wall: nothing beats him more than ten times. Never a flood: there is always something to save for, and
-    /// no three new places in a row that leave him without a scratch.
-    /// </summary>
-    [Theory, Trait("Speed", "Slow"), InlineData(1), InlineData(3)]
-    public void An_average_player_comes_to_the_end_of_the_map(int seed)
-    {
-        var career = Begin(seed);
-        int unhurt = 0, satisfied = 0;
-        paper.WriteLine(RunRecord.TableHeader);
-        for (int runs = 0; !career.IsMapCompleted; runs++)
-        {
-            var entry = career.PlayNextRun();
-            paper.WriteLine(entry.ToString());
-            Assert.True(runs < mostRuns, "There is no end.");
-            if (entry.IsNewPlace)
-            {
-                Assert.True(entry.Result.Won || entry.Attempt <= patience, $"{entry.Result.Name} is a wall.");
-                unhurt = entry.Result is { Won: true, LowestHealth: > 0.99f } ? unhurt + 1 : 0;
-                Assert.True(unhurt < 3, $"{entry.Result.Name} is the third place that is only a walk.");
-            }
-            satisfied = entry.HasUpgradeToSaveFor || entry.Gold < 10_000 ? 0 : satisfied + 1;
-            Assert.True(satisfied < 5, $"{entry.Gold} gold, and nothing to buy for it.");
-        }
-    }
+    static float GetBossKills() => Hero.statsOverall[(int)E.StatsOverall.BossKills];
 
-    /// <summary>The first evening: what comes when.</summary>
-    [Fact, Trait("Speed", "Slow")]
-    public void A_new_player_soon_meets_the_first_boss_and_beats_him_within_the_hour()
+    /// <summary>Prints a run with the key items that the hero has found in it.</summary>
+    void WriteRun(RunRecord run, List<int> knownKeyItems)
     {
-        const int players = 10, bosses = (int)E.StatsOverall.BossKills;
-        int met = 0, beaten = 0;
-        for (int seed = 1; seed <= players; seed++)
-        {
-            var career = Begin(seed);
-            paper.WriteLine($"player {seed}");
-            List<int> known = [];
-            bool hasMet = false;
-            for (int run = 1; run <= 8; run++)
-            {
-                bool hadWon = Hero.statsOverall[bosses] > 0;
-                var entry = career.PlayNextRun();
-                var finds = Game.Data.keyItems.keyItemData.Where(item =>
-                    Hero.KeyItemInfo.keyItems[item.id] != 0 && !known.Contains(item.id)).ToList();
-                known.AddRange(finds.Select(item => item.id));
-                paper.WriteLine(FormattableString.Invariant(
-                    $"  {60 * entry.Hours,3:0} min, {entry.Result.Distance,3} m, level {entry.Result.Level} to {Hero.level}, bosses {Hero.statsOverall[bosses]}, finds {string.Join(", ", finds.Select(item => item.name))}"));
-                if (run <= 3) hasMet |= entry.Result.BossHealth > 0 || Hero.statsOverall[bosses] > 0;
-                if (!hadWon && Hero.statsOverall[bosses] > 0 && entry.Hours <= 1) beaten++;
-            }
-            if (hasMet) met++;
-        }
-        Assert.True(met == players && beaten == players,
-            $"{met} have met him by the third run, {beaten} of {players} have beaten him in the first hour.");
+        var newKeyItems = Game.Data.keyItems.keyItemData
+            .Where(item => Hero.KeyItemInfo.keyItems[item.id] != 0 && !knownKeyItems.Contains(item.id))
+            .ToList();
+        knownKeyItems.AddRange(newKeyItems.Select(item => item.id));
+        string keyItemNames = string.Join(", ", newKeyItems.Select(item => item.name));
+        output.WriteLine(FormattableString.Invariant($"  {60 * run.Hours,3:0} min, {run.Result.Distance,3} m, ")
+            + $"level {run.Result.Level} to {Hero.level}, bosses {GetBossKills()}, finds {keyItemNames}");
     }
 }

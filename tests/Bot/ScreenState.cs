@@ -2,95 +2,151 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
-/// <summary>What can be seen on the screen, and nothing else.</summary>
+/// <summary>The information that players can see on the screen. Bots use nothing else.</summary>
 static class ScreenState
 {
-    const float top = 7.6f, nextToHim = 1.9f, shotIsNear = 1.6f, shotComesIn = 0.4f;
+    /// <summary>Enemies higher up are outside the screen.</summary>
+    const float maxVisibleY = 7.6f;
+
+    /// <summary>The horizontal distance within which the hero can hit an enemy.</summary>
+    const float maxHitDistanceX = 1.9f;
+
+    /// <summary>A player reacts to a projectile within this distance, or if it will arrive within this time.</summary>
+    const float nearProjectileDistance = 1.6f;
+    const float nearProjectileSeconds = 0.4f;
 
     public static bool IsHeroAlive => Game.playerActive && Game.PlayerM.isAlive && !Game.PlayerM.isDying;
+
     static float HeroY => Game.PlayerPos.Y;
 
-    /// <summary>How far the nearest one who can be hit is up the road.</summary>
+    /// <summary>
+    /// Returns the vertical distance to the nearest enemy that the hero can hit. Returns <see cref="float.MaxValue"/>
+    /// if there is none.
+    /// </summary>
     public static float GetNearestEnemyDistance()
     {
-        float nearest = float.MaxValue;
+        float minDistance = float.MaxValue;
         foreach (var enemy in Game.IterateEnemies())
         {
             if (!enemy.isAlive || enemy.IsPickup || !enemy.Object.IsActive) continue;
-            var at = enemy.Transform.Position;
+
+            var position = enemy.Transform.Position;
             float distance = enemy.collider!.Bounds.Min.Y - HeroY;
-            if (at.Y < top && distance > -1.5f && MathF.Abs(at.X - Game.PlayerPos.X) < nextToHim) nearest = MathF.Min(nearest, distance);
+            float distanceX = MathF.Abs(position.X - Game.PlayerPos.X);
+            bool canBeHit = position.Y < maxVisibleY && distance > -1.5f && distanceX < maxHitDistanceX;
+            if (canBeHit) minDistance = MathF.Min(minDistance, distance);
         }
-        return nearest;
+        return minDistance;
     }
 
-    /// <summary>The name of whoever is closest to the hero.</summary>
     public static string? GetNearestEnemyName()
     {
-        Enemy? nearest = null;
+        Enemy? nearestEnemy = null;
+        float minDistance = float.MaxValue;
         foreach (var enemy in Game.IterateEnemies())
-            if (enemy.isAlive && !enemy.IsPickup && (nearest is null || Far(enemy) < Far(nearest))) nearest = enemy;
-        return nearest?.definition.GetName();
+        {
+            if (!enemy.isAlive || enemy.IsPickup) continue;
 
-        static float Far(Enemy enemy) => Vector3.Distance(enemy.Transform.Position, Game.PlayerPos);
+            float distance = Vector3.Distance(enemy.Transform.Position, Game.PlayerPos);
+            if (nearestEnemy is not null && distance >= minDistance) continue;
+            nearestEnemy = enemy;
+            minDistance = distance;
+        }
+        return nearestEnemy?.definition.GetName();
     }
 
-    /// <summary>How many are no further up the road.</summary>
+    /// <summary>Counts the moving enemies within a vertical distance of the hero.</summary>
     public static int CountEnemiesWithin(float distance)
     {
         int count = 0;
         foreach (var enemy in Game.IterateEnemies())
-            if (enemy is { isAlive: true, IsPickup: false, IsStationary: false } && enemy.Transform.Position.Y - HeroY < distance) count++;
+        {
+            bool isMovingEnemy = enemy is { isAlive: true, IsPickup: false, IsStationary: false };
+            if (isMovingEnemy && enemy.Transform.Position.Y - HeroY < distance) count++;
+        }
         return count;
     }
 
-    /// <summary>The sign over an enemy's head, or a shot that is almost here.</summary>
+    /// <summary>Returns true if an enemy is about to attack, or if a projectile is near.</summary>
     public static bool IsAttackComing()
     {
         foreach (var enemy in Game.IterateEnemies())
-            if (enemy.attackSymbolUI is { isActive: true } || WindsUp(enemy)) return true;
-        foreach (var thing in Game.GenericsParent.Transform.Children)
-            if (thing.Object.IsActive && thing.Object.Get<EnemyProjectile>() is { } shot
-                && Vector3.Distance(thing.Position, Game.PlayerPos) < MathF.Max(shotIsNear, shotComesIn * shot.damageData.projSpeed))
-                    return true;
+        {
+            bool hasAttackSymbol = enemy.attackSymbolUI is { isActive: true };
+            if (hasAttackSymbol || IsBossAttacking(enemy)) return true;
+        }
+        foreach (var child in Game.GenericsParent.Transform.Children)
+        {
+            if (!child.Object.IsActive || child.Object.Get<EnemyProjectile>() is not { } projectile) continue;
+
+            float distance = Vector3.Distance(child.Position, Game.PlayerPos);
+            float speed = projectile.damageData.projSpeed;
+            if (distance < MathF.Max(nearProjectileDistance, nearProjectileSeconds * speed)) return true;
+        }
         return false;
     }
 
-    /// <summary>What goes straight up the road would hit him.</summary>
-    public static bool IsBossInLine() =>
-        Game.LevelM.activeBoss is { } boss && boss.Exists() && boss.controller.isAlive
-        && MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
+    /// <summary>Returns true if a projectile that flies straight ahead would hit the boss.</summary>
+    public static bool IsBossInLine()
+    {
+        if (Game.LevelM.activeBoss is not { } boss || !boss.Exists() || !boss.controller.isAlive) return false;
+        return MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
+    }
 
-    /// <summary>The skull at the end of the road has not shown its face yet.</summary>
-    public static bool IsBossAhead() =>
-        Game.LevelM is { gameMode: not null, curLevelDef: not null } road && road.IsLastWaveDefBoss() && !road.activeBoss.Exists();
+    /// <summary>
+    /// Returns true if the level ends with a boss who has not appeared yet. Players see this from the skull at the end
+    /// of the progress bar.
+    /// </summary>
+    public static bool IsBossAhead()
+    {
+        var levels = Game.LevelM;
+        if (levels.gameMode is null || levels.curLevelDef is null) return false;
+        return levels.IsLastWaveDefBoss() && !levels.activeBoss.Exists();
+    }
 
-    /// <summary>The hero has gathered all he can.</summary>
+    /// <summary>Returns true if the hero's attack is fully charged, which players see from his glow.</summary>
     public static bool IsFullyCharged()
     {
         var hero = Game.PlayerM.Controller;
         return hero.curCharge >= Game.GetAttrib(E.Attribs.ChargeTime);
     }
 
-    /// <summary>A boss draws back his arm, or the Lich's ray is on its way.</summary>
-    static bool WindsUp(Enemy enemy) =>
-        enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body }
-        && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite")
-        || enemy.IsBoss && Game.LevelM.activeBoss is BossLich { spriteBeam.Object.IsActive: true };
-
-    /// <summary>At the rest places of the dungeons a button leads on.</summary>
-    public static SceneObject? FindDungeonExitButton() =>
-        Game.PlayerM.atDailyDungeonHub && World.Find("buttonNextLevel") is { IsActive: true } button ? button : null;
-
-    /// <summary>The window that wants an answer before the game goes on.</summary>
-    public static SceneObject? FindOpenPopup() => Interlude.IsShown ? World.Find("advertCard") : PopupManager.FrontPopup;
-
-    /// <summary>What can be touched there: its place on the screen, in the order of the window's parts.</summary>
-    public static List<Vector2> FindButtonPositions(SceneObject window)
+    /// <summary>
+    /// Returns the button that leads out of the resting place of a dungeon, or null if the hero is not there.
+    /// </summary>
+    public static SceneObject? FindDungeonExitButton()
     {
-        List<Vector2> places = [];
-        foreach (var area in window.All<TouchArea>())
-            if (area.Get<ITouchable>() is not null && Finger.On(area.Object) is var at && Touch.At(at) == area.Object) places.Add(at);
-        return places;
+        if (!Game.PlayerM.atDailyDungeonHub) return null;
+        return World.Find("buttonNextLevel") is { IsActive: true } button ? button : null;
+    }
+
+    /// <summary>
+    /// Returns the popup, dialog or ad that the player has to close before the game continues, or null.
+    /// </summary>
+    public static SceneObject? FindOpenPopup() =>
+        Interlude.IsShown ? World.Find("advertCard") : PopupManager.FrontPopup;
+
+    /// <summary>Returns the positions on the screen of all buttons in a popup that can be tapped.</summary>
+    public static List<Vector2> FindButtonPositions(SceneObject popup)
+    {
+        List<Vector2> positions = [];
+        foreach (var area in popup.All<TouchArea>())
+        {
+            if (area.Get<ITouchable>() is null) continue;
+            var position = Finger.On(area.Object);
+            if (Touch.At(position) == area.Object) positions.Add(position);
+        }
+        return positions;
+    }
+
+    /// <summary>Returns true if the animation of a boss shows that an attack is about to hit.</summary>
+    static bool IsBossAttacking(Enemy enemy)
+    {
+        if (!enemy.IsBoss) return false;
+
+        // The Lich also attacks with a beam, which his animation doesn't show.
+        if (Game.LevelM.activeBoss is BossLich { spriteBeam.Object.IsActive: true }) return true;
+        return enemy is { isAlive: true, animator: { Progress: > 0.2f and < 0.5f } animator }
+            && animator.State is "attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite";
     }
 }

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Desktop;
 
-/// <summary>In parts of the picture, from its top left.</summary>
+/// <summary>A position on the game's screen, as fractions of its size from the top left corner.</summary>
 readonly record struct ScreenPoint(float X, float Y)
 {
     public bool IsNear(ScreenPoint other) => float.Hypot(X - other.X, Y - other.Y) < 0.01f;
@@ -11,98 +11,141 @@ readonly record struct ScreenPoint(float X, float Y)
 
 readonly record struct HeroSnapshot(bool HasSeenTutorial, float Kills, float HighScore, int Gold);
 
-/// <summary>
-/// What the real game shows at one moment. <see cref="Buttons"/> are those that a finger can reach,
-/// <see cref="Presses"/> all since the start. <see cref="RandomNumber"/> is what chance had in store when the game began.
-/// </summary>
+/// <summary>The state of the real game in one frame.</summary>
+/// <param name="Step">The number of the frame.</param>
+/// <param name="Buttons">The positions of all buttons that can be tapped, by name.</param>
+/// <param name="Presses">The positions of all presses since the start of the game.</param>
+/// <param name="IsAway">True if the player has left the window.</param>
+/// <param name="LessonIndex">The current step of the tutorial.</param>
+/// <param name="RandomNumber">
+/// A random number that the game has chosen at its start. It changes with each restart.
+/// </param>
 sealed record GameSnapshot(
-    long Step, UIManager.Panels Panel, string? Popup, string[] Texts, Dictionary<string, ScreenPoint> Buttons, List<ScreenPoint> Presses,
-    bool IsAway, bool HasQuit, bool IsPaused, bool IsInputHeld, int LessonIndex, bool IsLessonDone, bool IsCharged, HeroSnapshot Hero, int RandomNumber);
+    long Step, UIManager.Panels Panel, string? Popup, string[] Texts,
+    Dictionary<string, ScreenPoint> Buttons, List<ScreenPoint> Presses,
+    bool IsAway, bool HasQuit, bool IsPaused, bool IsInputHeld,
+    int LessonIndex, bool IsLessonDone, bool IsCharged, HeroSnapshot Hero, int RandomNumber);
 
-/// <summary>Sits in the real game, touches nothing, and prints what it sees a few times a second.</summary>
+/// <summary>
+/// A component that is added to the real game, and prints a <see cref="GameSnapshot"/> several times per second. It
+/// also simulates problems when the tests press certain keys.
+/// </summary>
 sealed class GameObserver : Component
 {
+    /// <summary>Each line with a snapshot starts with this text.</summary>
     public const string LinePrefix = "glance ";
 
-    /// <summary>In the environment, so that a day and a night go by whenever the player turns away.</summary>
+    /// <summary>If this environment variable is "yes", a day passes whenever the player leaves the window.</summary>
     public const string SleepVariable = "TORMALYN_TESTS_SLEEP";
 
-    /// <summary>
-    /// What a fault says that F11 brings about in a step, and F12 on another thread. F10 opens a link.
-    /// </summary>
+    /// <summary>The message of the exception that the keys F11 and F12 cause.</summary>
     public const string TestErrorMessage = "Nobody foresaw this.";
 
-    const int Every = 6;
+    /// <summary>An escape sequence that clears the terminal. The game must not print it.</summary>
+    const string clearTerminal = "\e[2J";
+
+    const int framesBetweenSnapshots = 6;
 
     readonly List<ScreenPoint> presses = [];
-    readonly int luck = Rng.Range(0, int.MaxValue);
-    bool isAway, hasQuit;
+    readonly int randomNumber = Rng.Range(0, int.MaxValue);
+    bool isAway;
+    bool hasQuit;
 
-    public static void AddToGame() => MainLoop.Post(() => new SceneObject("Onlooker") { RunsWhilePaused = true }.Add<GameObserver>());
+    public static void AddToGame() =>
+        MainLoop.Post(() => new SceneObject("Observer") { RunsWhilePaused = true }.Add<GameObserver>());
 
-    /// <summary>The game begins anew, and forgets whoever joins before its first step.</summary>
+    /// <summary>
+    /// Called when the game restarts on a new day. The restart also discards all posted actions, so a new observer can
+    /// only be added after the first frame of the new game.
+    /// </summary>
     protected override void OnDestroy()
     {
-        long last = Time.FrameCount;
+        long lastFrame = Time.FrameCount;
         Task.Run(() =>
         {
-            while (Time.FrameCount is 0 || Time.FrameCount >= last) Thread.Sleep(10);
+            while (Time.FrameCount is 0 || Time.FrameCount >= lastFrame) Thread.Sleep(10);
             AddToGame();
         });
-        // As on a slow machine: there is time to click at what has just gone.
+
+        // Make the restart slow, so that the tests have time to click on a button of the old screen.
         Thread.Sleep(TimeSpan.FromSeconds(1));
     }
 
     protected override void OnLateFrame()
     {
-        if (Input.WasPointerPressed) presses.Add(SpotOf(Input.PointerPosition));
+        if (Input.WasPointerPressed) presses.Add(ToScreenPoint(Input.PointerPosition));
         if (Input.WasPressed(Key.F10)) Device.OpenLink("https://example.org");
-        if (Input.WasPressed(Key.F11)) World.PauseCondition = Fail;
-        if (Input.WasPressed(Key.F12)) new Thread(() => Fail()).Start();
-        if (Time.FrameCount % Every == 0) Tell();
+        if (Input.WasPressed(Key.F11)) World.PauseCondition = ThrowException;
+        if (Input.WasPressed(Key.F12)) new Thread(() => ThrowException()).Start();
+        if (Time.FrameCount % framesBetweenSnapshots == 0) PrintSnapshot();
     }
 
     protected override void OnAppPause(bool paused)
     {
         isAway = paused;
-        if (paused && Environment.GetEnvironmentVariable(SleepVariable) is "yes") Sleep(TimeSpan.FromDays(1));
-        Tell();
-    }
-
-    /// <summary>No part is to blame, so it breaks out of the step.</summary>
-    static bool Fail()
-    {
-        World.PauseCondition = null;
-        throw new InvalidOperationException(TestErrorMessage + "\e[2J");
-    }
-
-    static void Sleep(TimeSpan time)
-    {
-        var (clock, uptime) = (Device.Clock, Device.Uptime!);
-        (Device.Clock, Device.Uptime) = (() => clock() + time, () => uptime() + time);
+        bool simulatesSleep = Environment.GetEnvironmentVariable(SleepVariable) is "yes";
+        if (paused && simulatesSleep) AdvanceClocks(TimeSpan.FromDays(1));
+        PrintSnapshot();
     }
 
     protected override void OnAppQuit()
     {
         hasQuit = true;
-        Tell();
+        PrintSnapshot();
     }
 
-    void Tell()
+    /// <summary>
+    /// Throws an exception outside all callbacks of components, where the engine doesn't catch it. The game calls this
+    /// as its <see cref="World.PauseCondition"/>.
+    /// </summary>
+    static bool ThrowException()
     {
-        var (hero, hand, lessons) = (Game.CurPlayer, Game.PlayerM.Controller, Game.UI.instructions);
-        var buttons = All<TouchArea>().Select(area => area.Object)
-            .Where(thing => thing.GetAbove<Camera>() is not null && Touch.At(Finger.On(thing)) == thing)
-            .DistinctBy(thing => thing.Name).ToDictionary(thing => thing.Name, thing => SpotOf(Finger.On(thing)));
-        Console.WriteLine(LinePrefix + JsonSerializer.Serialize(new GameSnapshot(
-            Time.FrameCount, Game.UI.curPanel, PopupManager.activePopup?.Name,
-            [.. All<Label>().Select(label => label.Text)], buttons, presses,
-            isAway, hasQuit, Game.Clock.isPaused, IsInputHeld: Input.IsPointerHeld || Input.IsHeld(Key.D), lessons.index, lessons.completeShown,
-            IsCharged: hand.Exists() && hand.curCharge >= Game.GetAttrib(E.Attribs.ChargeTime),
-            new HeroSnapshot(hero.sawTutorial, hero.statsOverall[(int)E.StatsOverall.MonsterKills], hero.highScore, hero.currentGold), luck)));
+        World.PauseCondition = null;
+        throw new InvalidOperationException(TestErrorMessage + clearTerminal);
     }
 
-    static IEnumerable<T> All<T>() where T : Component => World.Objects.SelectMany(root => root.All<T>());
+    static void AdvanceClocks(TimeSpan time)
+    {
+        var clock = Device.Clock;
+        var uptime = Device.Uptime!;
+        Device.Clock = () => clock() + time;
+        Device.Uptime = () => uptime() + time;
+    }
 
-    static ScreenPoint SpotOf(Vector2 screen) => new(screen.X / Camera.ScreenWidth, 1 - screen.Y / Camera.ScreenHeight);
+    void PrintSnapshot()
+    {
+        var hero = Game.CurPlayer;
+        var controller = Game.PlayerM.Controller;
+        var tutorial = Game.UI.instructions;
+        float kills = hero.statsOverall[(int)E.StatsOverall.MonsterKills];
+        var snapshot = new GameSnapshot(
+            Time.FrameCount,
+            Game.UI.curPanel,
+            PopupManager.activePopup?.Name,
+            Texts: [.. FindAll<Label>().Select(label => label.Text)],
+            FindButtons(),
+            presses,
+            isAway,
+            hasQuit,
+            Game.Clock.isPaused,
+            IsInputHeld: Input.IsPointerHeld || Input.IsHeld(Key.D),
+            tutorial.index,
+            tutorial.completeShown,
+            IsCharged: controller.Exists() && controller.curCharge >= Game.GetAttrib(E.Attribs.ChargeTime),
+            new HeroSnapshot(hero.sawTutorial, kills, hero.highScore, hero.currentGold),
+            randomNumber);
+        Console.WriteLine(LinePrefix + JsonSerializer.Serialize(snapshot));
+    }
+
+    static Dictionary<string, ScreenPoint> FindButtons() =>
+        FindAll<TouchArea>()
+            .Select(area => area.Object)
+            .Where(button => button.GetAbove<Camera>() is not null && Touch.At(Finger.On(button)) == button)
+            .DistinctBy(button => button.Name)
+            .ToDictionary(button => button.Name, button => ToScreenPoint(Finger.On(button)));
+
+    static IEnumerable<T> FindAll<T>() where T : Component => World.Objects.SelectMany(root => root.All<T>());
+
+    static ScreenPoint ToScreenPoint(Vector2 pixels) =>
+        new(pixels.X / Camera.ScreenWidth, 1 - pixels.Y / Camera.ScreenHeight);
 }

@@ -6,34 +6,141 @@ using System.Text.Json;
 namespace Tests.Desktop;
 
 /// <summary>
-/// The game as it is built, in a process and a window of its own. It is played from outside, and seen through the
-/// <c>Onlooker</c>.
+/// The real game in its own process and window. The tests send mouse and keyboard input to the window, and read the
+/// state of the game from the snapshots of the <see cref="GameObserver"/>.
 /// </summary>
 sealed class RealGame
 {
-    /// <summary>Steps for which a button has to stand still before it is clicked.</summary>
-    const int Settled = 30;
+    /// <summary>A button is clicked when it has not moved for this number of frames.</summary>
+    const int framesBeforeClick = 30;
 
     readonly VirtualScreen screen;
     readonly Process process;
     readonly ConcurrentQueue<string> errors = [];
-    volatile string? seen;
 
-    /// <summary>Where it was compiled, in the same configuration as the tests.</summary>
-    public static string ProgramFolder =>
-        Path.Combine(Folders.Project, "src", "Desktop",
-            Path.GetRelativePath(Path.Combine(Folders.Project, "tests"), AppContext.BaseDirectory));
+    /// <summary>The last snapshot that the game has printed, as JSON.</summary>
+    volatile string? lastSnapshotLine;
 
-    /// <summary>What it has written to the terminal as an error.</summary>
+    /// <summary>The folder with the compiled game, in the same build configuration as the tests.</summary>
+    public static string ProgramFolder
+    {
+        get
+        {
+            string testsFolder = Path.Combine(Folders.Project, "tests");
+            string outputFolder = Path.GetRelativePath(testsFolder, AppContext.BaseDirectory);
+            return Path.Combine(Folders.Project, "src", "Desktop", outputFolder);
+        }
+    }
+
+    /// <summary>The errors that the game has printed.</summary>
     public string[] Errors => [.. errors];
 
-    public GameSnapshot? LastSnapshot => seen is { } line ? JsonSerializer.Deserialize<GameSnapshot>(line) : null;
+    public GameSnapshot? LastSnapshot =>
+        lastSnapshotLine is { } line ? JsonSerializer.Deserialize<GameSnapshot>(line) : null;
 
+    /// <summary>The id of the game's window.</summary>
     public string WindowId => field ??= FindWindow();
 
+    /// <param name="user">
+    /// The name of the folder for the saved games. Games with different names don't share them.
+    /// </param>
+    /// <param name="programFolder">The folder of the game, if not <see cref="ProgramFolder"/>.</param>
+    /// <param name="sleeps">If true, a day passes whenever the player leaves the window.</param>
+    public RealGame(VirtualScreen screen, string user = "", string? programFolder = null, bool sleeps = false,
+        params string[] arguments)
+    {
+        this.screen = screen;
+        string program = Path.Combine(programFolder ?? ProgramFolder, "Tormalyn.dll");
+        process = screen.Start("dotnet", [program, .. arguments],
+            ("XDG_DATA_HOME", Path.Combine(screen.Home, user)),
+            ("DOTNET_STARTUP_HOOKS", typeof(GameObserver).Assembly.Location),
+            (GameObserver.SleepVariable, sleeps ? "yes" : ""));
+        process.OutputDataReceived += (_, line) =>
+        {
+            bool isSnapshot = line.Data?.StartsWith(GameObserver.LinePrefix) == true;
+            if (isSnapshot) lastSnapshotLine = line.Data![GameObserver.LinePrefix.Length..];
+        };
+        process.ErrorDataReceived += (_, line) =>
+        {
+            if (line.Data is not null) errors.Enqueue(line.Data);
+        };
+        process.BeginOutputReadLine();
+        process.BeginErrorReadLine();
+    }
+
+    /// <summary>Waits until a condition is true, and returns the snapshot for which it is.</summary>
+    /// <param name="repeatedAction">Called again and again while waiting.</param>
+    public GameSnapshot WaitUntil(Func<GameSnapshot, bool> condition, Action? repeatedAction = null,
+        [CallerArgumentExpression(nameof(condition))] string description = "")
+    {
+        var stopwatch = Stopwatch.StartNew();
+        while (stopwatch.Elapsed < VirtualScreen.Timeout && !process.HasExited)
+        {
+            if (LastSnapshot is { } snapshot && condition(snapshot)) return snapshot;
+            repeatedAction?.Invoke();
+            Thread.Sleep(100);
+        }
+        throw new TimeoutException(
+            $"It never came to {description}.\nLast seen: {lastSnapshotLine}\n{string.Join('\n', errors)}");
+    }
+
+    /// <summary>Brings the window to the front.</summary>
+    public void ActivateWindow() => screen.RunXdotool($"windowactivate --sync {WindowId}");
+
+    /// <summary>Clicks a button once, as soon as it is visible and doesn't move.</summary>
+    public void Click(string button)
+    {
+        ScreenPoint? lastPosition = null;
+        long lastMovementStep = 0;
+        var snapshot = WaitUntil(IsButtonStill, description: button);
+        Click(snapshot.Buttons[button]);
+
+        bool IsButtonStill(GameSnapshot now)
+        {
+            ScreenPoint? position = now.Buttons.TryGetValue(button, out var point) ? point : null;
+            bool hasMoved = position is null || lastPosition is null || !position.Value.IsNear(lastPosition.Value);
+            if (hasMoved)
+            {
+                lastPosition = position;
+                lastMovementStep = now.Step;
+            }
+            return now.Step - lastMovementStep >= framesBeforeClick;
+        }
+    }
+
+    /// <summary>Presses and releases the mouse button without a pause, like a touchpad.</summary>
+    public void Click(ScreenPoint point) => screen.RunXdotool($"{MoveTo(point)} mousedown 1 mouseup 1");
+
+    public void DoubleClick(ScreenPoint point) =>
+        screen.RunXdotool($"{MoveTo(point)} mousedown 1 mouseup 1 mousedown 1 mouseup 1");
+
+    /// <summary>Presses the mouse button and doesn't release it.</summary>
+    public void PressMouse(ScreenPoint point) => screen.RunXdotool($"{MoveTo(point)} mousedown 1");
+
+    /// <summary>Sends a signal such as "TERM" to the process.</summary>
+    public void SendSignal(string name) => screen.RunProgram("sh", "-c", $"kill -{name} {process.Id}");
+
+    /// <summary>Waits until the game has ended, and returns its exit code.</summary>
+    public int WaitForExit(Action? repeatedAction = null)
+    {
+        var stopwatch = Stopwatch.StartNew();
+        if (repeatedAction is not null)
+        {
+            while (stopwatch.Elapsed < VirtualScreen.Timeout && !process.WaitForExit(100)) repeatedAction();
+        }
+        bool hasExited = process.WaitForExit(VirtualScreen.Timeout);
+        Assert.True(hasExited, $"The game doesn't end.\nLast seen: {lastSnapshotLine}");
+
+        // Without a timeout, this method also waits for the last lines of the output.
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+
+    public void AssertCleanExit() => Assert.True(WaitForExit() == 0, string.Join('\n', Errors));
+
     /// <summary>
-    /// Not before the first step: the search fails over a window that goes while it looks, as may happen during the
-    /// start.
+    /// Returns the id of the game's window. Waits for the first frame, since the search fails if a window disappears
+    /// meanwhile, which can happen while the game starts.
     /// </summary>
     string FindWindow()
     {
@@ -42,77 +149,21 @@ sealed class RealGame
     }
 
     /// <summary>
-    /// <paramref name="user"/> names the folder of its saves, and <paramref name="from"/> another copy of the game.
+    /// Returns xdotool's command for moving the mouse to a position in the game. The game fills as much of the window
+    /// as its aspect ratio allows, and is centered.
     /// </summary>
-    public RealGame(VirtualScreen screen, string user = "", string? from = null, bool sleeps = false, params string[] arguments)
+    string MoveTo(ScreenPoint point)
     {
-        this.screen = screen;
-        process = screen.Start("dotnet", [Path.Combine(from ?? ProgramFolder, "Tormalyn.dll"), .. arguments],
-            ("XDG_DATA_HOME", Path.Combine(screen.Home, user)), ("DOTNET_STARTUP_HOOKS", typeof(GameObserver).Assembly.Location),
-            (GameObserver.SleepVariable, sleeps ? "yes" : ""));
-        process.OutputDataReceived += (_, line) =>
-        {
-            if (line.Data?.StartsWith(GameObserver.LinePrefix) == true) seen = line.Data[GameObserver.LinePrefix.Length..];
-        };
-        process.ErrorDataReceived += (_, line) => { if (line.Data is not null) errors.Enqueue(line.Data); };
-        process.BeginOutputReadLine();
-        process.BeginErrorReadLine();
-    }
-
-    /// <summary>
-    /// Waits until the game shows something, and does what is to be done <paramref name="repeatedAction"/> again and again.
-    /// </summary>
-    public GameSnapshot WaitUntil(Func<GameSnapshot, bool> condition, Action? repeatedAction = null, [CallerArgumentExpression(nameof(condition))] string description = "")
-    {
-        for (var waited = Stopwatch.StartNew(); waited.Elapsed < VirtualScreen.Timeout && !process.HasExited; Thread.Sleep(100))
-        {
-            if (LastSnapshot is { } glance && condition(glance)) return glance;
-            repeatedAction?.Invoke();
-        }
-        throw new TimeoutException($"It never came to {description}.\nLast seen: {seen}\n{string.Join('\n', errors)}");
-    }
-
-    /// <summary>One click, when the button has come to rest.</summary>
-    public void Click(string button)
-    {
-        (ScreenPoint? At, long Step) since = default;
-        var glance = WaitUntil(now =>
-        {
-            ScreenPoint? at = now.Buttons.TryGetValue(button, out var spot) ? spot : null;
-            if (at is null || since.At is not { } was || !at.Value.IsNear(was)) since = (at, now.Step);
-            return now.Step - since.Step >= Settled;
-        }, description: button);
-        Click(glance.Buttons[button]);
-    }
-
-    /// <summary>Down and up in the same instant, as a touchpad does it.</summary>
-    public void Click(ScreenPoint spot) => screen.RunXdotool($"{MoveTo(spot)} mousedown 1 mouseup 1");
-
-    public void DoubleClick(ScreenPoint spot) => screen.RunXdotool($"{MoveTo(spot)} mousedown 1 mouseup 1 mousedown 1 mouseup 1");
-
-    public void PressMouse(ScreenPoint spot) => screen.RunXdotool($"{MoveTo(spot)} mousedown 1");
-
-    public void SendSignal(string name) => screen.RunProgram("sh", "-c", $"kill -{name} {process.Id}");
-
-    /// <summary>Waits for its end, and returns its exit code.</summary>
-    public int WaitForExit(Action? repeatedAction = null)
-    {
-        var waited = Stopwatch.StartNew();
-        while (repeatedAction is not null && waited.Elapsed < VirtualScreen.Timeout && !process.WaitForExit(100)) repeatedAction();
-        Assert.True(process.WaitForExit(VirtualScreen.Timeout), $"The game doesn't end.\nLast seen: {seen}");
-        process.WaitForExit();      // for its last lines
-        return process.ExitCode;
-    }
-
-    public void AssertCleanExit() => Assert.True(WaitForExit() == 0, string.Join('\n', Errors));
-
-    /// <summary>The picture lies in the middle of the window, as large as fits.</summary>
-    string MoveTo(ScreenPoint spot)
-    {
-        var size = screen.RunXdotool($"getwindowgeometry --shell {WindowId}").Split('\n').Select(line => line.Split('='))
+        var geometry = screen.RunXdotool($"getwindowgeometry --shell {WindowId}")
+            .Split('\n')
+            .Select(line => line.Split('='))
             .ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
-        float width = size["WIDTH"], height = size["HEIGHT"], across = MathF.Min(width, height * Camera.Aspect),
-            down = across / Camera.Aspect;
-        return $"mousemove --window {WindowId} {width / 2 + (spot.X - 0.5f) * across:0} {height / 2 + (spot.Y - 0.5f) * down:0}";
+        float windowWidth = geometry["WIDTH"];
+        float windowHeight = geometry["HEIGHT"];
+        float gameWidth = MathF.Min(windowWidth, windowHeight * Camera.Aspect);
+        float gameHeight = gameWidth / Camera.Aspect;
+        float x = windowWidth / 2 + (point.X - 0.5f) * gameWidth;
+        float y = windowHeight / 2 + (point.Y - 0.5f) * gameHeight;
+        return $"mousemove --window {WindowId} {x:0} {y:0}";
     }
 }

@@ -3,28 +3,23 @@ using static Tormalyn.UIManager;
 
 namespace Tests.Desktop;
 
-/// <summary>The real game with a real mouse and real keys, on a screen that nobody sees.</summary>
+/// <summary>
+/// Starts the real game on a <see cref="VirtualScreen"/>, and plays with real mouse and keyboard input.
+/// </summary>
 [Trait("Speed", "Slow")]
 public sealed class RealGameTests : IDisposable
 {
-    static readonly ScreenPoint left = new(0.25f, 0.6f), right = new(0.75f, 0.6f);
+    static readonly ScreenPoint left = new(0.25f, 0.6f);
+    static readonly ScreenPoint right = new(0.75f, 0.6f);
 
     readonly VirtualScreen screen = new();
 
-    string Saves => Path.Combine(screen.Home, "Tormalyn");
+    string SaveFolder => Path.Combine(screen.Home, "Tormalyn");
 
     public void Dispose() => screen.Dispose();
 
-    /// <summary>Without pictures and sounds.</summary>
-    string CopyOfProgram()
-    {
-        string copy = Directory.CreateDirectory(Path.Combine(screen.Home, "copy")).FullName;
-        foreach (string file in Directory.GetFiles(RealGame.ProgramFolder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
-        return copy;
-    }
-
     [WindowFact]
-    public void A_new_hero_learns_and_fights_and_is_there_when_the_window_opens_again()
+    public void Hero_who_finished_the_tutorial_and_a_run_is_loaded_at_the_next_start()
     {
         var game = new RealGame(screen);
         game.Click("button1");
@@ -41,7 +36,7 @@ public sealed class RealGameTests : IDisposable
         screen.RunXdotool("keyup d");
 
         game.WaitUntil(now => now.Panel == Panels.HUD);
-        game.WaitUntil(now => now.Hero.Kills > 0, repeatedAction: () => screen.RunXdotool("key --delay 0 d"));
+        AttackUntilFirstKill(game);
         screen.RunXdotool("key --delay 0 Escape");
         game.Click("buttonQuit");
         game.Click("buttonYes");
@@ -58,103 +53,108 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void A_window_that_is_closed_in_a_run_saves_the_run()
+    public void Closing_the_window_during_a_run_saves_the_run()
     {
-        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
-        game.WaitUntil(now => now.Hero.Kills > 0, repeatedAction: () => screen.RunXdotool("key --delay 0 d"));
+        var game = StartRun();
+        AttackUntilFirstKill(game);
         screen.RunXdotool("key alt+F4");
         game.AssertCleanExit();
         var hero = game.LastSnapshot!.Hero;
         Assert.True(hero.HighScore > 0, hero.ToString());
-        Assert.Equal(hero, new RealGame(screen, arguments: ["--screen", "popupCredits"]).WaitUntil(now => now.Step > 0).Hero);
+        Assert.Equal(hero, LoadHero(screen));
     }
 
     [WindowFact]
-    public void A_screen_that_vanishes_takes_no_run_with_it()
+    public void Run_is_saved_when_the_display_server_ends()
     {
-        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
-        game.WaitUntil(now => now.Hero.Kills > 0, repeatedAction: () => screen.RunXdotool("key --delay 0 d"));
+        var game = StartRun();
+        AttackUntilFirstKill(game);
         screen.KillDisplayServer();
         game.WaitForExit();
-        using var next = new VirtualScreen();
-        var hero = new RealGame(next, user: screen.Home, arguments: ["--screen", "popupCredits"]).WaitUntil(now => now.Step > 0).Hero;
+        using var newScreen = new VirtualScreen();
+        var hero = LoadHero(newScreen, user: screen.Home);
         Assert.True(hero is { Kills: > 0, HighScore: > 0 }, hero.ToString());
     }
 
     [WindowFact]
-    public void A_fault_that_nobody_foresaw_takes_no_run_with_it_and_can_be_sent_to_the_makers()
+    public void Unhandled_exception_is_written_to_the_error_file_and_the_run_is_saved()
     {
-        foreach (string fault in new[] { "F11", "F12" })
+        foreach (string errorKey in new[] { "F11", "F12" })
         {
-            var game = new RealGame(screen, user: fault, arguments: ["--screen", "area1"]);
-            screen.RunXdotool($"windowactivate --sync {game.WindowId}");
-            game.WaitUntil(now => now.Hero.Kills > 0, repeatedAction: () => screen.RunXdotool("key --delay 0 d"));
-            screen.RunXdotool("key " + fault);
-            // In the box that tells him.
-            Assert.Equal(1, game.WaitForExit(repeatedAction: () => screen.RunXdotool("key --delay 0 Return")));
-            string errors = File.ReadAllText(Path.Combine(screen.Home, fault, "Tormalyn", "tryout", "errors.txt"));
+            var game = StartRun(user: errorKey);
+            AttackUntilFirstKill(game);
+            screen.RunXdotool("key " + errorKey);
+
+            // Press Return until the message box with the error is closed.
+            int exitCode = game.WaitForExit(repeatedAction: () => screen.RunXdotool("key --delay 0 Return"));
+            Assert.Equal(1, exitCode);
+            string errors = File.ReadAllText(Path.Combine(screen.Home, errorKey, "Tormalyn", "tryout", "errors.txt"));
             Assert.Contains(GameDetails.CurrentVersion, errors);
             Assert.Contains(GameObserver.TestErrorMessage, errors);
             Assert.DoesNotContain('\e', errors + string.Concat(game.Errors));
-            var hero = new RealGame(screen, user: fault, arguments: ["--screen", "popupCredits"]).WaitUntil(now => now.Step > 0).Hero;
+            var hero = LoadHero(screen, user: errorKey);
             Assert.True(hero is { Kills: > 0, HighScore: > 0 }, hero.ToString());
         }
     }
 
     [WindowFact]
-    public void A_link_is_opened_by_the_system_and_not_by_what_lies_where_the_game_was_started()
+    public void Links_are_opened_by_the_program_in_PATH_and_not_by_one_in_the_current_folder()
     {
-        string opened = Path.Combine(screen.Home, "opened");
+        string openedFile = Path.Combine(screen.Home, "opened");
         foreach (string folder in new[] { screen.Home, screen.ProgramFolder })
         {
             string browser = Path.Combine(Directory.CreateDirectory(folder).FullName, "xdg-open");
-            File.WriteAllText(browser, $"#!/bin/sh\necho {folder} >>{opened}\n");
+            File.WriteAllText(browser, $"#!/bin/sh\necho {folder} >>{openedFile}\n");
             screen.RunProgram("chmod", "+x", browser);
         }
         var game = new RealGame(screen);
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
-        game.WaitUntil(_ => File.Exists(opened), repeatedAction: () => screen.RunXdotool("key --delay 0 F10"));
-        Assert.All(File.ReadAllLines(opened), folder => Assert.Equal(screen.ProgramFolder, folder));
+        game.ActivateWindow();
+        game.WaitUntil(_ => File.Exists(openedFile), repeatedAction: () => screen.RunXdotool("key --delay 0 F10"));
+        Assert.All(File.ReadAllLines(openedFile), folder => Assert.Equal(screen.ProgramFolder, folder));
     }
 
     [WindowFact]
-    public void No_two_starts_have_the_same_luck()
+    public void Each_start_gives_different_random_numbers()
     {
-        var games = new[] { "one", "other" }.Select(user => new RealGame(screen, user)).ToArray();
-        Assert.NotEqual(games[0].WaitUntil(now => now.Step > 0).RandomNumber, games[1].WaitUntil(now => now.Step > 0).RandomNumber);
+        var game = new RealGame(screen, user: "one");
+        var otherGame = new RealGame(screen, user: "other");
+        int randomNumber = game.WaitUntil(now => now.Step > 0).RandomNumber;
+        Assert.NotEqual(randomNumber, otherGame.WaitUntil(now => now.Step > 0).RandomNumber);
     }
 
     [WindowFact]
-    public void A_full_disk_that_takes_no_log_ends_nothing() =>
-        screen.RunProgram("env", $"XDG_DATA_HOME={screen.Home}", "sh", "-c", "exec dotnet \"$0\" --picture \"$1\" >/dev/full 2>&1",
+    public void Game_runs_even_if_its_output_cannot_be_written_to_a_full_disk() =>
+        screen.RunProgram("env", $"XDG_DATA_HOME={screen.Home}",
+            "sh", "-c", "exec dotnet \"$0\" --picture \"$1\" >/dev/full 2>&1",
             Path.Combine(RealGame.ProgramFolder, "Tormalyn.dll"), Path.Combine(screen.Home, "first.png"));
 
     [WindowFact]
-    public void Clicks_that_fall_into_one_frame_count_once_each_where_they_were_made()
+    public void Several_clicks_within_one_frame_are_all_handled_at_their_own_positions()
     {
         var game = new RealGame(screen);
         game.WaitUntil(now => now.Buttons.ContainsKey("button1"));
         screen.RunXdotool($"windowsize --sync {game.WindowId} 1000 600");
-        ScreenPoint[] clicks = [new(0.1f, 0.1f), new(0.9f, 0.1f), new(0.9f, 0.1f), new(0.5f, 0.2f), new(0.02f, 0.4f), new(0.98f, 0.3f)];
+        ScreenPoint[] clicks =
+            [new(0.1f, 0.1f), new(0.9f, 0.1f), new(0.9f, 0.1f), new(0.5f, 0.2f), new(0.02f, 0.4f), new(0.98f, 0.3f)];
 
         game.SendSignal("STOP");
-        foreach (var spot in clicks) game.Click(spot);
+        foreach (var click in clicks) game.Click(click);
         game.SendSignal("CONT");
 
-        var presses = game.WaitUntil(now => now is { Presses: [.., var last], IsInputHeld: false } && last.IsNear(clicks[^1])).Presses;
-        Assert.Equal(clicks, presses, (made, taken) => made.IsNear(taken));
+        var presses = game.WaitUntil(
+            now => now is { Presses: [.., var last], IsInputHeld: false } && last.IsNear(clicks[^1])).Presses;
+        Assert.Equal(clicks, presses, (click, press) => click.IsNear(press));
     }
 
     [WindowFact]
     public void Double_click_that_brings_the_window_to_the_front_presses_nothing()
     {
-        var other = new RealGame(screen, user: "other");
+        var otherGame = new RealGame(screen, user: "other");
         var game = new RealGame(screen);
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
+        game.ActivateWindow();
         game.WaitUntil(now => now.Buttons.ContainsKey("button1"));
-        screen.RunXdotool($"windowsize --sync {other.WindowId} 300 400 windowmove {other.WindowId} 0 0 windowactivate --sync {other.WindowId}");
+        screen.RunXdotool($"windowsize --sync {otherGame.WindowId} 300 400 windowmove {otherGame.WindowId} 0 0 "
+            + $"windowactivate --sync {otherGame.WindowId}");
         game.WaitUntil(now => now.IsAway);
 
         game.DoubleClick(right);
@@ -167,30 +167,28 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void Another_window_stops_the_run_and_what_was_held_is_let_go()
+    public void Switching_to_another_window_pauses_the_run_and_releases_keys_and_mouse()
     {
-        var other = new RealGame(screen, user: "other");
-        screen.RunXdotool($"windowactivate --sync {other.WindowId}");
-        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
+        var otherGame = new RealGame(screen, user: "other");
+        otherGame.ActivateWindow();
+        var game = StartRun();
         game.WaitUntil(now => now.Panel == Panels.HUD);
         screen.RunXdotool("keydown d");
         game.PressMouse(right);
         game.WaitUntil(now => now.Presses.Count == 1);
 
-        screen.RunXdotool($"windowactivate --sync {other.WindowId}");
+        otherGame.ActivateWindow();
         Assert.False(game.WaitUntil(now => now.IsAway).IsInputHeld);
         screen.RunXdotool("keyup d mouseup 1");
 
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
+        game.ActivateWindow();
         game.WaitUntil(now => now is { IsAway: false, IsPaused: true, Popup: "popupOptions" });
     }
 
     [WindowFact]
-    public void A_run_waits_for_a_player_whose_machine_has_slept()
+    public void Run_is_paused_after_the_computer_has_slept()
     {
-        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
+        var game = StartRun();
         game.WaitUntil(now => now is { Panel: Panels.HUD, IsPaused: false });
         game.SendSignal("STOP");
         Thread.Sleep(TimeSpan.FromSeconds(6));
@@ -199,21 +197,23 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void A_window_left_open_overnight_begins_each_day_anew()
+    public void Game_left_open_overnight_restarts_each_day_and_ignores_a_click_meant_for_the_old_screen()
     {
-        var other = new RealGame(screen, user: "other");
+        var otherGame = new RealGame(screen, user: "other");
         var game = new RealGame(screen, sleeps: true);
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
-        var firstHero = game.WaitUntil(now => now.Buttons.ContainsKey("button1")).Buttons["button1"];
+        game.ActivateWindow();
+        var firstHeroButton = game.WaitUntil(now => now.Buttons.ContainsKey("button1")).Buttons["button1"];
         for (int day = 0; day < 2; day++)
         {
-            screen.RunXdotool($"windowactivate --sync {other.WindowId}");
-            int luck = game.WaitUntil(now => now.IsAway).RandomNumber;
-            screen.RunXdotool($"windowactivate --sync {game.WindowId}");
-            // He can't have seen the new title yet, where this begins a new hero.
-            game.WaitUntil(now => now.HasQuit || now.RandomNumber != luck);
-            game.Click(firstHero);
-            Assert.Equal(Panels.MainMenu, game.WaitUntil(now => now.RandomNumber != luck && now.Step > 60).Panel);
+            otherGame.ActivateWindow();
+            int oldNumber = game.WaitUntil(now => now.IsAway).RandomNumber;
+            game.ActivateWindow();
+
+            // Click before the player can have noticed the new title screen. The click would create a new hero there.
+            game.WaitUntil(now => now.HasQuit || now.RandomNumber != oldNumber);
+            game.Click(firstHeroButton);
+            var restarted = game.WaitUntil(now => now.RandomNumber != oldNumber && now.Step > 60);
+            Assert.Equal(Panels.MainMenu, restarted.Panel);
         }
         game.Click("buttonOptions");
         game.WaitUntil(now => now.Popup == "popupOptions");
@@ -221,96 +221,133 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void Whoever_was_with_a_hero_overnight_is_with_him_again()
+    public void Restart_on_a_new_day_returns_to_the_selected_hero()
     {
         var game = new RealGame(screen, sleeps: true, arguments: ["--screen", "panelGameMode"]);
         game.WaitUntil(now => now is { Panel: Panels.GameMode, Popup: null });
-        var other = new RealGame(screen, user: "other");
-        screen.RunXdotool($"windowactivate --sync {other.WindowId}");
-        int luck = game.WaitUntil(now => now.IsAway).RandomNumber;
-        screen.RunXdotool($"windowactivate --sync {game.WindowId}");
-        Assert.Equal(Panels.Player, game.WaitUntil(now => now.RandomNumber != luck && now.Step > 120).Panel);
+        var otherGame = new RealGame(screen, user: "other");
+        otherGame.ActivateWindow();
+        int oldNumber = game.WaitUntil(now => now.IsAway).RandomNumber;
+        game.ActivateWindow();
+        Assert.Equal(Panels.Player, game.WaitUntil(now => now.RandomNumber != oldNumber && now.Step > 120).Panel);
     }
 
     [WindowFact]
-    public void A_second_game_on_the_same_saves_is_turned_away_until_the_first_has_ended_in_whatever_way()
+    public void Second_game_with_the_same_saves_does_not_start_until_the_first_has_ended_or_was_killed()
     {
-        var first = new RealGame(screen);
-        first.WaitUntil(now => now.Step > 0);
-        var second = new RealGame(screen);
-        Assert.Equal(1, second.WaitForExit());
-        Assert.Equal(["Tormalyn is already running."], second.Errors);
+        var firstGame = new RealGame(screen);
+        firstGame.WaitUntil(now => now.Step > 0);
+        var secondGame = new RealGame(screen);
+        Assert.Equal(1, secondGame.WaitForExit());
+        Assert.Equal(["Tormalyn is already running."], secondGame.Errors);
 
-        first.SendSignal("KILL");
-        first.WaitForExit();
-        var third = new RealGame(screen);
-        third.WaitUntil(now => now.Step > 0);
-        third.SendSignal("TERM");
-        third.AssertCleanExit();
-        Assert.True(third.LastSnapshot?.HasQuit);
+        firstGame.SendSignal("KILL");
+        firstGame.WaitForExit();
+        var thirdGame = new RealGame(screen);
+        thirdGame.WaitUntil(now => now.Step > 0);
+        thirdGame.SendSignal("TERM");
+        thirdGame.AssertCleanExit();
+        Assert.True(thirdGame.LastSnapshot?.HasQuit);
     }
 
     [WindowFact]
-    public void Without_a_folder_for_his_saves_the_player_is_told_in_the_window()
+    public void Game_warns_the_player_if_the_save_folder_cannot_be_created()
     {
-        File.WriteAllText(Saves, "A file is in the way, which stops even root.");
+        // A file with the name of the folder prevents its creation, even for root.
+        File.WriteAllText(SaveFolder, "");
         var game = new RealGame(screen);
         game.WaitUntil(now => now.Texts.Contains("Not Saved!"));
         Assert.DoesNotContain(game.Errors, line => line.Contains("   at "));
     }
 
     [WindowFact]
-    public void Pictures_that_are_missing_are_told_of_in_a_sentence()
+    public void Missing_art_folder_ends_the_game_with_one_error_and_missing_images_become_placeholders()
     {
-        string copy = CopyOfProgram();
-        var game = new RealGame(screen, from: copy);
+        string copy = CopyProgramWithoutAssets();
+        var game = new RealGame(screen, programFolder: copy);
         Assert.Equal(1, game.WaitForExit());
         Assert.Contains("pictures", Assert.Single(game.Errors));
 
-        // Where it knows what they are called, it goes on with tiles in their place.
-        string art = Directory.CreateDirectory(Path.Combine(copy, "art")).FullName;
+        // With the index of the sprites, but without their images, the game shows placeholders.
+        string artFolder = Directory.CreateDirectory(Path.Combine(copy, "art")).FullName;
         foreach (string file in Directory.GetFiles(Folders.GetBuildOutput("art"), "*.txt"))
-            File.Copy(file, Path.Combine(art, Path.GetFileName(file)));
-        game = new RealGame(screen, from: copy);
-        game.WaitUntil(now => now.Buttons.ContainsKey("button1") && game.Errors.Any(line => line.EndsWith(".png is missing or damaged.")));
+        {
+            File.Copy(file, Path.Combine(artFolder, Path.GetFileName(file)));
+        }
+        game = new RealGame(screen, programFolder: copy);
+        game.WaitUntil(now => now.Buttons.ContainsKey("button1")
+            && game.Errors.Any(line => line.EndsWith(".png is missing or damaged.")));
         game.SendSignal("TERM");
         game.AssertCleanExit();
     }
 
     [WindowFact]
-    public void Sounds_that_are_damaged_are_told_of_and_the_game_goes_on()
+    public void Damaged_sound_files_are_reported_and_the_game_continues()
     {
-        // A sound card that nobody hears: without any, no sound would be loaded.
-        string driver = Directory.CreateDirectory(Path.Combine(screen.Home, "alsa")).FullName;
-        File.WriteAllText(Path.Combine(driver, "asoundrc"), "pcm.!default { type null }");
-        string copy = CopyOfProgram();
+        // Without a sound card, the game would not load any sounds. This one discards them.
+        string driverFolder = Directory.CreateDirectory(Path.Combine(screen.Home, "alsa")).FullName;
+        File.WriteAllText(Path.Combine(driverFolder, "asoundrc"), "pcm.!default { type null }");
+        string copy = CopyProgramWithoutAssets();
         Directory.CreateSymbolicLink(Path.Combine(copy, "art"), Folders.GetBuildOutput("art"));
-        string[] damaged = ["music/music_menu.qoa", "sfx/GeneralClickA.qoa"];
-        foreach (var file in damaged.Select(name => new FileInfo(Path.Combine(copy, "sound", "Sounds", name))))
+        string[] damagedFiles = ["music/music_menu.qoa", "sfx/GeneralClickA.qoa"];
+        foreach (string name in damagedFiles)
         {
+            var file = new FileInfo(Path.Combine(copy, "sound", "Sounds", name));
             file.Directory!.Create();
             File.WriteAllText(file.FullName, "This is no sound at all.");
         }
 
-        var game = new RealGame(screen, from: copy);
+        var game = new RealGame(screen, programFolder: copy);
         game.Click("buttonOptions");
-        game.WaitUntil(_ => damaged.All(name => game.Errors.Any(line => line.EndsWith(name + " is missing or damaged."))));
+        game.WaitUntil(_ => damagedFiles.All(
+            name => game.Errors.Any(line => line.EndsWith(name + " is missing or damaged."))));
         game.SendSignal("TERM");
         game.AssertCleanExit();
     }
 
     [WindowFact]
-    public void The_window_shows_a_picture_and_broken_preferences_are_kept_aside()
+    public void First_frame_is_saved_as_a_screenshot_and_damaged_preferences_are_backed_up()
     {
-        const string broken = "{ \"volume\": ";
-        string picture = Path.Combine(screen.Home, "first.png");
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Saves).FullName, "preferences.json"), broken);
-        var game = new RealGame(screen, arguments: ["--picture", picture]);
+        const string damagedPreferences = "{ \"volume\": ";
+        string screenshot = Path.Combine(screen.Home, "first.png");
+        Directory.CreateDirectory(SaveFolder);
+        File.WriteAllText(Path.Combine(SaveFolder, "preferences.json"), damagedPreferences);
+        var game = new RealGame(screen, arguments: ["--picture", screenshot]);
         game.AssertCleanExit();
 
-        // One color alone packs into a few thousand bytes.
-        Assert.InRange(new FileInfo(picture).Length, 200_000, long.MaxValue);
+        // An image with a single color would only have a few thousand bytes.
+        Assert.InRange(new FileInfo(screenshot).Length, 200_000, long.MaxValue);
         Assert.Contains(game.Errors, line => line.Contains("set aside"));
-        Assert.Contains(broken, Directory.GetFiles(Saves, "preferences.json.*").Select(File.ReadAllText));
+        string[] backups = Directory.GetFiles(SaveFolder, "preferences.json.*");
+        Assert.Contains(damagedPreferences, backups.Select(File.ReadAllText));
+    }
+
+    /// <summary>Starts the game directly in a run.</summary>
+    RealGame StartRun(string user = "")
+    {
+        var game = new RealGame(screen, user, arguments: ["--screen", "area1"]);
+        game.ActivateWindow();
+        return game;
+    }
+
+    void AttackUntilFirstKill(RealGame game) =>
+        game.WaitUntil(now => now.Hero.Kills > 0, repeatedAction: () => screen.RunXdotool("key --delay 0 d"));
+
+    /// <summary>Starts the game again after a run from <see cref="StartRun"/>, and returns the saved hero.</summary>
+    static HeroSnapshot LoadHero(VirtualScreen screen, string user = "")
+    {
+        var game = new RealGame(screen, user, arguments: ["--screen", "popupCredits"]);
+        return game.WaitUntil(now => now.Step > 0).Hero;
+    }
+
+    /// <summary>Copies the game without its sprites and sounds, and returns the new folder.</summary>
+    string CopyProgramWithoutAssets()
+    {
+        string copy = Directory.CreateDirectory(Path.Combine(screen.Home, "copy")).FullName;
+        foreach (string file in Directory.GetFiles(RealGame.ProgramFolder))
+        {
+            File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        }
+        return copy;
     }
 }

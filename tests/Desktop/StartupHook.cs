@@ -1,8 +1,8 @@
 using Tests.Desktop;
 
 /// <summary>
-/// .NET calls this before the game's <c>MainTone</c> when it is named in DOTNET_STARTUP_HOOKS, so the game needs no
-/// door for tests.
+/// .NET calls this class before the game's <c>Main</c> method, since the tests set the environment variable
+/// DOTNET_STARTUP_HOOKS. This way, the game itself needs no code for the tests.
 /// </summary>
 static class StartupHook
 {

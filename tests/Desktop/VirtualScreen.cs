@@ -2,78 +2,103 @@ using System.Diagnostics;
 
 namespace Tests.Desktop;
 
-/// <summary>A test that needs a virtual screen, and is skipped where there is none.</summary>
+/// <summary>
+/// Marks a test that needs a <see cref="VirtualScreen"/>. The test is skipped if that isn't available.
+/// </summary>
 sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()
     {
-        string[] folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator),
-            tools = ["Xvfb", "openbox", "xdotool"];
-        if (!OperatingSystem.IsLinux() || !tools.All(tool => folders.Any(folder => File.Exists(Path.Combine(folder, tool)))))
+        string[] tools = ["Xvfb", "openbox", "xdotool"];
+        if (!OperatingSystem.IsLinux() || !tools.All(IsInstalled))
             Skip = "There is no virtual screen: it takes Linux with Xvfb, openbox and xdotool, which ./test installs.";
+    }
+
+    static bool IsInstalled(string tool)
+    {
+        string path = Environment.GetEnvironmentVariable("PATH") ?? "";
+        return path.Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, tool)));
     }
 }
 
-/// <summary>A desktop that nobody sees, with a window manager, a mouse, a keyboard and a home of its own.</summary>
+/// <summary>
+/// An invisible desktop with a window manager, a mouse, a keyboard and its own home folder. The tests control it with
+/// the program xdotool.
+/// </summary>
 sealed class VirtualScreen : IDisposable
 {
-    /// <summary>Only a test that fails ever waits so long, however busy the machine is.</summary>
+    /// <summary>
+    /// The maximum time to wait for a program. It is long, since the tests also run on busy computers.
+    /// </summary>
     public static readonly TimeSpan Timeout = TimeSpan.FromSeconds(90);
 
-    readonly Stack<Process> started = [];
+    readonly Stack<Process> processes = [];
+
+    /// <summary>The name of the display, such as ":1".</summary>
     readonly string display;
 
     public string Home { get; } = Directory.CreateTempSubdirectory("tormalyn-").FullName;
 
-    /// <summary>What lies there is found before the machine's own.</summary>
+    /// <summary>Programs in this folder are preferred to those of the system.</summary>
     public string ProgramFolder => Path.Combine(Home, "bin");
 
     public VirtualScreen()
     {
-        // It takes a number that is free, and prints it when it is ready.
-        display = ":" + Start("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1280x1100x24"]).StandardOutput.ReadLine();
-        var manager = Start("openbox", ["--sm-disable", "--startup", "echo ready"]).StandardOutput;
-        while (manager.ReadLine() is not (null or "ready")) { }
+        // Xvfb chooses a free display number, and prints it when the display is ready.
+        var displayServer = Start("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1280x1100x24"]);
+        display = ":" + displayServer.StandardOutput.ReadLine();
+
+        var windowManager = Start("openbox", ["--sm-disable", "--startup", "echo ready"]);
+        while (windowManager.StandardOutput.ReadLine() is not (null or "ready")) { }
     }
 
-    /// <summary>A program that ends with this screen at the latest.</summary>
+    /// <summary>Starts a program on this desktop. It is ended when the desktop is disposed.</summary>
     public Process Start(string program, string[] arguments, params (string Name, string Value)[] environment)
     {
-        var start = new ProcessStartInfo(program, arguments)
+        var startInfo = new ProcessStartInfo(program, arguments)
         {
-            RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = Home,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            WorkingDirectory = Home,
             Environment = { ["DISPLAY"] = display, ["XDG_CONFIG_HOME"] = Home, ["XDG_CACHE_HOME"] = Home },
         };
-        start.Environment.Remove("WAYLAND_DISPLAY");
-        start.Environment["PATH"] = $"{ProgramFolder}:{start.Environment["PATH"]}";
-        foreach (var (name, value) in environment) start.Environment[name] = value;
-        started.Push(Process.Start(start)!);
-        return started.Peek();
+        startInfo.Environment.Remove("WAYLAND_DISPLAY");
+        startInfo.Environment["PATH"] = $"{ProgramFolder}:{startInfo.Environment["PATH"]}";
+        foreach (var (name, value) in environment) startInfo.Environment[name] = value;
+
+        var process = Process.Start(startInfo)!;
+        processes.Push(process);
+        return process;
     }
 
-    /// <summary>Works the mouse, the keys or a window in xdotool's words, and returns its answer.</summary>
+    /// <summary>Runs a command of xdotool, such as "key Escape", and returns its output.</summary>
     public string RunXdotool(string command) => RunProgram("xdotool", command.Split(' '));
 
+    /// <summary>Runs a program until it ends, and returns its output. Fails if the program fails.</summary>
     public string RunProgram(string program, params string[] arguments)
     {
-        var tool = Start(program, arguments);
+        var process = Start(program, arguments);
         string command = $"{program} {string.Join(' ', arguments)}";
-        Assert.True(tool.WaitForExit(Timeout), $"{command} doesn't end.");
-        if (tool.ExitCode != 0) Assert.Fail($"{command} has failed: {tool.StandardError.ReadToEnd()}");
-        return tool.StandardOutput.ReadToEnd().Trim();
+        Assert.True(process.WaitForExit(Timeout), $"{command} doesn't end.");
+        if (process.ExitCode != 0) Assert.Fail($"{command} has failed: {process.StandardError.ReadToEnd()}");
+        return process.StandardOutput.ReadToEnd().Trim();
     }
 
-    /// <summary>As at a logout. Its home stays.</summary>
-    public void KillDisplayServer() => started.Last().Kill();
+    /// <summary>Ends the display like a logout does. The home folder remains.</summary>
+    public void KillDisplayServer()
+    {
+        // The display server was started first, so it is at the bottom of the stack.
+        processes.Last().Kill();
+    }
 
     public void Dispose()
     {
-        foreach (var process in started)
-            using (process)
-            {
-                process.Kill();
-                process.WaitForExit();
-            }
+        foreach (var process in processes)
+        {
+            process.Kill();
+            process.WaitForExit();
+            process.Dispose();
+        }
         Directory.Delete(Home, recursive: true);
     }
 }

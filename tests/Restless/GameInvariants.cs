@@ -4,65 +4,115 @@ using Panels = Tormalyn.UIManager.Panels;
 
 namespace Tests.Restless;
 
-/// <summary>What must hold at any moment, whatever the player has done. Looked at once a frame.</summary>
+/// <summary>
+/// Checks conditions that must always be true, whatever the player does. Call <see cref="FindViolation"/> in every
+/// frame.
+/// </summary>
 sealed class GameInvariants
 {
-    /// <summary>
-    /// In frames: a popup may close one after the clock has gone on, and the longest curtain stays shut for a few
-    /// seconds.
-    /// </summary>
-    const int moment = 3, longestCurtain = 6 * 60;
+    /// <summary>A popup may open or close a few frames before the game pauses or continues.</summary>
+    const int maxPauseDelayFrames = 3;
 
-    static readonly Panels[] menus = [Panels.MainMenu, Panels.Intro, Panels.Player, Panels.GameMode, Panels.WorldMap, Panels.GameOver];
+    /// <summary>The longest transition between two screens takes a few seconds.</summary>
+    const int maxTransitionFrames = 6 * 60;
 
-    readonly (PlayerDef? Hero, int Legend, int Level, int Xp)[] grown = new (PlayerDef?, int, int, int)[SaveDataManager.HeroCount];
+    /// <summary>The screens that can't be open during a run.</summary>
+    static readonly Panels[] menus =
+        [Panels.MainMenu, Panels.Intro, Panels.Player, Panels.GameMode, Panels.WorldMap, Panels.GameOver];
 
-    int pausedUnsaid, runningBehind, black;
+    /// <summary>The heroes in the last frame.</summary>
+    readonly (PlayerDef? Hero, int LegendLevel, int Level, int Xp)[] previousHeroes =
+        new (PlayerDef?, int, int, int)[SaveDataManager.HeroCount];
 
-    /// <summary>What is wrong, or none.</summary>
+    // For how many frames in a row each condition has been true.
+    int pausedWithoutPopupFrames;
+    int runningBehindPopupFrames;
+    int coveredScreenFrames;
+
+    /// <summary>Returns a description of the first problem, or null if everything is all right.</summary>
     public string? FindViolation()
     {
-        bool isPaused = Game.Clock.isPaused, saysPause = ScreenState.FindOpenPopup() is not null;
-        if (Lasts(ref pausedUnsaid, Game.playerActive && isPaused && !saysPause, moment))
-            return "The run stands still, and nothing says why.";
-        if (Lasts(ref runningBehind, Game.playerActive && !isPaused && saysPause, moment)) return "The run goes on behind a window.";
+        bool isPaused = Game.Clock.isPaused;
+        bool isPopupOpen = ScreenState.FindOpenPopup() is not null;
+
+        bool isPausedWithoutPopup = Game.playerActive && isPaused && !isPopupOpen;
+        if (LastsTooLong(isPausedWithoutPopup, ref pausedWithoutPopupFrames, maxPauseDelayFrames))
+            return "The run is paused, but no popup is open.";
+
+        bool isRunningBehindPopup = Game.playerActive && !isPaused && isPopupOpen;
+        if (LastsTooLong(isRunningBehindPopup, ref runningBehindPopupFrames, maxPauseDelayFrames))
+            return "The run continues behind a popup.";
+
         if (HasLostXp()) return "A hero has lost experience.";
-        if (Lasts(ref black, IsBlack, longestCurtain)) return "The screen stays black.";
-        if (Game.playerActive && menus.Contains(Game.UI.curPanel)) return "A run goes on behind another screen.";
-        if (Game.playerActive && Game.PlayerM.stamina > Game.GetAttrib(E.Attribs.MaxHP)) return "The hero's health is above its maximum.";
-        return SaveDataManager.SaveData.Players.Any(IsInDebt) ? "A hero has less than nothing." : null;
+        if (LastsTooLong(IsScreenCovered(), ref coveredScreenFrames, maxTransitionFrames))
+            return "The screen stays black.";
+
+        if (Game.playerActive)
+        {
+            if (menus.Contains(Game.UI.curPanel)) return "A menu is open during a run.";
+            if (Game.PlayerM.stamina > Game.GetAttrib(E.Attribs.MaxHP))
+                return "The hero's health is above its maximum.";
+        }
+        bool hasNegativeAmount = SaveDataManager.SaveData.Players.Any(HasNegativeAmount);
+        return hasNegativeAmount ? "A hero has a negative amount of something." : null;
     }
 
-    static bool Lasts(ref int frames, bool isSo, int most) => (frames = isSo ? frames + 1 : 0) > most;
+    /// <summary>Returns true if a button, a part of it or the widget around it is visible.</summary>
+    public static bool IsVisible(SceneObject button)
+    {
+        // Buttons that blink are visible often enough.
+        bool blinks = button.Get<TouchArea>()!.IsTouchableWhenTransparent;
+        if (blinks || button.All<Widget>().Any(widget => widget.Opacity > 0)) return true;
 
-    /// <summary>Only a level or a new legend takes any. Who was erased, fetched or loaded is another hero.</summary>
+        bool hasOwnWidget = button.Get<Widget>() is not null;
+        return !hasOwnWidget && button.GetAbove<Widget>() is not { Opacity: <= 0 };
+    }
+
+    static bool LastsTooLong(bool condition, ref int frameCount, int maxFrames)
+    {
+        frameCount = condition ? frameCount + 1 : 0;
+        return frameCount > maxFrames;
+    }
+
+    /// <summary>
+    /// Returns true if a hero has less experience than in the last frame. It may only decrease when he reaches a new
+    /// level or legend level. A hero who was deleted and created again, or loaded from the cloud, counts as another
+    /// hero.
+    /// </summary>
     bool HasLostXp()
     {
-        for (int slot = 0; slot < grown.Length; slot++)
+        for (int slot = 0; slot < previousHeroes.Length; slot++)
         {
-            var (was, hero) = (grown[slot], PlayerManager.GetPlayer(slot));
-            grown[slot] = (hero, hero.LegendInfo.legendLevel, hero.level, hero.xp);
-            if (was.Hero == hero && (hero.LegendInfo.legendLevel, hero.level, hero.xp).CompareTo((was.Legend, was.Level, was.Xp)) < 0)
-                return true;
+            var previous = previousHeroes[slot];
+            var hero = PlayerManager.GetPlayer(slot);
+            previousHeroes[slot] = (hero, hero.LegendInfo.legendLevel, hero.level, hero.xp);
+            if (previous.Hero != hero) continue;
+
+            var progress = (hero.LegendInfo.legendLevel, hero.level, hero.xp);
+            if (progress.CompareTo((previous.LegendLevel, previous.Level, previous.Xp)) < 0) return true;
         }
         return false;
     }
 
-    /// <summary>A curtain that waits for an answer to a window above it hides nothing.</summary>
-    static bool IsBlack =>
-        Game.EnviroM.CurEnviro is not { Object.IsActive: true }
-        || ScreenState.FindOpenPopup() is null && (Game.UI.screenWipe!.IsActive
-        || Game.UI.uiFader is { Object.IsActive: true, sprite.Opacity: > 0.1f });
-
-    static bool IsInDebt(PlayerDef hero) =>
-        hero.currentGold < 0 || hero.currencyEpicCoins < 0 || hero.currencyChallengeTickets < 0 || hero.PetInfo.petOrbs < 0
-        || hero.giftPieces < 0 || hero.skillPoints < 0 || hero.LegendInfo.perkPoints < 0 || hero.ownedUseItems.Exists(count => count < 0);
-
     /// <summary>
-    /// Whether anything of a button is drawn: itself, a part of it, or what it lies on. One that blinks is seen often
-    /// enough.
+    /// Returns true if there is no background, or if a transition covers the screen. A transition behind a popup
+    /// doesn't count, since it continues when the player closes the popup.
     /// </summary>
-    public static bool IsVisible(SceneObject button) =>
-        button.Get<TouchArea>()!.IsTouchableWhenTransparent || button.All<Widget>().Any(part => part.Opacity > 0)
-        || button.Get<Widget>() is null && button.GetAbove<Widget>() is not { Opacity: <= 0 };
+    static bool IsScreenCovered()
+    {
+        bool hasBackground = Game.EnviroM.CurEnviro is { Object.IsActive: true };
+        if (!hasBackground) return true;
+        if (ScreenState.FindOpenPopup() is not null) return false;
+        return Game.UI.screenWipe!.IsActive || Game.UI.uiFader is { Object.IsActive: true, sprite.Opacity: > 0.1f };
+    }
+
+    static bool HasNegativeAmount(PlayerDef hero)
+    {
+        int[] amounts =
+        [
+            hero.currentGold, hero.currencyEpicCoins, hero.currencyChallengeTickets, hero.PetInfo.petOrbs,
+            hero.giftPieces, hero.skillPoints, hero.LegendInfo.perkPoints,
+        ];
+        return amounts.Any(amount => amount < 0) || hero.ownedUseItems.Exists(count => count < 0);
+    }
 }

@@ -3,53 +3,91 @@ using Tormalyn;
 
 namespace Tests.Restless;
 
-/// <summary>Whom the restless player finds on his machine, and what of them must outlast a night.</summary>
+/// <summary>
+/// Creates the heroes for the random tests, and describes them to check that a restart doesn't change them.
+/// </summary>
 static class RandomHeroes
 {
-    const int keyItemsOfTheRoad = 23;
+    /// <summary>The key items with a lower id are found during runs.</summary>
+    const int foundKeyItemCount = 23;
 
-    /// <summary>One who has never run, one who can buy everything, and one near the end of the map.</summary>
-    public static void Create(Random mood)
+    /// <summary>
+    /// Leaves the first hero as he is, and creates two more: one who can buy everything, and one near the end of the
+    /// map.
+    /// </summary>
+    public static void Create(Random random)
     {
         PlayerManager.SetCurrentPlayer(1);
-        Grow(mood, level: mood.Next(2, 30), purse: 5_000_000, travelled: mood.NextSingle() / 2);
+        int firstLevel = random.Next(2, 30);
+        CreateHero(random, firstLevel, gold: 5_000_000, mapProgress: random.NextSingle() / 2);
+
         PlayerManager.SetCurrentPlayer(2);
-        Grow(mood, level: mood.Next(40, GameDetails.maxLevel + 1), purse: mood.Next(200_000), travelled: 1);
+        int secondLevel = random.Next(40, GameDetails.maxLevel + 1);
+        CreateHero(random, secondLevel, gold: random.Next(200_000), mapProgress: 1);
     }
 
-    static void Grow(Random mood, int level, int purse, float travelled)
+    /// <param name="mapProgress">The fraction of the map that the hero has completed.</param>
+    static void CreateHero(Random random, int level, int gold, float mapProgress)
     {
         HeroSetup.CreateHero(level);
         var hero = PlayerManager.CurPlayer;
-        foreach (var worn in hero.curGear.OfType<GearDef>()) hero.ownedGear[worn.id] = true;
-        (hero.currentGold, hero.currencyEpicCoins, hero.giftPieces) = (purse, purse / 100, purse / 1000);
-        (hero.currencyChallengeTickets, hero.PetInfo.petOrbs, hero.skillPoints) = (mood.Next(10), purse / 1000, mood.Next(20));
+        foreach (var gear in hero.curGear.OfType<GearDef>()) hero.ownedGear[gear.id] = true;
+        hero.currentGold = gold;
+        hero.currencyEpicCoins = gold / 100;
+        hero.giftPieces = gold / 1000;
+        hero.currencyChallengeTickets = random.Next(10);
+        hero.PetInfo.petOrbs = gold / 1000;
+        hero.skillPoints = random.Next(20);
         hero.statsOverall[(int)E.StatsOverall.TotalVellTime] = 600 * level;
-        for (int id = 0; id < keyItemsOfTheRoad; id++)
-            if (mood.NextSingle() < 0.7f + travelled) hero.KeyItemInfo.keyItems[id] = 1;
-        foreach (int node in GameDetails.mapNodePath.Take((int)(travelled * GameDetails.mapNodePath.Length)))
-            (hero.MapInfo.nodeStatus[node], hero.MapInfo.curNode) = (1, node);
-        for (int i = 0; i < 6; i++) Game.CurPlayerInv.AddItem(mood.GetItems(Enum.GetValues<UseableItemType>()[..^1], 1)[0]);
+
+        for (int id = 0; id < foundKeyItemCount; id++)
+        {
+            bool hasKeyItem = random.NextSingle() < 0.7f + mapProgress;
+            if (hasKeyItem) hero.KeyItemInfo.keyItems[id] = 1;
+        }
+        int completedNodeCount = (int)(mapProgress * GameDetails.mapNodePath.Length);
+        foreach (int node in GameDetails.mapNodePath.Take(completedNodeCount))
+        {
+            hero.MapInfo.nodeStatus[node] = 1;
+            hero.MapInfo.curNode = node;
+        }
+
+        var itemTypes = Enum.GetValues<UseableItemType>()[..^1];
+        for (int i = 0; i < 6; i++) Game.CurPlayerInv.AddItem(random.GetItems(itemTypes, 1)[0]);
     }
 
-    /// <summary>What all three have, a line for each kind of thing.</summary>
+    /// <summary>Returns a text line for each hero and each kind of possession, such as gear or spells.</summary>
     public static string[] DescribePossessions() =>
-        [.. SaveDataManager.SaveData.Players.SelectMany((hero, slot) => Of(hero).Select(line => $"hero {slot} {line}"))];
-
-    static string[] Of(PlayerDef hero) =>
     [
-        Line("purse", [hero.currentGold, hero.currencyEpicCoins, hero.currencyChallengeTickets, hero.PetInfo.petOrbs, hero.giftPieces]),
-        Line("growth", [hero.level, hero.xp, hero.skillPoints, hero.LegendInfo.legendLevel, hero.LegendInfo.perkPoints]),
-        Line("gear", hero.ownedGear), Line("worn", hero.curGear.Select(gear => gear?.id)), Line("legends", hero.legendaryGearLevels),
-        Line("skills", hero.ownedSkills), Line("perks", hero.LegendInfo.perkLevels), Line("spells", hero.ownedSpells),
-        Line("items", hero.ownedUseItems), Line("belt", hero.curUseItems.Concat(hero.curSpells)),
-        Line("key items", hero.KeyItemInfo.keyItems),
-        Line("pets", hero.PetInfo.petLevels.Concat(hero.PetInfo.petCharms).Append(hero.PetInfo.curPet)),
-        Line("map", hero.MapInfo.nodeStatus),
-        Line("runes", [hero.inventoryRunes.Count, hero.equippedRunes.Count(rune => rune is not null)]),
-        Line("chests", hero.lootChests.Select(chest => chest?.tier)),
-        Line("bag", (hero.useItemInventory?.items ?? []).OfType<UseableItem>().Select(thing => thing.itemType)),
+        .. SaveDataManager.SaveData.Players
+            .SelectMany((hero, slot) => DescribePossessions(hero).Select(line => $"hero {slot} {line}")),
     ];
 
-    static string Line<T>(string name, IEnumerable<T> values) => $"{name}: {string.Join(",", values)}";
+    static string[] DescribePossessions(PlayerDef hero)
+    {
+        var bag = (hero.useItemInventory?.items ?? []).OfType<UseableItem>();
+        return
+        [
+            Describe("currencies", [hero.currentGold, hero.currencyEpicCoins, hero.currencyChallengeTickets]),
+            Describe("other currencies", [hero.PetInfo.petOrbs, hero.giftPieces]),
+            Describe("progress", [hero.level, hero.xp, hero.skillPoints]),
+            Describe("legend progress", [hero.LegendInfo.legendLevel, hero.LegendInfo.perkPoints]),
+            Describe("gear", hero.ownedGear),
+            Describe("equipped gear", hero.curGear.Select(gear => gear?.id)),
+            Describe("legendary gear", hero.legendaryGearLevels),
+            Describe("skills", hero.ownedSkills),
+            Describe("perks", hero.LegendInfo.perkLevels),
+            Describe("spells", hero.ownedSpells),
+            Describe("items", hero.ownedUseItems),
+            Describe("equipped items and spells", hero.curUseItems.Concat(hero.curSpells)),
+            Describe("key items", hero.KeyItemInfo.keyItems),
+            Describe("pets", hero.PetInfo.petLevels.Concat(hero.PetInfo.petCharms).Append(hero.PetInfo.curPet)),
+            Describe("map", hero.MapInfo.nodeStatus),
+            Describe("runes", [hero.inventoryRunes.Count, hero.equippedRunes.Count(rune => rune is not null)]),
+            Describe("chests", hero.lootChests.Select(chest => chest?.tier)),
+            Describe("bag", bag.Select(item => item.itemType)),
+        ];
+    }
+
+    static string Describe<T>(string name, IEnumerable<T> values) => $"{name}: {string.Join(",", values)}";
 }

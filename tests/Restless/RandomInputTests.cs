@@ -4,18 +4,25 @@ using Tormalyn;
 namespace Tests.Restless;
 
 /// <summary>
-/// Somebody who taps whatever a finger can reach, at any moment, on any day. TORMALYN_EVENINGS=500-599 plays other
-/// evenings.
+/// Plays with random input on random days: taps any button at any time, and sometimes leaves or closes the game. Set
+/// the environment variable TORMALYN_EVENINGS to a range such as 500-599 to test other seeds.
 /// </summary>
 public class RandomInputTests : GameTestBase
 {
-    const int stepsOfAnEvening = 1500, stepsBetweenWaysHome = 500, mostStepsHome = 400, remembered = 14;
+    const string defaultSeeds = "1-24";
+    const int actionCount = 1500;
+    const int actionsBetweenReturns = 500;
+    const int maxActionsForReturn = 400;
 
-    static readonly string[] waysOut = ["Quit", "Yes", "Okay", "Close", "Back", "Continue", "No", "Pause"];
+    /// <summary>The number of actions that are listed if the test fails.</summary>
+    const int maxLogLength = 14;
 
-    readonly Queue<string> diary = [];
-    readonly GameInvariants soundness = new();
-    Random mood = new();
+    /// <summary>The names of buttons that lead towards the title screen contain one of these words.</summary>
+    static readonly string[] exitButtonNames = ["Quit", "Yes", "Okay", "Close", "Back", "Continue", "No", "Pause"];
+
+    readonly Queue<string> actionLog = [];
+    readonly GameInvariants invariants = new();
+    Random random = new();
     int seed;
     bool hasQuit;
 
@@ -23,10 +30,18 @@ public class RandomInputTests : GameTestBase
     {
         get
         {
-            int[] ends = [.. (Environment.GetEnvironmentVariable("TORMALYN_EVENINGS") ?? "1-24").Split('-').Select(int.Parse)];
-            return [.. Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)];
+            string range = Environment.GetEnvironmentVariable("TORMALYN_EVENINGS") ?? defaultSeeds;
+            int[] limits = [.. range.Split('-').Select(int.Parse)];
+            return [.. Enumerable.Range(limits[0], limits[^1] - limits[0] + 1)];
         }
     }
+
+    static Vector2 ScreenSize => new(Camera.ScreenWidth, Camera.ScreenHeight);
+
+    static bool IsTitleScreenOpen =>
+        Game.UI.curPanel == UIManager.Panels.MainMenu && ScreenState.FindOpenPopup() is null;
+
+    static string CurrentScreen => $"{Game.UI.curPanel} {ScreenState.FindOpenPopup()?.Name}".Trim();
 
     public override void Dispose()
     {
@@ -34,155 +49,211 @@ public class RandomInputTests : GameTestBase
         base.Dispose();
     }
 
-    static Vector2 Screen => new(Camera.ScreenWidth, Camera.ScreenHeight);
-    static bool IsAtTitle => Game.UI.curPanel == UIManager.Panels.MainMenu && ScreenState.FindOpenPopup() is null;
-
-    Vector2 Anywhere => Screen * new Vector2(mood.NextSingle(), mood.NextSingle());
-
     [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]
-    public void An_evening_ends_well(int evening)
+    public void Random_input_causes_no_errors_dead_ends_or_lost_possessions(int seed)
     {
-        (seed, mood, ExpectsErrors) = (evening, new(evening), true);
-        (Device.Quit, Device.Uptime) = (() => hasQuit = true, () => Now - DayWithoutEvents);
-        RandomHeroes.Create(mood);
-        Restart(timeAway: TimeSpan.FromDays(3 * 365 * mood.NextDouble()), seed);
-        Pass(1);
-        for (int step = 1; step <= stepsOfAnEvening; step++)
+        this.seed = seed;
+        random = new Random(seed);
+        ExpectsErrors = true;               // `RunAndCheck` reports errors, together with the last actions
+        Device.Quit = () => hasQuit = true;
+        Device.Uptime = () => Now - DayWithoutEvents;
+        RandomHeroes.Create(random);
+        Restart(timeAway: TimeSpan.FromDays(3 * 365 * random.NextDouble()), seed);
+        RunAndCheck(frames: 1);
+        for (int action = 1; action <= actionCount; action++)
         {
-            Fidget();
-            if (hasQuit || World.IsRestartRequested) ComeBack();
-            if (step % stepsBetweenWaysHome == 0) FindWayHome();
+            DoRandomAction();
+            if (hasQuit || World.IsRestartRequested) CloseAndRestart();
+            if (action % actionsBetweenReturns == 0) ReturnToTitleScreen();
         }
-        ComeBack();
+        CloseAndRestart();
     }
 
-    void Fidget()
+    void DoRandomAction()
     {
-        switch (mood.Next(1000))
+        switch (random.Next(1000))
         {
-            case < 2: ComeBack(); break;
-            case < 8: LookAway(TimeSpan.FromHours(mood.Next(2) * 30 * mood.NextDouble())); break;
-            case < 40: Drag(); break;
-            case < 90: PressEscape(); break;
-            case < 160: Tap("anywhere", Anywhere); break;
-            case < 500 when ScreenState.IsHeroAlive && !Game.Clock.isPaused: Fight(); break;
-            default: TapOneOf(Buttons()); break;
+            case < 2:
+                CloseAndRestart();
+                break;
+            case < 8:
+                LeaveWindow(TimeSpan.FromHours(random.Next(2) * 30 * random.NextDouble()));
+                break;
+            case < 40:
+                Drag();
+                break;
+            case < 90:
+                PressEscape();
+                break;
+            case < 160:
+                Tap("anywhere", GetRandomPosition());
+                break;
+            case < 500 when ScreenState.IsHeroAlive && !Game.Clock.isPaused:
+                Fight();
+                break;
+            default:
+                TapRandomButton(FindButtons());
+                break;
         }
-        // At leisure, or while the last button still pops.
-        Pass(mood.Next(3) == 0 ? mood.Next(1, 8) : mood.Next(14, 40));
+
+        // One third of the actions follow so quickly that the last button is still animated.
+        bool isQuick = random.Next(3) == 0;
+        RunAndCheck(frames: isQuick ? random.Next(1, 8) : random.Next(14, 40));
     }
 
-    /// <summary>Wherever he is, some taps lead back to the title.</summary>
-    void FindWayHome()
+    /// <summary>Checks that the player can always return to the title screen with some taps.</summary>
+    void ReturnToTitleScreen()
     {
-        Note("looks for the way home");
-        for (int step = 0; !IsAtTitle; step++)
+        AddToLog("tries to return to the title screen");
+        for (int action = 0; !IsTitleScreenOpen; action++)
         {
-            Expect(step < mostStepsHome, "There is no way on.");
-            var buttons = Buttons();
-            var promising = buttons.FindAll(button => waysOut.Any(button.Name.Contains));
-            // Lessons and archery can't be given up, only played to their end.
-            if (Game.UI.curPanel is UIManager.Panels.Instructions or UIManager.Panels.Minigame && ScreenState.FindOpenPopup() is null)
-                Tap("anywhere", Anywhere, held: mood.Next(2) * 150);
-            else if (mood.Next(4) == 0) PressEscape();
-            else TapOneOf(promising.Count > 0 && mood.Next(5) > 0 ? promising : buttons);
-            Pass(30);
+            Check(action < maxActionsForReturn, "The player can't return to the title screen.");
+            var buttons = FindButtons();
+            var exitButtons = buttons.FindAll(button => exitButtonNames.Any(button.Name.Contains));
+
+            // Players can't leave the tutorial and the archery minigame, and have to play them to the end.
+            bool mustPlay = Game.UI.curPanel is UIManager.Panels.Instructions or UIManager.Panels.Minigame;
+            if (mustPlay && ScreenState.FindOpenPopup() is null)
+            {
+                Tap("anywhere", GetRandomPosition(), holdFrames: random.Next(2) * 150);
+            }
+            else if (random.Next(4) == 0)
+            {
+                PressEscape();
+            }
+            else
+            {
+                bool usesExitButton = exitButtons.Count > 0 && random.Next(5) > 0;
+                TapRandomButton(usesExitButton ? exitButtons : buttons);
+            }
+            RunAndCheck(frames: 30);
         }
     }
 
-    /// <summary>What a finger can reach now.</summary>
-    List<SceneObject> Buttons()
+    Vector2 GetRandomPosition() => ScreenSize * new Vector2(random.NextSingle(), random.NextSingle());
+
+    static bool CanTap(SceneObject sceneObject)
     {
-        var buttons = Game.UI.uiCamera.Object.All<TouchArea>().Select(area => area.Object)
-            .Where(thing => thing.Get<ITouchable>() is not null && Finger.On(thing) is var at
-                && at == Vector2.Clamp(at, default, Screen) && Touch.At(at) == thing)
-            .ToList();
-        foreach (var button in buttons) Expect(GameInvariants.IsVisible(button), $"{button.Name} takes taps, but can't be seen.");
+        if (sceneObject.Get<ITouchable>() is null) return false;
+        var position = Finger.On(sceneObject);
+        bool isOnScreen = position == Vector2.Clamp(position, Vector2.Zero, ScreenSize);
+        return isOnScreen && Touch.At(position) == sceneObject;
+    }
+
+    /// <summary>Returns all buttons that can be tapped now. Fails if one of them is invisible.</summary>
+    List<SceneObject> FindButtons()
+    {
+        var buttons = Game.UI.uiCamera.Object.All<TouchArea>().Select(area => area.Object).Where(CanTap).ToList();
+        foreach (var button in buttons)
+        {
+            Check(GameInvariants.IsVisible(button), $"{button.Name} can be tapped, but is invisible.");
+        }
         return buttons;
     }
 
-    void TapOneOf(List<SceneObject> buttons)
+    void TapRandomButton(List<SceneObject> buttons)
     {
-        if (buttons.Count == 0) Tap("anywhere", Anywhere);
-        else if (buttons[mood.Next(buttons.Count)] is var button) Tap(button.Name, Finger.On(button));
+        if (buttons.Count == 0)
+        {
+            Tap("anywhere", GetRandomPosition());
+            return;
+        }
+        var button = buttons[random.Next(buttons.Count)];
+        Tap(button.Name, Finger.On(button));
     }
 
-    void Tap(string what, Vector2 at, int held = 0)
+    void Tap(string name, Vector2 position, int holdFrames = 0)
     {
-        Note($"taps {what}");
-        Input.MovePointer(at);
+        AddToLog($"taps {name}");
+        Input.MovePointer(position);
         Input.PressPointer();
-        Pass(held + mood.Next(3));
+        RunAndCheck(frames: holdFrames + random.Next(3));
         Input.ReleasePointer();
     }
 
     void Drag()
     {
-        Note("drags");
-        Finger.Drag(Anywhere, (Anywhere - Screen / 2) / 2, mood.Next(2, 12));
+        AddToLog("drags");
+        var start = GetRandomPosition();
+        var distance = (GetRandomPosition() - ScreenSize / 2) / 2;
+        Finger.Drag(start, distance, random.Next(2, 12));
     }
 
     void PressEscape()
     {
-        Note("presses Escape");
+        AddToLog("presses Escape");
         Input.Press(Key.Escape);
         Input.Release(Key.Escape);
     }
 
+    /// <summary>A bot plays for some seconds.</summary>
     void Fight()
     {
-        var skill = Skill.All[mood.Next(Skill.All.Length)];
-        Note($"fights as one who is {skill}");
-        var player = new Player(skill, mood.Next());
-        for (int frames = mood.Next(30, 600); frames > 0 && ScreenState.IsHeroAlive && !Game.Clock.isPaused; frames--)
+        var skill = Skill.All[random.Next(Skill.All.Length)];
+        AddToLog($"fights with the skill \"{skill}\"");
+        var player = new Player(skill, random.Next());
+        int frames = random.Next(30, 600);
+        for (int i = 0; i < frames && ScreenState.IsHeroAlive && !Game.Clock.isPaused; i++)
         {
             player.Play();
-            Pass(1);
+            RunAndCheck(frames: 1);
         }
         Input.Release(Key.D);
     }
 
-    void LookAway(TimeSpan time)
+    void LeaveWindow(TimeSpan time)
     {
-        Note($"looks away for {time.TotalHours:0.0} hours");
+        AddToLog($"leaves the window for {time.TotalHours:0.0} hours");
         Input.ReleaseAll();
         World.SetAppPaused(true);
         Now += time;
         World.SetAppPaused(false);
     }
 
-    void ComeBack()
+    /// <summary>Restarts the game, and checks that the heroes still have all their possessions.</summary>
+    void CloseAndRestart()
     {
-        Note("closes the game and comes back");
-        string[]? before = Game.playerActive ? null : RandomHeroes.DescribePossessions();
-        Restart(timeAway: TimeSpan.FromHours(mood.Next(2) * 50 * mood.NextDouble()), seed: mood.Next());
+        AddToLog("closes the game and starts it again");
+
+        // During a run, the possessions change, since the hero gets what he has collected.
+        string[]? possessions = Game.playerActive ? null : RandomHeroes.DescribePossessions();
+        Restart(timeAway: TimeSpan.FromHours(random.Next(2) * 50 * random.NextDouble()), seed: random.Next());
         hasQuit = false;
-        foreach (var (was, now) in before?.Zip(RandomHeroes.DescribePossessions()) ?? []) Expect(was == now, $"A restart has changed\n{was}\n{now}");
-        Pass(1);
+        if (possessions is not null)
+        {
+            foreach (var (before, after) in possessions.Zip(RandomHeroes.DescribePossessions()))
+            {
+                Check(before == after, $"A restart has changed\n{before}\n{after}");
+            }
+        }
+        RunAndCheck(frames: 1);
     }
 
-    void Pass(int frames)
+    /// <summary>Runs the game, and fails if it logs an error or violates an invariant.</summary>
+    void RunAndCheck(int frames)
     {
         for (int i = 0; i < frames; i++)
         {
             Now += TimeSpan.FromSeconds(Time.StepLength);
             World.Step();
-            if ((Errors.FirstOrDefault() ?? soundness.FindViolation()) is { } fault) Expect(isSo: false, fault);
+            string? problem = Errors.FirstOrDefault() ?? invariants.FindViolation();
+            if (problem is not null) Fail(problem);
         }
     }
 
-    void Note(string deed)
+    void AddToLog(string action)
     {
-        if (diary.Count == remembered) diary.Dequeue();
-        diary.Enqueue($"{Time.FrameCount,7} {Place}: {deed}");
+        if (actionLog.Count == maxLogLength) actionLog.Dequeue();
+        actionLog.Enqueue($"{Time.FrameCount,7} {CurrentScreen}: {action}");
     }
 
-    static string Place => $"{Game.UI.curPanel} {ScreenState.FindOpenPopup()?.Name}".Trim();
-
-    void Expect(bool isSo, string otherwise)
+    void Check(bool condition, string problem)
     {
-        if (!isSo)
-            Assert.Fail(
-                $"{otherwise}\nEvening {seed}, {Now:f}, hero {Game.CurPlayerIndex}, frame {Time.FrameCount}, at {Place}, after:\n{string.Join('\n', diary)}");
+        if (!condition) Fail(problem);
     }
+
+    void Fail(string problem) => Assert.Fail(
+        $"{problem}\nSeed {seed}, {Now:f}, hero {Game.CurPlayerIndex}, frame {Time.FrameCount}, at {CurrentScreen}, "
+        + "after these actions:\n"
+        + string.Join('\n', actionLog));
 }

@@ -4,115 +4,174 @@ using Tormalyn;
 namespace Tests.Routes;
 
 /// <summary>
-/// Follows a route word by word, as patiently as a player does.
-///
-///     buttonGear, Main/Close    taps what has that name, as soon as a finger can reach it
-///     [GearShop]                waits until that popup or panel is in front
-///     fight, rest, knock        plays, lets himself be beaten, or taps the middle of the screen, until the next word has come
-///     win                       plays and is healed meanwhile, where a lost fight would end the route
-///     strike, block, charge     the hero's moves
-///     stand, fountain           taps these in the dungeon's resting place
+/// Follows a route through the screens of the game. A route is a text with steps that are separated by spaces:
+/// <list type="bullet">
+/// <item><c>buttonGear</c> or <c>Main/Close</c> waits until a button with this name, or with this parent and name,
+/// can be tapped, and taps it.</item>
+/// <item><c>[GearShop]</c> waits until this popup or panel is in front.</item>
+/// <item><c>fight</c>, <c>idle</c> and <c>tap</c> decide what the player does while the next step waits: fight, do
+/// nothing, or tap the middle of the screen.</item>
+/// <item><c>fightHealed</c> is like <c>fight</c>, but the hero can't be defeated.</item>
+/// <item><c>attack</c>, <c>block</c> and <c>charge</c> are the moves of the tutorial.</item>
+/// <item><c>shop</c> and <c>fountain</c> tap these objects in the resting place of a dungeon.</item>
+/// </list>
 /// </summary>
 sealed class RouteWalker
 {
-    const int second = 60, waits = 20 * second, plays = 600 * second;
+    const int framesPerSecond = 60;
+    const int timeoutFrames = 20 * framesPerSecond;
+    const int fightTimeoutFrames = 600 * framesPerSecond;
 
-    Action? meanwhile;
-    int frame;
+    /// <summary>Called in each frame until the next step can be executed, to play or tap meanwhile.</summary>
+    Action? eachFrame;
 
-    /// <summary>The popup that lies on top, or else the panel.</summary>
-    static string Front => ScreenState.FindOpenPopup()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
+    /// <summary>The number of frames that the current step has waited.</summary>
+    int waitedFrames;
 
-    public static IEnumerable<string> GetScreens(string route) => Words(route).Where(word => word[0] == '[').Select(word => word[1..^1]);
+    /// <summary>The name of the popup in front or, without a popup, of the panel.</summary>
+    static string FrontScreen => ScreenState.FindOpenPopup()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
 
-    static string[] Words(string route) => route.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
+    static IEnumerable<SceneObject> Buttons
+    {
+        get
+        {
+            var screen = ScreenState.FindOpenPopup() ?? World.GetChild("UI Root");
+            return screen.All<ButtonOvi>().Select(button => button.Object);
+        }
+    }
+
+    /// <summary>Returns the names of all screens that a route visits.</summary>
+    public static IEnumerable<string> GetScreens(string route) =>
+        GetSteps(route).Where(step => step[0] == '[').Select(step => step[1..^1]);
 
     public void Follow(string route)
     {
-        foreach (string word in Words(route)) Do(word);
+        foreach (string step in GetSteps(route)) Execute(step);
     }
 
-    /// <summary>Only the panels' own way back is taken, so a popup that the route has left open is found out.</summary>
+    /// <summary>
+    /// Returns to the title screen with the back buttons of the panels. Fails if a popup is still open, since a route
+    /// has to close all popups that it opens.
+    /// </summary>
     public void ReturnToTitle()
     {
-        Until("end of the popups", static () => ScreenState.FindOpenPopup() is null);
-        for (int panel = 0; panel < 3 && Front != "MainMenu"; panel++) Do("buttonBack");
-        Do("[MainMenu]");
+        WaitFor("end of the popups", static () => ScreenState.FindOpenPopup() is null);
+        for (int panel = 0; panel < 3 && FrontScreen != "MainMenu"; panel++) Execute("buttonBack");
+        Execute("[MainMenu]");
     }
 
-    void Do(string word)
+    static string[] GetSteps(string route) => route.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
+
+    void Execute(string step)
     {
-        switch (word)
+        switch (step)
         {
             case ['[', .. var screen, ']']:
-                Until(word, () => Front == screen);
+                WaitFor(step, () => FrontScreen == screen);
                 return;
-            case "fight": meanwhile = new Player(Skill.Careful, seed: 1).Play; return;
-            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)TestHelper.HealHero; return;
-            case "rest": meanwhile = new Player(Skill.Asleep, seed: 1).Play; return;
-            case "knock": meanwhile = Knock; return;
-            case "strike": Hold(OnScreen(0.8f, 0.3f), after: 3); break;
-            case "block": Hold(OnScreen(0.2f, 0.3f), after: 3); break;
-            case "charge": Hold(OnScreen(0.8f, 0.3f), after: 3, frames: 3 * second); break;
-            case "stand": Hold(InWorld<DungeonShopTrigger>()); break;
-            case "fountain": Hold(InWorld<FountainAccess>()); break;
+            case "fight":
+                eachFrame = new Player(Skill.Careful, seed: 1).Play;
+                return;
+            case "fightHealed":
+                eachFrame = new Player(Skill.Careful, seed: 1).Play;
+                eachFrame += TestHelper.HealHero;
+                return;
+            case "idle":
+                eachFrame = new Player(Skill.Asleep, seed: 1).Play;
+                return;
+            case "tap":
+                eachFrame = TapOncePerSecond;
+                return;
+            case "attack":
+                Press(OnScreen(0.8f, 0.3f), delaySeconds: 3);
+                break;
+            case "block":
+                Press(OnScreen(0.2f, 0.3f), delaySeconds: 3);
+                break;
+            case "charge":
+                Press(OnScreen(0.8f, 0.3f), delaySeconds: 3, holdFrames: 3 * framesPerSecond);
+                break;
+            case "shop":
+                Press(FindInWorld<DungeonShopTrigger>());
+                break;
+            case "fountain":
+                Press(FindInWorld<FountainAccess>());
+                break;
             default:
-                Until(word, () => Button(word) is not null);
-                // What slides in is given time to arrive.
-                TestBase.RunFrames(second);
-                Finger.Tap(Button(word) ?? throw Lost(word));
+                WaitFor(step, () => FindButton(step) is not null);
+
+                // Wait until the screen has stopped moving.
+                TestBase.RunFrames(framesPerSecond);
+                Finger.Tap(FindButton(step) ?? throw CreateError(step));
                 break;
         }
-        TestBase.RunFrames(second / 3);
+        TestBase.RunFrames(framesPerSecond / 3);
     }
 
-    void Until(string word, Func<bool> hasCome)
+    void WaitFor(string step, Func<bool> condition)
     {
-        for (frame = 0; !hasCome(); frame++)
+        int timeout = eachFrame is null ? timeoutFrames : fightTimeoutFrames;
+        for (waitedFrames = 0; !condition(); waitedFrames++)
         {
-            if (frame > (meanwhile is null ? waits : plays)) throw Lost(word);
-            meanwhile?.Invoke();
+            if (waitedFrames > timeout) throw CreateError(step);
+            eachFrame?.Invoke();
             World.Step();
         }
-        meanwhile = null;
+        eachFrame = null;
         Input.Release(Key.D);
     }
 
-    void Knock()
+    void TapOncePerSecond()
     {
-        if (frame % second != 0) return;
-        Finger.TapAt(Finger.ScreenCenter);
+        if (waitedFrames % framesPerSecond == 0) Finger.TapAt(Finger.ScreenCenter);
     }
 
-    static InvalidOperationException Lost(string word)
+    static InvalidOperationException CreateError(string step)
     {
-        string keys = string.Join(", ", Buttons.Where(CanTap).Select(thing => thing.Name).Distinct());
-        return new($"No {word}. In front is [{Front}] {ScreenState.FindOpenPopup()?.GetBelow<Label>()?.Text}, with {keys}.");
+        string buttons = string.Join(", ", Buttons.Where(CanTap).Select(button => button.Name).Distinct());
+        string? text = ScreenState.FindOpenPopup()?.GetBelow<Label>()?.Text;
+        return new($"No {step}. In front is [{FrontScreen}] {text}, with {buttons}.");
     }
 
-    static bool IsCalled(SceneObject thing, string word) =>
-        word.EndsWith(thing.Name) && (word == thing.Name || word == $"{thing.Transform.Parent?.Object.Name}/{thing.Name}");
+    /// <summary>Returns a button that can be tapped, by "name" or "parent/name".</summary>
+    static SceneObject? FindButton(string path) =>
+        Buttons.FirstOrDefault(button => HasPath(button, path) && CanTap(button));
 
-    static IEnumerable<SceneObject> Buttons =>
-        (ScreenState.FindOpenPopup() ?? World.GetChild("UI Root")).All<ButtonOvi>().Select(button => button.Object);
+    static bool HasPath(SceneObject sceneObject, string path)
+    {
+        // Compare the end first, since that needs no new string.
+        if (!path.EndsWith(sceneObject.Name)) return false;
+        return path == sceneObject.Name || path == $"{sceneObject.Transform.Parent?.Object.Name}/{sceneObject.Name}";
+    }
 
-    static SceneObject? Button(string word) => Buttons.FirstOrDefault(thing => IsCalled(thing, word) && CanTap(thing));
+    static bool CanTap(SceneObject sceneObject)
+    {
+        var position = Finger.On(sceneObject);
+        var screenSize = new Vector2(Camera.ScreenWidth, Camera.ScreenHeight);
+        bool isOnScreen = position == Vector2.Clamp(position, Vector2.Zero, screenSize);
+        return isOnScreen && Touch.At(position) == sceneObject;
+    }
 
-    static bool CanTap(SceneObject thing) =>
-        Finger.On(thing) is { X: >= 0, Y: >= 0 } at && at.X <= Camera.ScreenWidth && at.Y <= Camera.ScreenHeight && Touch.At(at) == thing;
-
+    /// <summary>Converts fractions of the screen to pixels.</summary>
     static Vector2 OnScreen(float x, float y) => new(x * Camera.ScreenWidth, y * Camera.ScreenHeight);
 
-    static Vector2 InWorld<T>() where T : Component =>
-        Camera.Main!.WorldToScreen(World.Objects.SelectMany(root => root.All<T>()).First().Get<Collider>()!.Bounds.Center);
-
-    /// <summary>Nothing shows when such a touch is wanted, so he waits some seconds first.</summary>
-    static void Hold(Vector2 at, int after = 1, int frames = 6)
+    /// <summary>Returns the position on the screen of the first object with this component.</summary>
+    static Vector2 FindInWorld<T>() where T : Component
     {
-        TestBase.RunFrames(after * second);
-        Input.MovePointer(at);
+        var component = World.Objects.SelectMany(root => root.All<T>()).First();
+        return Camera.Main!.WorldToScreen(component.Get<Collider>()!.Bounds.Center);
+    }
+
+    /// <summary>
+    /// Presses a position on the screen after a delay. The delay is needed because nothing on the screen shows when the
+    /// game is ready for the press.
+    /// </summary>
+    static void Press(Vector2 position, int delaySeconds = 1, int holdFrames = 6)
+    {
+        TestBase.RunFrames(delaySeconds * framesPerSecond);
+        Input.MovePointer(position);
         Input.PressPointer();
-        TestBase.RunFrames(frames);
+        TestBase.RunFrames(holdFrames);
         Input.ReleasePointer();
     }
 }

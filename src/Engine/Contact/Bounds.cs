@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A box that stands straight: its middle, and how far it reaches to each side.</summary>
+/// <summary>
+/// An axis-aligned bounding box. <see cref="Extents"/> is half of its size. <see cref="Overlaps"/> and
+/// <see cref="Contains"/> ignore the depth.
+/// </summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 {
     public Vector3 Min => Center - Extents;
@@ -9,12 +12,13 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public static Bounds FromMinMax(Vector3 min, Vector3 max) => new((min + max) / 2, (max - min) / 2);
 
-    /// <summary>Whether they overlap on the screen.</summary>
     public bool Overlaps(in Bounds other) =>
         MathF.Abs(Center.X - other.Center.X) <= Extents.X + other.Extents.X
         && MathF.Abs(Center.Y - other.Center.Y) <= Extents.Y + other.Extents.Y;
 
-    public bool Contains(Vector3 point) => MathF.Abs(point.X - Center.X) <= Extents.X && MathF.Abs(point.Y - Center.Y) <= Extents.Y;
+    public bool Contains(Vector3 point) =>
+        MathF.Abs(point.X - Center.X) <= Extents.X && MathF.Abs(point.Y - Center.Y) <= Extents.Y;
 
+    /// <summary>Returns the smallest box that contains both boxes.</summary>
     public Bounds Union(in Bounds other) => FromMinMax(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 }

@@ -1,27 +1,39 @@
 namespace Engine;
 
-/// <summary>The shape with which an object touches others. All contacts are felt, none pushes.</summary>
+/// <summary>
+/// The shape of an object for collisions. Overlapping objects get the callbacks <see cref="Component.OnEnter"/>,
+/// <see cref="Component.OnStay"/> and <see cref="Component.OnExit"/>, but don't push each other away.
+/// </summary>
 public abstract class Collider : Component
 {
-    static int made;
+    static int createdCount;
 
-    internal readonly int Id = ++made;
-    internal Bounds CurrentBounds;                  // where it is in this step
-    internal bool HasContactListener;                    // somebody on its object wants to know whom it touches
+    /// <summary>Decides the order of callbacks, so that the same game always runs in the same way.</summary>
+    internal readonly int Id = ++createdCount;
+
+    /// <summary>The value of <see cref="Bounds"/> in the current frame.</summary>
+    internal Bounds CurrentBounds;
+
+    /// <summary>True if a component on the same object has a collision callback.</summary>
+    internal bool HasContactListener;
+
+    /// <summary>The collider's position in the list of all active colliders, or -1 if it is not active.</summary>
     internal int ListIndex = -1;
 
     public Vector2 Offset;
 
-    /// <summary>Those of one crowd don't feel each other. Without a number everybody is felt.</summary>
+    /// <summary>Colliders of the same group ignore each other, except for group 0.</summary>
     public int CollisionGroup;
     public string Tag => Object.Tag;
 
+    /// <summary>The smallest box around the shape, in world coordinates.</summary>
     public abstract Bounds Bounds { get; }
 
     private protected override void RegisterActive() => Contacts.Register(this);
     private protected override void UnregisterActive() => Contacts.Unregister(this);
 
-    private protected Vector3 WorldCenter => Offset == default ? Transform.Position : Transform.LocalToWorld(new Vector3(Offset, 0));
+    private protected Vector3 WorldCenter =>
+        Offset == default ? Transform.Position : Transform.LocalToWorld(new Vector3(Offset, 0));
 }
 
 public sealed class BoxCollider : Collider
@@ -32,11 +44,13 @@ public sealed class BoxCollider : Collider
     {
         get
         {
-            var place = Transform.WorldMatrix;
-            float width = Size.X / 2, height = Size.Y / 2;
-            return new Bounds(WorldCenter, new Vector3(
-                MathF.Abs(place.M11) * width + MathF.Abs(place.M21) * height,
-                MathF.Abs(place.M12) * width + MathF.Abs(place.M22) * height, 0));
+            var matrix = Transform.WorldMatrix;
+            var halfSize = Size / 2;
+            var extents = new Vector3(
+                MathF.Abs(matrix.M11) * halfSize.X + MathF.Abs(matrix.M21) * halfSize.Y,
+                MathF.Abs(matrix.M12) * halfSize.X + MathF.Abs(matrix.M22) * halfSize.Y,
+                0);
+            return new Bounds(WorldCenter, extents);
         }
     }
 }
@@ -49,9 +63,11 @@ public sealed class CircleCollider : Collider
     {
         get
         {
-            var place = Transform.WorldMatrix;
-            float size = MathF.Max(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
-            return new Bounds(WorldCenter, new Vector3(Radius * size, Radius * size, 0));
+            var matrix = Transform.WorldMatrix;
+            float scaleX = new Vector2(matrix.M11, matrix.M12).Length();
+            float scaleY = new Vector2(matrix.M21, matrix.M22).Length();
+            float worldRadius = Radius * MathF.Max(scaleX, scaleY);
+            return new Bounds(WorldCenter, new Vector3(worldRadius, worldRadius, 0));
         }
     }
 }

@@ -1,12 +1,17 @@
 namespace Engine;
 
-/// <summary>A drawing that is kept from frame to frame by whoever made it.</summary>
+/// <summary>
+/// A copy of what a renderer has drawn. As long as nothing has changed, the renderer can add the copy to the
+/// <see cref="DrawList"/> and doesn't have to calculate the drawing again.
+/// </summary>
 public sealed class CachedDrawing
 {
-    internal Vertex[] Corners = [];
-    internal int Count;
+    internal Vertex[] Vertices = [];
+    internal int VertexCount;
     internal readonly List<Batch> Batches = [];
-    internal Vector2 Origin;
+
+    // The camera and the clip area for which the drawing was made.
+    internal Vector2 WorldOrigin;
     internal float Zoom;
-    internal Vector4 Clip;
+    internal Vector4 ClipArea;
 }

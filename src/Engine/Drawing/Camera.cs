@@ -1,61 +1,80 @@
 namespace Engine;
 
 /// <summary>
-/// What a screen shows of the scene: everything below it in the tree, or, for the main one, all that has no camera
-/// above it.
+/// Shows the object that it is on, with all children. The main camera shows all objects that no other camera shows.
 /// </summary>
 public sealed class Camera : Component
 {
-    /// <summary>The screen that all pictures are made for. The window scales it.</summary>
+    /// <summary>
+    /// The size of the game's screen in pixels. All sprites are made for this size; the window scales the whole screen.
+    /// </summary>
     public const float ScreenWidth = 1536, ScreenHeight = 2048, Aspect = ScreenWidth / ScreenHeight;
 
     public static Camera? Main { get; private set; }
 
-    /// <summary>Half the height of the view, in units.</summary>
+    /// <summary>Half the height of the visible area, in units.</summary>
     public float Size = 5;
 
-    /// <summary>Higher ones draw over lower ones.</summary>
+    /// <summary>Cameras with a higher depth draw over the others.</summary>
     public float Depth;
     public bool IsMain;
 
     /// <summary>
-    /// The shares of the screen's width and height that it fills, around the middle. It draws nothing beyond.
+    /// The size of the part of the screen that the camera draws on, as fractions of the screen's size. This part is in
+    /// the middle of the screen.
     /// </summary>
     public Vector2 Viewport = Vector2.One;
 
-    /// <summary>The same in pixels.</summary>
-    public Vector2 SizeInPixels => Viewport * Screen;
+    public Vector2 SizeInPixels => Viewport * ScreenSize;
 
-    /// <summary>What is left of the screen at each side.</summary>
-    internal Vector2 Margins => (Screen - SizeInPixels) / 2;
+    /// <summary>
+    /// The distances in pixels from the edges of the screen to the viewport, horizontally and vertically.
+    /// </summary>
+    internal Vector2 Margins => (ScreenSize - SizeInPixels) / 2;
 
-    static Vector2 Screen => new(ScreenWidth, ScreenHeight);
+    static Vector2 ScreenSize => new(ScreenWidth, ScreenHeight);
 
     protected internal override void OnCreate()
     {
         if (IsMain) Main = this;
     }
 
+    /// <summary>The height of the visible area, in units.</summary>
     public float Height => Size * 2;
+
+    /// <summary>The width of the visible area, in units.</summary>
     public float Width => Height * Aspect * Viewport.X / Viewport.Y;
 
-    /// <summary>Pixels of the screen for a unit.</summary>
+    /// <summary>The number of pixels on the screen for one unit.</summary>
     public float Zoom => SizeInPixels.Y / Height;
 
-    /// <summary>
-    /// The screen's origin is at the lower left; of the viewport it is too, and its far corner is (1, 1).
-    /// </summary>
-    public Vector3 WorldToViewport(Vector3 world) => new(
-        (world.X - Transform.Position.X) / Width + 0.5f, (world.Y - Transform.Position.Y) / Height + 0.5f, world.Z - Transform.Position.Z);
-
-    public Vector3 ViewportToWorld(Vector3 viewport) => new(
-        (viewport.X - 0.5f) * Width + Transform.Position.X, (viewport.Y - 0.5f) * Height + Transform.Position.Y, viewport.Z + Transform.Position.Z);
-
-    public Vector3 ScreenToWorld(Vector2 screen) => ViewportToWorld(new Vector3((screen - Margins) / SizeInPixels, -Transform.Position.Z));
-
-    public Vector2 WorldToScreen(Vector3 world) =>
-        WorldToViewport(world) is var view ? Margins + new Vector2(view.X, view.Y) * SizeInPixels : default;
-
-    /// <summary>The part of the world that is seen.</summary>
+    /// <summary>The visible area in world coordinates.</summary>
     public Bounds VisibleBounds => new(Transform.Position with { Z = 0 }, new Vector3(Width / 2, Height / 2, 0));
+
+    /// <summary>
+    /// Converts a position in the world to viewport coordinates, which go from (0, 0) at the lower left to (1, 1) at
+    /// the upper right.
+    /// </summary>
+    public Vector3 WorldToViewport(Vector3 world)
+    {
+        var distance = world - Transform.Position;
+        return new Vector3(distance.X / Width + 0.5f, distance.Y / Height + 0.5f, distance.Z);
+    }
+
+    public Vector3 ViewportToWorld(Vector3 viewport)
+    {
+        var distance = new Vector3((viewport.X - 0.5f) * Width, (viewport.Y - 0.5f) * Height, viewport.Z);
+        return distance + Transform.Position;
+    }
+
+    /// <summary>Converts pixels from the lower left corner of the screen to a position in the world.</summary>
+    public Vector3 ScreenToWorld(Vector2 screen) =>
+        ViewportToWorld(new Vector3((screen - Margins) / SizeInPixels, -Transform.Position.Z));
+
+    /// <summary>Converts a position in the world to pixels from the lower left corner of the screen.</summary>
+    public Vector2 WorldToScreen(Vector3 world)
+    {
+        var viewport = WorldToViewport(world);
+        return Margins + new Vector2(viewport.X, viewport.Y) * SizeInPixels;
+    }
 }

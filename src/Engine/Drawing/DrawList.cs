@@ -3,302 +3,453 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// One corner as the graphics card reads it. Places count in pixels of the screen from its top left, <see cref="U"/>
-/// and <see cref="V"/> in pixels of the page.
+/// A vertex in the format that the graphics card reads. <see cref="X"/> and <see cref="Y"/> are the position on the
+/// screen, and <see cref="U"/> and <see cref="V"/> the position on the page. Both are in pixels from the top left.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {
     public float X, Y, U, V;
     public uint Color, EffectColor;
-    public float Effect;                    // the effect's number, and its amount behind the point
+
+    /// <summary>
+    /// The integer part is the number of the <see cref="Engine.Effect"/>, and the fraction its amount.
+    /// </summary>
+    public float Effect;
 }
 
-/// <summary>A stretch of corners, four for each picture, that lie on one page.</summary>
+/// <summary>Consecutive vertices that use the same page. Each sprite has four vertices.</summary>
 public record struct Batch(Page Page, int FirstVertex, int VertexCount)
 {
-    /// <summary>Drawn on the sheet, which begins empty and is laid over the rest by the batch that follows.</summary>
+    /// <summary>If true, the batch is drawn to <see cref="DrawList.OffscreenPage"/> and not to the window.</summary>
     public bool IsOffscreen;
 }
 
 /// <summary>
-/// All that a frame shows, from back to front. It is made anew for each drawn frame and keeps its memory.
+/// Everything that is drawn in a frame, from back to front. Use the same list for all frames, since it reuses its
+/// memory.
 /// </summary>
 public sealed class DrawList
 {
-    // A picture is outlined by its silhouette, moved a little to each side: its neighbors on the page lie too close for more.
-    const float Slant = 0.7071f;
-    static readonly Vector2[] Around =
-        [new(1, 0), new(Slant, Slant), new(0, 1), new(-Slant, Slant), new(-1, 0), new(-Slant, -Slant), new(0, -1), new(Slant, -Slant)];
+    /// <summary>The x and y coordinate of a diagonal vector with length 1.</summary>
+    const float diagonal = 0.7071f;
 
-    ulong[] keys = [];
-    Renderer[] order = [];
-    Vertex[] corners = new Vertex[16384];
+    /// <summary>
+    /// The offsets at which the silhouette of a sprite is drawn for its outline. The shader can't draw outlines, since
+    /// other sprites are too close on the page.
+    /// </summary>
+    static readonly Vector2[] outlineDirections =
+    [
+        new(1, 0), new(diagonal, diagonal), new(0, 1), new(-diagonal, diagonal),
+        new(-1, 0), new(-diagonal, -diagonal), new(0, -1), new(diagonal, -diagonal),
+    ];
+
+    // All areas are in pixels of the screen: left, top, right, bottom.
+    static readonly Vector4 screenArea = new(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
+
+    ulong[] sortKeys = [];
+    Renderer[] renderers = [];
+    Vertex[] vertices = new Vertex[16384];
     readonly List<Batch> batches = [];
-    int count;
+    int vertexCount;
 
-    Vector2 origin;
+    // The current camera.
+    Vector2 worldOrigin;                    // the position of the world's origin on the screen
     float zoom;
-    Vector4 view, port, clip;               // left, top, right, bottom on the screen
+    Vector4 viewport;
 
-    Layer? fading;                          // it is being drawn on the sheet, to be laid down half gone
-    int sheetStart;
+    /// <summary>The area outside which nothing is drawn.</summary>
+    Vector4 clipArea;
 
-    /// <summary>What is on the sheet now.</summary>
+    /// <summary>The layer that is being drawn to <see cref="OffscreenPage"/>, or null.</summary>
+    Layer? fadingLayer;
+    int firstOffscreenVertex;
+
+    /// <summary>
+    /// An offscreen texture for layers that are partly transparent. Each of them is drawn there completely, and then
+    /// drawn on the window as one image.
+    /// </summary>
     public static readonly Page OffscreenPage = new("sheet");
 
-    public ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, count);
+    public ReadOnlySpan<Vertex> Corners => vertices.AsSpan(0, vertexCount);
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
 
+    /// <summary>
+    /// The opacity that is applied to the current layer as a whole. Its widgets must not apply this opacity again.
+    /// </summary>
+    internal float OffscreenAlpha => fadingLayer?.OwnOpacity ?? 1;
+
+    /// <summary>Replaces the contents of the list with everything that is visible now.</summary>
     public void Collect()
     {
-        count = 0;
+        vertexCount = 0;
         batches.Clear();
-        int seen = Sort();
-        for (int i = 0; i < seen; i++)
+        int rendererCount = SortRenderers();
+        for (int i = 0; i < rendererCount; i++)
         {
-            var renderer = order[i];
+            var renderer = renderers[i];
             if (renderer.Camera is not { } camera) continue;
+
             var layer = camera == Camera.Main ? null : renderer.ParentLayer?.FadingRoot;
-            if (layer != fading)
+            if (layer != fadingLayer)
             {
-                LayDownSheet();
-                (fading, sheetStart) = (layer, count);
+                FinishFadingLayer();
+                fadingLayer = layer;
+                firstOffscreenVertex = vertexCount;
             }
             if (layer is { OwnOpacity: < 0.002f }) continue;
-            Aim(camera);
-            int before = count;
-            try { renderer.Draw(this); }
-            catch (Exception fault) { Log.Failure(renderer, fault); }
-            if (renderer.Overlay is { } mask && count > before) LayOver(renderer.Bounds, mask);
+
+            SetCamera(camera);
+            Draw(renderer);
         }
-        LayDownSheet();
+        FinishFadingLayer();
     }
 
-    /// <summary>As solid as what was drawn last.</summary>
-    void LayOver(in Bounds box, ScrollingOverlay mask) =>
-        AddWrapped(mask.Sprite, new(box.Min.X, box.Max.Y), Vector2.UnitX, Vector2.UnitY, new(box.Size.X, box.Size.Y),
-        mask.Speed * (float)Time.Now, Color.White.WithAlpha((corners[count - 1].Color >> 24) / 255f));
+    /// <summary>Converts a position in the world to one on the screen, in pixels from the top left.</summary>
+    public Vector2 WorldToScreen(Vector2 position) =>
+        new(worldOrigin.X + position.X * zoom, worldOrigin.Y - position.Y * zoom);
 
-    /// <summary>How much of a widget's opacity the sheet gives it.</summary>
-    internal float OffscreenAlpha => fading?.OwnOpacity ?? 1;
-
-    /// <summary>So that what lies below a picture does not shine through it while both fade.</summary>
-    void LayDownSheet()
-    {
-        if (fading is not { } layer) return;
-        fading = null;
-        if (count == sheetStart) return;
-        var (low, high) = (new Vector2(Camera.ScreenWidth, Camera.ScreenHeight), Vector2.Zero);
-        foreach (var corner in corners.AsSpan(sheetStart, count - sheetStart))
-        {
-            low = Vector2.Min(low, new(corner.X, corner.Y));
-            high = Vector2.Max(high, new(corner.X, corner.Y));
-        }
-        low = Vector2.Max(low, Vector2.Zero);
-        high = Vector2.Min(high, new(Camera.ScreenWidth, Camera.ScreenHeight));
-        clip = view = new Vector4(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
-        // The card counts its lines from below.
-        var (from, to) = (new Vector2(low.X / Camera.ScreenWidth, 1 - low.Y / Camera.ScreenHeight),
-            new Vector2(high.X / Camera.ScreenWidth, 1 - high.Y / Camera.ScreenHeight));
-        Add(OffscreenPage, [low, new(high.X, low.Y), high, new(low.X, high.Y)], [from, new(to.X, from.Y), to, new(from.X, to.Y)],
-            Color.White.WithAlpha(layer.OwnOpacity), new Look { Effect = Effect.Offscreen });
-    }
-
-    int Sort()
-    {
-        StackingOrder.Update();
-        var all = Renderer.All;
-        if (order.Length < all.Count) Array.Resize(ref keys, all.Count * 2);
-        if (order.Length < all.Count) Array.Resize(ref order, keys.Length);
-        for (int i = 0; i < all.Count; i++)
-        {
-            order[i] = all[i];
-            keys[i] = all[i].DrawKey;
-        }
-        Array.Sort(keys, order, 0, all.Count);
-        return all.Count;
-    }
-
-    void Aim(Camera camera)
-    {
-        var at = camera.Transform.Position;
-        zoom = camera.Zoom;
-        origin = new Vector2(Camera.ScreenWidth / 2 - at.X * zoom, Camera.ScreenHeight / 2 + at.Y * zoom);
-        view = new Vector4(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
-        clip = port = new Vector4(camera.Margins, camera.Margins.X + camera.SizeInPixels.X, camera.Margins.Y + camera.SizeInPixels.Y);
-    }
-
-    /// <summary>Where a point of the scene lies on the screen.</summary>
-    public Vector2 WorldToScreen(Vector2 position) => new(origin.X + position.X * zoom, origin.Y - position.Y * zoom);
-
-    /// <summary>Cuts what follows, until the next renderer, to a box of the scene.</summary>
+    /// <summary>Clips everything that the current renderer draws from now on to an area of the world.</summary>
     public void Clip(in Bounds area)
     {
-        var (low, high) = (WorldToScreen(new(area.Min.X, area.Max.Y)), WorldToScreen(new(area.Max.X, area.Min.Y)));
-        clip = new Vector4(MathF.Max(port.X, low.X), MathF.Max(port.Y, low.Y), MathF.Min(port.Z, high.X), MathF.Min(port.W, high.Y));
+        var topLeft = WorldToScreen(new(area.Min.X, area.Max.Y));
+        var bottomRight = WorldToScreen(new(area.Max.X, area.Min.Y));
+        clipArea = new Vector4(
+            MathF.Max(viewport.X, topLeft.X), MathF.Max(viewport.Y, topLeft.Y),
+            MathF.Min(viewport.Z, bottomRight.X), MathF.Min(viewport.W, bottomRight.Y));
     }
 
-    /// <summary>
-    /// A sprite with its pivot at a place. <paramref name="across"/> and <paramref name="up"/> are the steps in the scene for one
-    /// pixel of it.
-    /// </summary>
-    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default) =>
-        Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.PositionOnPage, sprite.SizeOnPage, color, look);
+    /// <summary>Draws a sprite with its pivot at a position in the world.</summary>
+    /// <param name="pixelRight">The vector in the world for one pixel to the right.</param>
+    /// <param name="pixelUp">The vector in the world for one pixel up.</param>
+    public void Add(Sprite sprite, Vector2 position, Vector2 pixelRight, Vector2 pixelUp, Color color,
+        in Look look = default) =>
+        Add(sprite, position, pixelRight, pixelUp, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y,
+            sprite.PositionOnPage, sprite.SizeOnPage, color, look);
 
     /// <summary>
-    /// A sprite that fills a box from its top left corner, pushed left and down by shares of it. What leaves at one
-    /// edge comes in at the other.
+    /// Fills a rectangle with a sprite, shifted to the left and down. The part that leaves the rectangle on one side is
+    /// drawn on the opposite side.
     /// </summary>
-    public void AddWrapped(Sprite sprite, Vector2 corner, Vector2 across, Vector2 up, Vector2 size,
+    /// <param name="topLeft">The corner of the rectangle in the world.</param>
+    /// <param name="size">The size of the rectangle in pixels.</param>
+    /// <param name="offset">The distance of the shift, as fractions of the rectangle's size.</param>
+    public void AddWrapped(Sprite sprite, Vector2 topLeft, Vector2 pixelRight, Vector2 pixelUp, Vector2 size,
         Vector2 offset, Color color, in Look look = default)
     {
+        // The point of the sprite that is drawn at the top left corner, as fractions of the sprite.
         var start = new Vector2(offset.X - MathF.Floor(offset.X), MathF.Ceiling(offset.Y) - offset.Y);
-        for (int piece = 0; piece < 4; piece++)
+        for (int row = 0; row < 2; row++)
         {
-            var (x, u, width) = piece % 2 == 0 ? (0, start.X, 1 - start.X) : (1 - start.X, 0f, start.X);
-            var (y, v, height) = piece < 2 ? (0, start.Y, 1 - start.Y) : (1 - start.Y, 0f, start.Y);
-            if (width <= 0 || height <= 0) continue;
-            Add(sprite, corner, across, up, x * size.X, -y * size.Y, width * size.X, height * size.Y,
-                sprite.PositionOnPage + sprite.SizeOnPage * new Vector2(u, v), sprite.SizeOnPage * new Vector2(width, height), color, look);
+            for (int column = 0; column < 2; column++)
+            {
+                var (x, u, width) = column == 0 ? (0, start.X, 1 - start.X) : (1 - start.X, 0f, start.X);
+                var (y, v, height) = row == 0 ? (0, start.Y, 1 - start.Y) : (1 - start.Y, 0f, start.Y);
+                if (width <= 0 || height <= 0) continue;
+
+                var source = sprite.PositionOnPage + sprite.SizeOnPage * new Vector2(u, v);
+                var sourceSize = sprite.SizeOnPage * new Vector2(width, height);
+                Add(sprite, topLeft, pixelRight, pixelUp, x * size.X, -y * size.Y, width * size.X, height * size.Y,
+                    source, sourceSize, color, look);
+            }
         }
     }
 
-    /// <summary>A frame stretched around a place to a size in units, its border as wide as ever.</summary>
-    public void AddStretched(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
+    /// <summary>Draws a sprite that is stretched to a size in units. The sprite's border is not stretched.</summary>
+    /// <param name="position">The position of the center in the world.</param>
+    /// <param name="unitRight">The vector in the world for one unit to the right.</param>
+    /// <param name="unitUp">The vector in the world for one unit up.</param>
+    public void AddStretched(Sprite sprite, Vector2 position, Vector2 unitRight, Vector2 unitUp, Vector2 size,
+        Color color, in Look look = default)
     {
-        var (stepX, stepY) = (across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit);
-        AddStretchedPixels(sprite, at, stepX, stepY, size * Sprite.PixelsPerUnit, color, look);
+        var pixelRight = unitRight / Sprite.PixelsPerUnit;
+        var pixelUp = unitUp / Sprite.PixelsPerUnit;
+        AddStretchedPixels(sprite, position, pixelRight, pixelUp, size * Sprite.PixelsPerUnit, color, look);
     }
 
-    /// <summary>The same with the size in pixels.</summary>
-    public void AddStretchedPixels(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
+    /// <summary>Draws a sprite that is stretched to a size in pixels. The sprite's border is not stretched.</summary>
+    /// <param name="position">The position of the center in the world.</param>
+    public void AddStretchedPixels(Sprite sprite, Vector2 position, Vector2 pixelRight, Vector2 pixelUp, Vector2 size,
+        Color color, in Look look = default)
     {
-        // Around the whole frame, not around each of its pieces.
-        if (look is { Effect: Effect.Outline, Amount: > 0 } && sprite.Border > 0)
+        bool hasOutline = look is { Effect: Effect.Outline, Amount: > 0 };
+        if (hasOutline && sprite.Border > 0)
         {
-            foreach (var aside in Around)
-                AddStretchedPixels(sprite, at + aside * (look.OutlineWidth / zoom), across, up, size, color, look.Silhouette);
-            AddStretchedPixels(sprite, at, across, up, size, color, look.Interior);
+            // Draw the outline here, around the whole sprite. Otherwise, each of the nine parts would get an outline.
+            foreach (var direction in outlineDirections)
+            {
+                var outlinePosition = position + direction * (look.OutlineWidth / zoom);
+                AddStretchedPixels(sprite, outlinePosition, pixelRight, pixelUp, size, color, look.Silhouette);
+            }
+            AddStretchedPixels(sprite, position, pixelRight, pixelUp, size, color, look.Interior);
             return;
         }
-        float left = -size.X / 2, top = size.Y / 2;
+
+        float left = -size.X / 2;
+        float top = size.Y / 2;
         if (sprite.Border <= 0)
         {
-            Add(sprite, at, across, up, left, top, size.X, size.Y, sprite.PositionOnPage, sprite.SizeOnPage, color, look);
+            Add(sprite, position, pixelRight, pixelUp, left, top, size.X, size.Y,
+                sprite.PositionOnPage, sprite.SizeOnPage, color, look);
             return;
         }
-        // Where there is no room for the whole border, all of it gets smaller, and corners stay round.
-        float edge = MathF.Min(sprite.Border, MathF.Min(size.X, size.Y) / 2), cut = sprite.Border * sprite.PixelDensity;
-        var (rim, slice) = (edge, cut);
-        // A ribbon is lower than its two borders: it grows in width alone, and its ends keep their shape.
-        if (sprite.Border * 2 > sprite.Size.Y)
+
+        // If the border doesn't fit, all of it gets smaller, so that round corners stay round.
+        float borderWidth = MathF.Min(sprite.Border, MathF.Min(size.X, size.Y) / 2);
+        float borderHeight = borderWidth;
+        float sourceBorderWidth = sprite.Border * sprite.PixelDensity;
+        float sourceBorderHeight = sourceBorderWidth;
+
+        // Ribbons are lower than two borders. Only their middle part is stretched, so that the ends keep their shape.
+        bool isRibbon = sprite.Border * 2 > sprite.Size.Y;
+        if (isRibbon)
         {
-            edge = MathF.Min(sprite.Border * size.Y / sprite.Size.Y, size.X / 2);
-            (rim, slice) = (size.Y / 2, sprite.SizeOnPage.Y / 2);
+            borderWidth = MathF.Min(sprite.Border * size.Y / sprite.Size.Y, size.X / 2);
+            borderHeight = size.Y / 2;
+            sourceBorderHeight = sprite.SizeOnPage.Y / 2;
         }
-        Span<float> x = [0, edge, size.X - edge, size.X], y = [0, rim, size.Y - rim, size.Y];
-        Span<float> u = [0, cut, sprite.SizeOnPage.X - cut, sprite.SizeOnPage.X], v = [0, slice, sprite.SizeOnPage.Y - slice, sprite.SizeOnPage.Y];
+
+        // The edges of the nine parts, in the stretched sprite and on the page.
+        Span<float> x = [0, borderWidth, size.X - borderWidth, size.X];
+        Span<float> y = [0, borderHeight, size.Y - borderHeight, size.Y];
+        Span<float> u = [0, sourceBorderWidth, sprite.SizeOnPage.X - sourceBorderWidth, sprite.SizeOnPage.X];
+        Span<float> v = [0, sourceBorderHeight, sprite.SizeOnPage.Y - sourceBorderHeight, sprite.SizeOnPage.Y];
         for (int row = 0; row < 3; row++)
+        {
             for (int column = 0; column < 3; column++)
-                if (x[column + 1] > x[column] && y[row + 1] > y[row])
-                    Add(sprite, at, across, up, left + x[column], top - y[row], x[column + 1] - x[column], y[row + 1] - y[row],
-                        sprite.PositionOnPage + new Vector2(u[column], v[row]),
-                        new Vector2(u[column + 1] - u[column], v[row + 1] - v[row]), color, look);
+            {
+                bool isEmpty = x[column + 1] <= x[column] || y[row + 1] <= y[row];
+                if (isEmpty) continue;
+
+                var source = new Vector2(u[column], v[row]);
+                var sourceEnd = new Vector2(u[column + 1], v[row + 1]);
+                Add(sprite, position, pixelRight, pixelUp, left + x[column], top - y[row],
+                    x[column + 1] - x[column], y[row + 1] - y[row],
+                    sprite.PositionOnPage + source, sourceEnd - source, color, look);
+            }
+        }
     }
 
-    /// <summary>
-    /// A piece of a page: its top left corner lies <paramref name="x"/>, <paramref name="y"/> pixels from the place, and it is
-    /// <paramref name="width"/> by <paramref name="height"/> pixels large.
-    /// </summary>
-    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, float x, float y, float width, float height,
-        Vector2 from, Vector2 pixels, Color color, in Look look = default)
+    /// <summary>Draws a rectangular part of a page.</summary>
+    /// <param name="position">A position in the world. The other coordinates are relative to it, in pixels.</param>
+    /// <param name="x">The left edge of the rectangle.</param>
+    /// <param name="y">The top edge of the rectangle.</param>
+    /// <param name="source">The top left corner of the part on the page.</param>
+    /// <param name="sourceSize">The size of the part on the page.</param>
+    public void Add(Sprite sprite, Vector2 position, Vector2 pixelRight, Vector2 pixelUp,
+        float x, float y, float width, float height,
+        Vector2 source, Vector2 sourceSize, Color color, in Look look = default)
     {
-        var corner = WorldToScreen(at + across * x + up * y);
-        var (right, down) = (new Vector2(across.X, -across.Y) * zoom * width, new Vector2(-up.X, up.Y) * zoom * height);
-        Span<Vector2> place = [corner, corner + right, corner + right + down, corner + down];
-        Span<Vector2> source = [from, from + new Vector2(pixels.X, 0), from + pixels, from + new Vector2(0, pixels.Y)];
-        Add(sprite.Page, place, source, color, look);
+        var topLeft = WorldToScreen(position + pixelRight * x + pixelUp * y);
+        var right = new Vector2(pixelRight.X, -pixelRight.Y) * zoom * width;
+        var down = new Vector2(-pixelUp.X, pixelUp.Y) * zoom * height;
+        Span<Vector2> corners = [topLeft, topLeft + right, topLeft + right + down, topLeft + down];
+        Span<Vector2> sources =
+            [source, source + new Vector2(sourceSize.X, 0), source + sourceSize, source + new Vector2(0, sourceSize.Y)];
+        Add(sprite.Page, corners, sources, color, look);
     }
 
-    /// <summary>Four corners on the screen, clockwise from the top left, and where each lies on the page.</summary>
-    public void Add(Page page, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source, Color color, in Look look = default)
+    /// <summary>Draws a quadrilateral part of a page.</summary>
+    /// <param name="corners">The four corners on the screen, clockwise from the top left.</param>
+    /// <param name="sources">The position on the page for each corner.</param>
+    public void Add(Page page, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> sources, Color color,
+        in Look look = default)
     {
         if (look is { Effect: Effect.Outline, Amount: > 0 })
         {
-            foreach (var aside in Around)
+            foreach (var direction in outlineDirections)
             {
-                var by = aside * look.OutlineWidth;
-                Add(page, [place[0] + by, place[1] + by, place[2] + by, place[3] + by], source, color, look.Silhouette);
+                var offset = direction * look.OutlineWidth;
+                Add(page, [corners[0] + offset, corners[1] + offset, corners[2] + offset, corners[3] + offset],
+                    sources, color, look.Silhouette);
             }
-            Add(page, place, source, color, look.Interior);
+            Add(page, corners, sources, color, look.Interior);
             return;
         }
-        float left = MathF.Min(MathF.Min(place[0].X, place[1].X), MathF.Min(place[2].X, place[3].X));
-        float right = MathF.Max(MathF.Max(place[0].X, place[1].X), MathF.Max(place[2].X, place[3].X));
-        float top = MathF.Min(MathF.Min(place[0].Y, place[1].Y), MathF.Min(place[2].Y, place[3].Y));
-        float bottom = MathF.Max(MathF.Max(place[0].Y, place[1].Y), MathF.Max(place[2].Y, place[3].Y));
-        if (right <= clip.X || left >= clip.Z || bottom <= clip.Y || top >= clip.W || color.A <= 0) return;
 
-        if (count + 4 > corners.Length) Array.Resize(ref corners, corners.Length * 2);
-        uint tint = color.PackedRgba, extra = look.EffectColor.PackedRgba;
+        float left = MathF.Min(MathF.Min(corners[0].X, corners[1].X), MathF.Min(corners[2].X, corners[3].X));
+        float right = MathF.Max(MathF.Max(corners[0].X, corners[1].X), MathF.Max(corners[2].X, corners[3].X));
+        float top = MathF.Min(MathF.Min(corners[0].Y, corners[1].Y), MathF.Min(corners[2].Y, corners[3].Y));
+        float bottom = MathF.Max(MathF.Max(corners[0].Y, corners[1].Y), MathF.Max(corners[2].Y, corners[3].Y));
+        bool isOutside = right <= clipArea.X || left >= clipArea.Z || bottom <= clipArea.Y || top >= clipArea.W;
+        if (isOutside || color.A <= 0) return;
+
+        // The graphics card itself clips everything at the edge of the screen.
+        bool needsClipping = clipArea != screenArea
+            && (left < clipArea.X || right > clipArea.Z || top < clipArea.Y || bottom > clipArea.W);
+
+        if (vertexCount + 4 > vertices.Length) Array.Resize(ref vertices, vertices.Length * 2);
+        uint packedColor = color.PackedRgba;
+        uint packedEffectColor = look.EffectColor.PackedRgba;
         float effect = (int)look.Effect + Math.Clamp(look.Amount, 0, 0.999f);
-        bool isCut = clip != view && (left < clip.X || right > clip.Z || top < clip.Y || bottom > clip.W);
         for (int i = 0; i < 4; i++)
         {
-            var (p, s) = (place[i], source[i]);
-            if (isCut) Cut(ref p, ref s, place, source);
-            corners[count++] = new Vertex { X = p.X, Y = p.Y, U = s.X, V = s.Y, Color = tint, EffectColor = extra, Effect = effect };
+            var corner = corners[i];
+            var source = sources[i];
+            if (needsClipping) ClipCorner(ref corner, ref source, corners, sources);
+            vertices[vertexCount] = new Vertex
+            {
+                X = corner.X,
+                Y = corner.Y,
+                U = source.X,
+                V = source.Y,
+                Color = packedColor,
+                EffectColor = packedEffectColor,
+                Effect = effect,
+            };
+            vertexCount++;
         }
-        Join(page, count - 4, 4);
+        AddToBatch(page, vertexCount - 4, 4);
     }
 
-    /// <summary>Whether a print was taken from this same view through this same window.</summary>
-    public bool CanReuse(CachedDrawing drawing) => drawing.Origin == origin && drawing.Zoom == zoom && drawing.Clip == clip;
+    /// <summary>Draws a cached drawing. Only call this if <see cref="CanReuse"/> returns true.</summary>
+    public void Add(CachedDrawing drawing)
+    {
+        int newCount = vertexCount + drawing.VertexCount;
+        if (newCount > vertices.Length) Array.Resize(ref vertices, Math.Max(vertices.Length * 2, newCount));
+        drawing.Vertices.AsSpan(0, drawing.VertexCount).CopyTo(vertices.AsSpan(vertexCount));
+        foreach (var (page, firstVertex, count) in drawing.Batches) AddToBatch(page, vertexCount + firstVertex, count);
+        vertexCount = newCount;
+    }
+
+    /// <summary>Returns true if the camera and the clip area are the same as when the drawing was cached.</summary>
+    public bool CanReuse(CachedDrawing drawing) =>
+        drawing.WorldOrigin == worldOrigin && drawing.Zoom == zoom && drawing.ClipArea == clipArea;
 
     /// <summary>
-    /// Keeps what was drawn since a number of corners, so that it need not be worked out again while nothing moves.
+    /// Copies everything that was drawn since <paramref name="firstVertex"/>, so that it can be drawn again without
+    /// being calculated again.
     /// </summary>
     public void CopyTo(CachedDrawing drawing, int firstVertex)
     {
-        (drawing.Origin, drawing.Zoom, drawing.Clip) = (origin, zoom, clip);
-        drawing.Count = count - firstVertex;
-        if (drawing.Corners.Length < drawing.Count) drawing.Corners = new Vertex[drawing.Count];
-        corners.AsSpan(firstVertex, drawing.Count).CopyTo(drawing.Corners);
+        drawing.WorldOrigin = worldOrigin;
+        drawing.Zoom = zoom;
+        drawing.ClipArea = clipArea;
+
+        drawing.VertexCount = vertexCount - firstVertex;
+        if (drawing.Vertices.Length < drawing.VertexCount) drawing.Vertices = new Vertex[drawing.VertexCount];
+        vertices.AsSpan(firstVertex, drawing.VertexCount).CopyTo(drawing.Vertices);
+
+        // The first batch may have begun before these vertices.
         drawing.Batches.Clear();
-        for (int i = batches.Count - 1; i >= 0 && batches[i].FirstVertex + batches[i].VertexCount > firstVertex; i--)
+        for (int i = batches.Count - 1; i >= 0; i--)
         {
-            int first = Math.Max(batches[i].FirstVertex, firstVertex);
-            drawing.Batches.Insert(0, new Batch(batches[i].Page, first - firstVertex, batches[i].FirstVertex + batches[i].VertexCount - first));
+            int batchEnd = batches[i].FirstVertex + batches[i].VertexCount;
+            if (batchEnd <= firstVertex) break;
+            int start = Math.Max(batches[i].FirstVertex, firstVertex);
+            drawing.Batches.Insert(0, new Batch(batches[i].Page, start - firstVertex, batchEnd - start));
         }
     }
 
-    public void Add(CachedDrawing print)
+    /// <summary>Sorts the active renderers from back to front, and returns their number.</summary>
+    int SortRenderers()
     {
-        if (count + print.Count > corners.Length) Array.Resize(ref corners, Math.Max(corners.Length * 2, count + print.Count));
-        print.Corners.AsSpan(0, print.Count).CopyTo(corners.AsSpan(count));
-        foreach (var (page, first, length) in print.Batches) Join(page, count + first, length);
-        count += print.Count;
+        StackingOrder.Update();
+        var activeRenderers = Renderer.All;
+        if (renderers.Length < activeRenderers.Count)
+        {
+            Array.Resize(ref sortKeys, activeRenderers.Count * 2);
+            Array.Resize(ref renderers, sortKeys.Length);
+        }
+        for (int i = 0; i < activeRenderers.Count; i++)
+        {
+            renderers[i] = activeRenderers[i];
+            sortKeys[i] = activeRenderers[i].DrawKey;
+        }
+        Array.Sort(sortKeys, renderers, 0, activeRenderers.Count);
+        return activeRenderers.Count;
     }
 
-    void Join(Page page, int first, int length)
+    void SetCamera(Camera camera)
     {
-        page.LastNeededFrame = Time.FrameCount;
-        if (batches.Count > 0 && batches[^1].Page == page && batches[^1].IsOffscreen == fading is not null)
-            batches[^1] = batches[^1] with { VertexCount = batches[^1].VertexCount + length };
-        else batches.Add(new Batch(page, first, length) { IsOffscreen = fading is not null });
+        var position = camera.Transform.Position;
+        zoom = camera.Zoom;
+        worldOrigin = new Vector2(
+            Camera.ScreenWidth / 2 - position.X * zoom,
+            Camera.ScreenHeight / 2 + position.Y * zoom);
+        viewport = new Vector4(
+            camera.Margins,
+            camera.Margins.X + camera.SizeInPixels.X,
+            camera.Margins.Y + camera.SizeInPixels.Y);
+        clipArea = viewport;
+    }
+
+    void Draw(Renderer renderer)
+    {
+        int previousCount = vertexCount;
+        try { renderer.Draw(this); }
+        catch (Exception exception) { Log.Failure(renderer, exception); }
+
+        bool isVisible = vertexCount > previousCount;
+        if (isVisible && renderer.Overlay is { } overlay) DrawOverlay(overlay, renderer.Bounds);
+    }
+
+    /// <summary>Draws an overlay with the same opacity as the sprite that was drawn last.</summary>
+    void DrawOverlay(ScrollingOverlay overlay, in Bounds area)
+    {
+        float opacity = (vertices[vertexCount - 1].Color >> 24) / 255f;
+        var topLeft = new Vector2(area.Min.X, area.Max.Y);
+        var size = new Vector2(area.Size.X, area.Size.Y);
+        AddWrapped(overlay.Sprite, topLeft, Vector2.UnitX, Vector2.UnitY, size, overlay.Speed * (float)Time.Now,
+            Color.White.WithAlpha(opacity));
     }
 
     /// <summary>
-    /// Moves a corner onto the clip's edge, and its source with it. Exact for what stands straight, as all that is
-    /// clipped does.
+    /// Draws the offscreen image of the layer that is fading on the window, if there is one. This way, widgets don't
+    /// shine through others of the same layer.
     /// </summary>
-    void Cut(ref Vector2 p, ref Vector2 s, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source)
+    void FinishFadingLayer()
     {
-        var (size, span) = (place[2] - place[0], source[2] - source[0]);
-        var inside = new Vector2(Math.Clamp(p.X, clip.X, clip.Z), Math.Clamp(p.Y, clip.Y, clip.W));
-        if (size.X != 0) s.X += (inside.X - p.X) / size.X * span.X;
-        if (size.Y != 0) s.Y += (inside.Y - p.Y) / size.Y * span.Y;
-        p = inside;
+        if (fadingLayer is not { } layer) return;
+        fadingLayer = null;
+        if (vertexCount == firstOffscreenVertex) return;
+
+        var screenSize = new Vector2(Camera.ScreenWidth, Camera.ScreenHeight);
+        var min = screenSize;
+        var max = Vector2.Zero;
+        foreach (var vertex in vertices.AsSpan(firstOffscreenVertex, vertexCount - firstOffscreenVertex))
+        {
+            min = Vector2.Min(min, new(vertex.X, vertex.Y));
+            max = Vector2.Max(max, new(vertex.X, vertex.Y));
+        }
+        min = Vector2.Max(min, Vector2.Zero);
+        max = Vector2.Min(max, screenSize);
+        clipArea = screenArea;
+
+        // Positions on the offscreen page are fractions of its size, and y points up.
+        var sourceMin = new Vector2(min.X / Camera.ScreenWidth, 1 - min.Y / Camera.ScreenHeight);
+        var sourceMax = new Vector2(max.X / Camera.ScreenWidth, 1 - max.Y / Camera.ScreenHeight);
+        Add(OffscreenPage,
+            [min, new(max.X, min.Y), max, new(min.X, max.Y)],
+            [sourceMin, new(sourceMax.X, sourceMin.Y), sourceMax, new(sourceMin.X, sourceMax.Y)],
+            Color.White.WithAlpha(layer.OwnOpacity), new Look { Effect = Effect.Offscreen });
+    }
+
+    /// <summary>Adds new vertices to the last batch if that has the same page, and to a new batch otherwise.</summary>
+    void AddToBatch(Page page, int firstVertex, int count)
+    {
+        page.LastNeededFrame = Time.FrameCount;
+        bool isOffscreen = fadingLayer is not null;
+        if (batches.Count > 0 && batches[^1].Page == page && batches[^1].IsOffscreen == isOffscreen)
+            batches[^1] = batches[^1] with { VertexCount = batches[^1].VertexCount + count };
+        else
+            batches.Add(new Batch(page, firstVertex, count) { IsOffscreen = isOffscreen });
+    }
+
+    /// <summary>
+    /// Moves a corner to the edge of the clip area, and its position on the page accordingly. The result is only exact
+    /// for rectangles that aren't rotated. All clipped widgets are of this kind.
+    /// </summary>
+    void ClipCorner(ref Vector2 corner, ref Vector2 source,
+        ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> sources)
+    {
+        var size = corners[2] - corners[0];
+        var sourceSize = sources[2] - sources[0];
+        var clipped = new Vector2(
+            Math.Clamp(corner.X, clipArea.X, clipArea.Z),
+            Math.Clamp(corner.Y, clipArea.Y, clipArea.W));
+        if (size.X != 0) source.X += (clipped.X - corner.X) / size.X * sourceSize.X;
+        if (size.Y != 0) source.Y += (clipped.Y - corner.Y) / size.Y * sourceSize.Y;
+        corner = clipped;
     }
 }

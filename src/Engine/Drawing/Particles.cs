@@ -1,114 +1,169 @@
 namespace Engine;
 
 /// <summary>
-/// Many small pictures that fly out of a place: all at once when it plays, or so many a second. They keep to their
-/// object.
+/// Emits many small sprites, such as sparks or dust. The particles move together with the object. Properties that have
+/// a minimum and a maximum get a random value between them for each particle.
 /// </summary>
 public sealed class Particles : Renderer
 {
-    struct Bit
+    /// <summary>
+    /// The position is relative to the object. If the object is rotated or scaled later, existing particles don't
+    /// change.
+    /// </summary>
+    struct Particle
     {
-        public Vector2 At, Speed;
-        public float Age, Life, Size, Angle, Spin;
-        public int Picture;
+        public Vector2 Position;
+        public Vector2 Velocity;
+        public float Age;
+        public float Lifetime;
+        public float Size;
+        public float Angle;
+        public float RotationSpeed;
+        public int SpriteIndex;
     }
 
-    Bit[] bits = [];
+    Particle[] particles = [];
     int count;
-    float due;
 
+    /// <summary>Number of particles that are due. The fraction is left for the next frame.</summary>
+    float dueParticles;
+
+    /// <summary>Each particle shows one of these sprites at random.</summary>
     public Sprite[] Sprites = [];
     public Color Color = Color.White;
 
-    /// <summary>How many fly out when it plays, and how many each second.</summary>
+    /// <summary>The number of particles that <see cref="Play"/> emits.</summary>
     public int BurstCount;
+
+    /// <summary>The number of particles that are emitted all the time.</summary>
     public float ParticlesPerSecond;
 
-    /// <summary>There are never more than this.</summary>
+    /// <summary>The maximum number of particles at the same time.</summary>
     public int MaxCount = 32;
 
-    /// <summary>The area that they come out of, seen from the object.</summary>
-    public Vector2 Offset, SpawnArea;
+    /// <summary>The center of the area in which the particles appear, relative to the object.</summary>
+    public Vector2 Offset;
 
-    /// <summary>Degrees from upward, counter-clockwise, and how far to both sides they stray.</summary>
-    public float Direction, Spread = 180;
+    /// <summary>The size of the area in which the particles appear.</summary>
+    public Vector2 SpawnArea;
 
-    // Each of them is somewhere between the two numbers: seconds, units a second, sizes, degrees a second.
-    public Vector2 Lifetime = Vector2.One, Speed = Vector2.One, Size = Vector2.One, Spin;
+    /// <summary>The direction in which the particles fly, in degrees: 0 is up, 90 is left.</summary>
+    public float Direction;
 
-    /// <summary>What pulls at them all the time, in units a second per second.</summary>
+    /// <summary>The maximum difference from <see cref="Direction"/>, in degrees. 180 allows all directions.</summary>
+    public float Spread = 180;
+
+    /// <summary>The minimum and the maximum lifetime of a particle, in seconds.</summary>
+    public Vector2 Lifetime = Vector2.One;
+
+    /// <summary>The minimum and the maximum speed of a new particle, in units per second.</summary>
+    public Vector2 Speed = Vector2.One;
+
+    /// <summary>The minimum and the maximum size of a new particle. 1 is the size of the sprite.</summary>
+    public Vector2 Size = Vector2.One;
+
+    /// <summary>The minimum and the maximum rotation speed of a particle, in degrees per second.</summary>
+    public Vector2 Spin;
+
+    /// <summary>Changes the velocity of all particles, like gravity. In units per second, per second.</summary>
     public Vector2 Acceleration;
 
-    /// <summary>How large they are at their end, in shares of their size.</summary>
+    /// <summary>The size of a particle at the end of its lifetime. 1 is the size that it had at first.</summary>
     public float EndScale = 1;
 
-    /// <summary>How soon they fade, in shares of their life; 1 is not at all.</summary>
+    /// <summary>
+    /// The fraction of its lifetime after which a particle begins to fade out. With 1, it never does.
+    /// </summary>
     public float FadeStart = 0.6f;
 
     public int Count => count;
 
-    public override Bounds Bounds => new(Transform.Position, new Vector3(SpawnArea / 2 + new Vector2(Speed.Y * Lifetime.Y), 0));
+    public override Bounds Bounds
+    {
+        get
+        {
+            float maxDistance = Speed.Y * Lifetime.Y;
+            return new Bounds(Transform.Position, new Vector3(SpawnArea / 2 + new Vector2(maxDistance), 0));
+        }
+    }
 
+    /// <summary>Removes all particles and emits new ones.</summary>
     public void Play()
     {
         count = 0;
-        for (int i = 0; i < BurstCount; i++) Add();
+        for (int i = 0; i < BurstCount; i++) Emit();
     }
 
     protected internal override void OnDisable() => count = 0;
 
-    void Add()
-    {
-        if (bits.Length != MaxCount) Array.Resize(ref bits, MaxCount);
-        if (count >= MaxCount || Sprites.Length == 0) return;
-        float turned = Transform.Angle, scale = MathF.Abs(Transform.Scale.X),
-            way = (turned + Direction + Rng.Range(-Spread, Spread)) * MathF.PI / 180;
-        var from = Offset + new Vector2(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)) * SpawnArea;
-        var (sin, cos) = Rotations.SinCos(turned * MathF.PI / 180);
-        bits[count++] = new Bit
-        {
-            At = new Vector2(from.X * cos - from.Y * sin, from.X * sin + from.Y * cos) * scale,
-            Speed = new Vector2(-MathF.Sin(way), MathF.Cos(way)) * Between(Speed) * scale,
-            Life = Between(Lifetime),
-            Size = Between(Size) * scale,
-            Angle = Spin == default ? 0 : Rng.Range(0, MathF.Tau),
-            Spin = Between(Spin) * MathF.PI / 180,
-            Picture = Rng.Range(0, Sprites.Length),
-        };
-    }
-
-    static float Between(Vector2 range) => Rng.Range(range.X, range.Y);
-
     protected internal override void OnFrame()
     {
-        float time = Time.DeltaTime;
+        float deltaTime = Time.DeltaTime;
         for (int i = count - 1; i >= 0; i--)
         {
-            ref var bit = ref bits[i];
-            bit.Age += time;
-            if (bit.Age >= bit.Life)
+            ref var particle = ref particles[i];
+            particle.Age += deltaTime;
+            if (particle.Age >= particle.Lifetime)
             {
-                bit = bits[--count];
+                // Replace the expired particle with the last one, so that the others don't have to move.
+                count--;
+                particle = particles[count];
                 continue;
             }
-            bit.Speed += Acceleration * time;
-            bit.At += bit.Speed * time;
-            bit.Angle += bit.Spin * time;
+            particle.Velocity += Acceleration * deltaTime;
+            particle.Position += particle.Velocity * deltaTime;
+            particle.Angle += particle.RotationSpeed * deltaTime;
         }
-        for (due += ParticlesPerSecond * time; due >= 1; due--) Add();
+
+        dueParticles += ParticlesPerSecond * deltaTime;
+        while (dueParticles >= 1)
+        {
+            Emit();
+            dueParticles--;
+        }
     }
 
     protected internal override void Draw(DrawList list)
     {
-        var home = new Vector2(Transform.Position.X, Transform.Position.Y);
+        var origin = new Vector2(Transform.Position.X, Transform.Position.Y);
         for (int i = 0; i < count; i++)
         {
-            ref var bit = ref bits[i];
-            float share = bit.Age / bit.Life, size = bit.Size * (1 + (EndScale - 1) * share) / Sprite.PixelsPerUnit;
-            float fade = share <= FadeStart ? 1 : (1 - share) / (1 - FadeStart);
-            var (sin, cos) = Rotations.SinCos(bit.Angle);
-            list.Add(Sprites[bit.Picture], home + bit.At, new Vector2(cos, sin) * size, new Vector2(-sin, cos) * size,
-                Color with { A = Color.A * fade });
+            ref var particle = ref particles[i];
+            float progress = particle.Age / particle.Lifetime;
+            float pixelSize = particle.Size * (1 + (EndScale - 1) * progress) / Sprite.PixelsPerUnit;
+            float opacity = progress <= FadeStart ? 1 : (1 - progress) / (1 - FadeStart);
+
+            var (sin, cos) = Rotations.SinCos(particle.Angle);
+            var pixelRight = new Vector2(cos, sin) * pixelSize;
+            var pixelUp = new Vector2(-sin, cos) * pixelSize;
+            list.Add(Sprites[particle.SpriteIndex], origin + particle.Position, pixelRight, pixelUp,
+                Color with { A = Color.A * opacity });
         }
     }
+
+    void Emit()
+    {
+        if (particles.Length != MaxCount) Array.Resize(ref particles, MaxCount);
+        if (count >= MaxCount || Sprites.Length == 0) return;
+
+        // Keep the order of the random numbers, so that the same seed still gives the same game.
+        float objectAngle = Transform.Angle;
+        float scale = MathF.Abs(Transform.Scale.X);
+        float direction = (objectAngle + Direction + Rng.Range(-Spread, Spread)) * MathF.PI / 180;
+        var start = Offset + new Vector2(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)) * SpawnArea;
+        var (sin, cos) = Rotations.SinCos(objectAngle * MathF.PI / 180);
+        particles[count] = new Particle
+        {
+            Position = new Vector2(start.X * cos - start.Y * sin, start.X * sin + start.Y * cos) * scale,
+            Velocity = new Vector2(-MathF.Sin(direction), MathF.Cos(direction)) * GetRandomValue(Speed) * scale,
+            Lifetime = GetRandomValue(Lifetime),
+            Size = GetRandomValue(Size) * scale,
+            Angle = Spin == default ? 0 : Rng.Range(0, MathF.Tau),
+            RotationSpeed = GetRandomValue(Spin) * MathF.PI / 180,
+            SpriteIndex = Rng.Range(0, Sprites.Length),
+        };
+        count++;
+    }
+
+    static float GetRandomValue(Vector2 range) => Rng.Range(range.X, range.Y);
 }

@@ -1,84 +1,120 @@
 namespace Engine;
 
-/// <summary>Something that is seen. Later ones draw over earlier ones of the same order.</summary>
+/// <summary>
+/// Base class of all components that draw something. Renderers are sorted by camera, layer, order and age, in this
+/// order.
+/// </summary>
 public abstract class Renderer : Component
 {
-    static int joined;
+    static int lastSequenceNumber;
     internal static readonly List<Renderer> All = [];
 
-    int slot, knownMoves = -1;
-    Camera? camera;
+    int listIndex;                          // the renderer's position in `All`
+    int cachedHierarchyVersion = -1;        // when `cachedCamera` was looked up
+    Camera? cachedCamera;
     private protected UiAncestors ancestors;
 
-    /// <summary>Decides between equals. 0 until it is first switched on or stacked.</summary>
+    /// <summary>
+    /// Decides the drawing order if everything else is equal. 0 until the renderer is first enabled, or until
+    /// <see cref="StackingOrder"/> sets a number.
+    /// </summary>
     internal int SequenceNumber;
 
-    /// <summary>Higher layers draw over lower ones, and within a layer higher orders.</summary>
+    /// <summary>Renderers on higher layers are drawn over the others.</summary>
     public int Layer;
+
+    /// <summary>Renderers with a higher order are drawn over others on the same layer.</summary>
     public int Order;
 
-    /// <summary>For what is shown by another camera than its place in the tree says.</summary>
+    /// <summary>
+    /// If set, this camera shows the renderer, and not the nearest camera among the object's ancestors.
+    /// </summary>
     public Camera? CameraOverride;
 
+    /// <summary>Is drawn over the area of the renderer.</summary>
     public ScrollingOverlay? Overlay;
 
-    /// <summary>How far the world reaches that this covers.</summary>
+    /// <summary>The area that the renderer covers, in world coordinates.</summary>
     public abstract Bounds Bounds { get; }
 
     protected internal abstract void Draw(DrawList list);
 
-    /// <summary>The layer it lies on.</summary>
+    /// <summary>The layer on the same object or on its nearest ancestor that has one, or null.</summary>
     public Layer? ParentLayer => ancestors.GetLayer(this);
 
-    /// <summary>The camera that shows it: the nearest one above it, or the main one.</summary>
+    /// <summary>
+    /// The camera that shows the renderer: the <see cref="CameraOverride"/>, the camera on the nearest ancestor that
+    /// has one, or the main camera.
+    /// </summary>
     public Camera? Camera
     {
         get
         {
             if (CameraOverride.Exists()) return CameraOverride;
-            if (knownMoves != Transform.HierarchyVersion)
+            if (cachedHierarchyVersion != Transform.HierarchyVersion)
             {
-                camera = Object.GetAbove<Camera>() ?? Camera.Main;
-                knownMoves = Transform.HierarchyVersion;
+                cachedCamera = Object.GetAbove<Camera>() ?? Camera.Main;
+                cachedHierarchyVersion = Transform.HierarchyVersion;
             }
-            return camera;
+            return cachedCamera;
         }
     }
 
-    /// <summary>What is drawn later lies above, and what lies above is touched first.</summary>
+    /// <summary>Renderers with a higher key are drawn later, and get taps before the others.</summary>
     internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, SequenceNumber);
 
-    /// <summary>Camera, layer, order, depth within the order, age, from the highest bits down.</summary>
-    private protected static ulong Key(Camera? camera, int layer, int order, int depth, int age) =>
-        Part((int)((camera?.Depth ?? 0) * 4), 6) << 58 | Part(layer, 4) << 54 | Part(order, 16) << 38 | Part(depth,
-            12) << 26 | (uint)age & (1 << 26) - 1;
+    /// <summary>Returns the <see cref="DrawKey"/> for a touch area on an object without a renderer.</summary>
+    internal static ulong KeyForTouchArea(Camera? camera, int order, int sequenceNumber) =>
+        Key(camera, 0, order, 0, sequenceNumber);
 
-    /// <summary>The same for what is touched but not drawn.</summary>
-    internal static ulong KeyForTouchArea(Camera? camera, int order, int age) => Key(camera, 0, order, 0, age);
-    internal static int NextSequenceNumber() => ++joined;
+    internal static int NextSequenceNumber()
+    {
+        lastSequenceNumber++;
+        return lastSequenceNumber;
+    }
 
     internal static void Reset()
     {
         All.Clear();
         StackingOrder.NewWidgets.Clear();
-        joined = 0;
+        lastSequenceNumber = 0;
     }
 
-    static ulong Part(int value, int bits) => (ulong)(Math.Clamp(value, -(1 << bits - 1), (1 << bits - 1) - 1) + (1 << bits - 1));
+    /// <summary>
+    /// Combines everything that decides the drawing order in one number. The first bits are the most important.
+    /// </summary>
+    private protected static ulong Key(Camera? camera, int layer, int order, int depth, int sequenceNumber)
+    {
+        const int sequenceNumberMask = (1 << 26) - 1;
+        int cameraDepth = (int)((camera?.Depth ?? 0) * 4);
+        return ToUnsigned(cameraDepth, bitCount: 6) << 58
+            | ToUnsigned(layer, bitCount: 4) << 54
+            | ToUnsigned(order, bitCount: 16) << 38
+            | ToUnsigned(depth, bitCount: 12) << 26
+            | (uint)(sequenceNumber & sequenceNumberMask);
+    }
+
+    /// <summary>Converts a number that can be negative to an unsigned one with the same sorting order.</summary>
+    static ulong ToUnsigned(int value, int bitCount)
+    {
+        int limit = 1 << bitCount - 1;
+        return (ulong)(Math.Clamp(value, -limit, limit - 1) + limit);
+    }
 
     private protected override void RegisterActive()
     {
-        // Who was hidden for a while comes back to his old place.
-        if (SequenceNumber == 0) SequenceNumber = ++joined;
-        slot = All.Count;
+        // A renderer that is enabled again keeps its number, and with it its place in the drawing order.
+        if (SequenceNumber == 0) SequenceNumber = NextSequenceNumber();
+        listIndex = All.Count;
         All.Add(this);
     }
 
     private protected override void UnregisterActive()
     {
+        // Fill the gap in the list with the last renderer, so that the others don't have to move.
         var last = All[^1];
-        All[slot] = last;
-        last.slot = slot;
+        All[listIndex] = last;
+        last.listIndex = listIndex;
         All.RemoveAt(All.Count - 1);
     }
 }

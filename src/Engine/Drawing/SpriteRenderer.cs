@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a sprite where its object is.</summary>
+/// <summary>Draws a sprite at the position of its object.</summary>
 public sealed class SpriteRenderer : Renderer
 {
     public Sprite? Sprite;
@@ -8,14 +8,17 @@ public sealed class SpriteRenderer : Renderer
     public Look Look;
     public bool FlipX, FlipY;
 
-    /// <summary>A movement of the drawing alone, which the object takes no part in.</summary>
+    /// <summary>Moves or changes the drawing, but not the object itself.</summary>
     public Pose Pose = Pose.Identity;
 
-    /// <summary>Stretches the sprite to this size in units, keeping its border. Zero leaves it as it is.</summary>
+    /// <summary>
+    /// Stretches the sprite to this size in units, except for its border. By default, the sprite isn't stretched.
+    /// </summary>
     public Vector2 Size;
 
     /// <summary>
-    /// Lets the drawing run past within its own outline, in shares of its size. For a sprite that is not stretched.
+    /// Shifts the sprite to the left and down, as a fraction of its size. The part that leaves the sprite's rectangle
+    /// on one side is drawn on the opposite side. Has no effect on stretched sprites.
     /// </summary>
     public Vector2 ScrollOffset;
 
@@ -24,49 +27,64 @@ public sealed class SpriteRenderer : Renderer
         get
         {
             if (Sprite is null) return new Bounds(Transform.Position, Vector3.Zero);
-            var place = Transform.WorldMatrix;
-            var size = (Size == default ? Sprite.Size / Sprite.PixelsPerUnit : Size) / 2;
-            var middle = Size == default ? (Sprite.Size / 2 - Sprite.Pivot) / Sprite.PixelsPerUnit : default;
-            return new Bounds(Transform.LocalToWorld(new Vector3(middle.X, -middle.Y, 0)), new Vector3(
-                MathF.Abs(place.M11) * size.X + MathF.Abs(place.M21) * size.Y,
-                MathF.Abs(place.M12) * size.X + MathF.Abs(place.M22) * size.Y, 0));
+
+            var matrix = Transform.WorldMatrix;
+            bool isStretched = Size != default;
+            var halfSize = (isStretched ? Size : Sprite.Size / Sprite.PixelsPerUnit) / 2;
+            var center = isStretched ? default : (Sprite.Size / 2 - Sprite.Pivot) / Sprite.PixelsPerUnit;
+            var extents = new Vector3(
+                MathF.Abs(matrix.M11) * halfSize.X + MathF.Abs(matrix.M21) * halfSize.Y,
+                MathF.Abs(matrix.M12) * halfSize.X + MathF.Abs(matrix.M22) * halfSize.Y,
+                0);
+            return new Bounds(Transform.LocalToWorld(new Vector3(center.X, -center.Y, 0)), extents);
         }
     }
 
     protected internal override void Draw(DrawList list)
     {
         if (Sprite is null || Color.A <= 0) return;
-        var place = Transform.WorldMatrix;
-        var across = new Vector2(place.M11, place.M12);
-        var up = new Vector2(place.M21, place.M22);
-        var at = new Vector2(place.M41, place.M42);
+
+        // The vectors in the world for one unit to the right and one unit up.
+        var matrix = Transform.WorldMatrix;
+        var right = new Vector2(matrix.M11, matrix.M12);
+        var up = new Vector2(matrix.M21, matrix.M22);
+        var position = new Vector2(matrix.M41, matrix.M42);
         var color = Color;
         if (Pose != Pose.Identity)
         {
-            at += across * Pose.Offset.X + up * Pose.Offset.Y;
+            position += right * Pose.Offset.X + up * Pose.Offset.Y;
             if (Pose.Angle != 0)
             {
                 var (sin, cos) = Rotations.SinCos(Pose.Angle * MathF.PI / 180);
-                (across, up) = (across * cos + up * sin, up * cos - across * sin);
+                var rotatedRight = right * cos + up * sin;
+                up = up * cos - right * sin;
+                right = rotatedRight;
             }
-            across *= Pose.Scale.X;
+            right *= Pose.Scale.X;
             up *= Pose.Scale.Y;
             color *= Pose.Tint;
         }
-        if (FlipX) across = -across;
+        if (FlipX) right = -right;
         if (FlipY) up = -up;
-        if (Size != default) list.AddStretched(Sprite, at, across, up, Size, color, Look);
-        else DrawWhole(list, Sprite, at, across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit, color);
+
+        if (Size != default) list.AddStretched(Sprite, position, right, up, Size, color, Look);
+        else DrawInNaturalSize(list, Sprite, position, right / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit, color);
     }
 
-    void DrawWhole(DrawList list, Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color)
+    void DrawInNaturalSize(DrawList list, Sprite sprite, Vector2 position, Vector2 pixelRight, Vector2 pixelUp,
+        Color color)
     {
-        if (ScrollOffset == default) list.Add(sprite, at, across, up, color, Look);
-        else list.AddWrapped(sprite, at - across * sprite.Pivot.X + up * sprite.Pivot.Y, across, up, sprite.Size, ScrollOffset, color, Look);
+        if (ScrollOffset == default)
+        {
+            list.Add(sprite, position, pixelRight, pixelUp, color, Look);
+            return;
+        }
+        var topLeft = position - pixelRight * sprite.Pivot.X + pixelUp * sprite.Pivot.Y;
+        list.AddWrapped(sprite, topLeft, pixelRight, pixelUp, sprite.Size, ScrollOffset, color, Look);
     }
 }
 
-/// <summary>A drawing moved, turned, stretched and tinted for a moment.</summary>
+/// <summary>An offset, rotation, scale and tint that is applied to a drawing. The angle is in degrees.</summary>
 public readonly record struct Pose(Vector2 Offset, float Angle, Vector2 Scale, Color Tint)
 {
     public static readonly Pose Identity = new(Vector2.Zero, 0, Vector2.One, Color.White);

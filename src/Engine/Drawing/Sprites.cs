@@ -2,94 +2,145 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Every picture of the game by its name.</summary>
+/// <summary>All sprites of the game, by name.</summary>
 public static class Sprites
 {
-    /// <summary>A white dot that takes any color and size.</summary>
-    public static readonly Sprite White = new("white", new Page(""), Vector2.Zero, Vector2.One, Vector2.One / 2, 0, 1);
+    /// <summary>A single white pixel, which can be drawn in any color and size.</summary>
+    public static readonly Sprite White =
+        new("white", new Page(""), Vector2.Zero, Vector2.One, pivot: Vector2.One / 2, border: 0, pixelDensity: 1);
 
-    static readonly Dictionary<string, Sprite> known = new() { [White.Name] = White };
+    static readonly Dictionary<string, Sprite> sprites = new() { [White.Name] = White };
     static readonly Dictionary<string, Page> pages = [];
-    static readonly Dictionary<string, Sprite[]> series = [];
-    static readonly Dictionary<string, string> otherNames = [];
+
+    /// <summary>The results of <see cref="GetFrames"/>.</summary>
+    static readonly Dictionary<string, Sprite[]> framesCache = [];
+
+    /// <summary>The names of sprites, by their aliases.</summary>
+    static readonly Dictionary<string, string> aliases = [];
 
     public static IReadOnlyCollection<Page> Pages => pages.Values;
-    public static IReadOnlyCollection<Sprite> All => known.Values;
+    public static IReadOnlyCollection<Sprite> All => sprites.Values;
+
+    /// <summary>False if the game runs without sprites, as in most tests.</summary>
     public static bool IsLoaded { get; private set; }
 
     /// <summary>
-    /// Reads the index that the art program writes: name page x y width height pivotX pivotY border scale.
+    /// Replaces all sprites with those of an index file. Each line is a sprite: name, page, x, y, width, height,
+    /// pivotX, pivotY, border and pixel density, separated by spaces.
     /// </summary>
     public static void Load(string index)
     {
-        known.Clear();
-        known[White.Name] = White;
+        sprites.Clear();
+        sprites[White.Name] = White;
         pages.Clear();
-        series.Clear();
+        framesCache.Clear();
         foreach (string line in File.ReadLines(index))
         {
-            if (line.StartsWith('#')) continue;
-            string[] word = line.Split(' ');
-            float Number(int at) => float.Parse(word[at], CultureInfo.InvariantCulture);
-            if (!pages.TryGetValue(word[1], out var page)) pages[word[1]] = page = new Page(word[1]);
-            known[word[0]] = new Sprite(word[0], page, new(Number(2), Number(3)), new(Number(4), Number(5)),
-                new(Number(6), Number(7)), Number(8), Number(9));
+            bool isComment = line.StartsWith('#');
+            if (!isComment) AddSprite(line.Split(' '));
         }
-        IsLoaded = known.Count > 1;     // an empty index takes all pictures away again
+
+        // Tests load an empty index to remove all sprites.
+        IsLoaded = sprites.Count > 1;
         if (IsLoaded) Font.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
     }
 
+    static void AddSprite(string[] values)
+    {
+        string name = values[0];
+        string pageName = values[1];
+        if (!pages.TryGetValue(pageName, out var page))
+        {
+            page = new Page(pageName);
+            pages[pageName] = page;
+        }
+        sprites[name] = new Sprite(name, page, GetVector(2), GetVector(4), GetVector(6), GetNumber(8), GetNumber(9));
+
+        Vector2 GetVector(int index) => new(GetNumber(index), GetNumber(index + 1));
+        float GetNumber(int index) => float.Parse(values[index], CultureInfo.InvariantCulture);
+    }
+
     /// <summary>
-    /// Frames are counted anew, and what was asked for in one of the old would seem to be wanted for hours.
+    /// Called when the world is reset. Since frames are then counted from 0 again, pages from the old world would seem
+    /// to be needed for hours.
     /// </summary>
     internal static void Reset()
     {
         foreach (var page in pages.Values) page.LastNeededFrame = -1;
     }
 
-    /// <summary>A new picture of packed colors, row by row from the top. It has no name to be found by.</summary>
+    /// <summary>Creates a sprite from packed colors: row by row from the top. It can't be found by name.</summary>
     public static Sprite CreateFromPixels(int width, uint[] colors)
     {
         string name = "made " + pages.Count;
+        var page = new Page(name) { GeneratedImage = (width, colors) };
+        pages[name] = page;
         var size = new Vector2(width, colors.Length / width);
-        return new Sprite(name, pages[name] = new Page(name) { GeneratedImage = (width, colors) }, Vector2.Zero, size, size / 2, 0, 1);
+        return new Sprite(name, page, Vector2.Zero, size, pivot: size / 2, border: 0, pixelDensity: 1);
     }
 
-    /// <summary>Lets a drawing answer to a second name.</summary>
-    public static void AddAlias(string alias, string spriteName) => otherNames[alias] = spriteName;
+    /// <summary>Gives a sprite an additional name.</summary>
+    public static void AddAlias(string alias, string spriteName) => aliases[alias] = spriteName;
 
     public static bool Has(string name) => Find(name) is not null;
 
-    public static Sprite? Find(string name) =>
-        known.TryGetValue(name, out var sprite) ? sprite
-        : otherNames.TryGetValue(name, out string? drawing) ? known.GetValueOrDefault(drawing) : null;
+    /// <summary>Returns the sprite with this name or alias, or null.</summary>
+    public static Sprite? Find(string name)
+    {
+        if (sprites.TryGetValue(name, out var sprite)) return sprite;
+        return aliases.TryGetValue(name, out string? spriteName) ? sprites.GetValueOrDefault(spriteName) : null;
+    }
 
-    /// <summary>A missing picture is logged once and drawn as a labelled tile. No name draws nothing.</summary>
+    /// <summary>
+    /// Returns the sprite with this name. If there is none, logs an error once and returns a placeholder that shows the
+    /// name. The placeholder for "" is invisible.
+    /// </summary>
     public static Sprite Get(string name)
     {
         if (Find(name) is { } sprite) return sprite;
         if (IsLoaded && name != "") Log.ErrorOnce($"There is no sprite \"{name}\".");
-        var tile = pages[name] = new Page(name) { IsMissing = true };
-        return known[name] = new Sprite(name, tile, Vector2.Zero, new(96, 96), new(48, 48), 0, 1);
+
+        var page = new Page(name) { IsMissing = true };
+        pages[name] = page;
+        var size = new Vector2(96, 96);
+        var placeholder = new Sprite(name, page, Vector2.Zero, size, pivot: size / 2, border: 0, pixelDensity: 1);
+        sprites[name] = placeholder;
+        return placeholder;
     }
 
     public static bool IsMissing(Sprite sprite) => sprite.Page.IsMissing;
 
-    /// <summary>The frames name_0, name_1 … in their order.</summary>
+    /// <summary>
+    /// Returns the sprites name_0, name_1 and so on. If there is none, returns the sprite with the name itself.
+    /// </summary>
     public static Sprite[] GetFrames(string name)
     {
-        if (series.TryGetValue(name, out var frames)) return frames;
-        var found = new List<Sprite>();
-        while (Find($"{name}_{found.Count}") is { } frame) found.Add(frame);
-        if (found.Count == 0) found.Add(Get(Has(name) ? name : name + "_0"));
-        return series[name] = [.. found];
+        if (framesCache.TryGetValue(name, out var cachedFrames)) return cachedFrames;
+
+        var frames = new List<Sprite>();
+        while (Find($"{name}_{frames.Count}") is { } frame) frames.Add(frame);
+        if (frames.Count == 0) frames.Add(Get(Has(name) ? name : name + "_0"));
+
+        Sprite[] result = [.. frames];
+        framesCache[name] = result;
+        return result;
     }
 
-    /// <summary>Every sprite whose name begins so, frames in numeric order.</summary>
+    /// <summary>
+    /// Returns all sprites whose names start with a prefix. They are sorted by name, with the numbers at the end in
+    /// numerical order.
+    /// </summary>
     public static Sprite[] FindByPrefix(string prefix) =>
-        [.. known.Values.Where(sprite => !IsMissing(sprite) && sprite.Name.StartsWith(prefix, StringComparison.Ordinal))
-            .OrderBy(sprite => Stem(sprite.Name), StringComparer.Ordinal).ThenBy(sprite => Number(sprite.Name))];
+    [
+        .. sprites.Values
+            .Where(sprite => !IsMissing(sprite) && sprite.Name.StartsWith(prefix, StringComparison.Ordinal))
+            .OrderBy(sprite => RemoveNumber(sprite.Name), StringComparer.Ordinal)
+            .ThenBy(sprite => GetNumber(sprite.Name)),
+    ];
 
-    static string Stem(string name) => name.TrimEnd("0123456789".ToCharArray());
-    static int Number(string name) => int.TryParse(name.AsSpan(Stem(name).Length), out int number) ? number : -1;
+    static string RemoveNumber(string name) => name.TrimEnd("0123456789".ToCharArray());
+
+    /// <summary>Returns the number at the end of a name, or -1 if there is none.</summary>
+    static int GetNumber(string name) =>
+        int.TryParse(name.AsSpan(RemoveNumber(name).Length), out int number) ? number : -1;
 }

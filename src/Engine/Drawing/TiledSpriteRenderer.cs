@@ -1,34 +1,50 @@
 namespace Engine;
 
 /// <summary>
-/// A square picture that repeats in all directions over the whole view, and drifts. Weather is made of it.
+/// Covers everything that the camera shows with copies of a square sprite that scroll. Used for rain and fog.
 /// </summary>
 public sealed class TiledSpriteRenderer : Renderer
 {
-    Vector2 shift;
+    Vector2 scrollPosition;
 
     public Sprite? Sprite;
     public Color Color = Color.White;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>In units per second.</summary>
     public Vector2 ScrollSpeed;
     public float Scale = 1;
 
     public override Bounds Bounds => Camera?.VisibleBounds ?? default;
 
-    protected internal override void OnFrame() => shift += ScrollSpeed * Time.DeltaTime;
+    protected internal override void OnFrame() => scrollPosition += ScrollSpeed * Time.DeltaTime;
 
     protected internal override void Draw(DrawList list)
     {
         if (Sprite is null || Color.A <= 0) return;
-        var view = Bounds;
-        float step = Scale / Sprite.PixelsPerUnit, side = Sprite.Size.X * step;
-        for (float x = First(view.Min.X, shift.X, side); x < view.Max.X; x += side)
-            for (float y = First(view.Min.Y, shift.Y, side); y < view.Max.Y; y += side)
-                list.Add(Sprite, new Vector2(x, y), new Vector2(step, 0), new Vector2(0, step), 0, Sprite.Size.Y,
-                    Sprite.Size.X, Sprite.Size.Y, Sprite.PositionOnPage, Sprite.SizeOnPage, Color);
+
+        var visibleArea = Bounds;
+        float unitsPerPixel = Scale / Sprite.PixelsPerUnit;
+        float tileSize = Sprite.Size.X * unitsPerPixel;
+        var pixelRight = new Vector2(unitsPerPixel, 0);
+        var pixelUp = new Vector2(0, unitsPerPixel);
+        float startX = GetFirstTile(visibleArea.Min.X, scrollPosition.X, tileSize);
+        float startY = GetFirstTile(visibleArea.Min.Y, scrollPosition.Y, tileSize);
+        for (float x = startX; x < visibleArea.Max.X; x += tileSize)
+        {
+            for (float y = startY; y < visibleArea.Max.Y; y += tileSize)
+            {
+                list.Add(Sprite, new Vector2(x, y), pixelRight, pixelUp, 0, Sprite.Size.Y, Sprite.Size.X, Sprite.Size.Y,
+                    Sprite.PositionOnPage, Sprite.SizeOnPage, Color);
+            }
+        }
     }
 
-    /// <summary>The last place at or before the edge where a tile begins.</summary>
-    static float First(float edge, float shift, float side) => edge - ((edge - shift) % side + side) % side;
+    /// <summary>Returns the start of the tile that covers the edge of the visible area.</summary>
+    static float GetFirstTile(float edge, float scrollPosition, float tileSize)
+    {
+        float distance = (edge - scrollPosition) % tileSize;
+
+        // The remainder of a negative number is negative.
+        return edge - (distance + tileSize) % tileSize;
+    }
 }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Plays clips on the sprite beside it. The first clip is the one it rests in; switches, numbers and triggers choose
-/// others.
+/// Plays animation clips on the sprite renderer of the same object. The first clip is the idle animation. Other clips
+/// play when the game sets a value or a trigger, or when it calls <see cref="Play"/>.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -11,160 +11,244 @@ public sealed class Animator : Component
     readonly Dictionary<string, float> values = [];
     readonly HashSet<string> triggers = [];
     Clip[] clips = [];
-    Clip? playing, overlay;
-    float time, overlayTime;
-    bool isTriggered;
+    Clip? currentClip;
+    Clip? overlayClip;
+    float time;                             // seconds since the start of `currentClip`
+    float overlayTime;                      // seconds since the start of `overlayClip`
+    bool wasTriggered;                      // `currentClip` was started by a trigger
     SpriteRenderer? renderer;
-    int slot;
+    int listIndex;                          // the animator's position in `All`
 
-    /// <summary>Twice as fast at 2, standing still at 0.</summary>
+    /// <summary>The speed of all clips: 1 is normal, 2 is twice as fast, and 0 stops them.</summary>
     public float Speed = 1;
 
-    /// <summary>The first one is played when nothing else is.</summary>
+    /// <summary>The first clip plays if no other clip does.</summary>
     public Clip[] Clips
     {
         get => clips;
         set
         {
             clips = value;
-            playing = null;
+            currentClip = null;
         }
     }
 
-    /// <summary>Draws other pictures for the same frames, for one who has changed his clothes.</summary>
+    /// <summary>
+    /// If set, returns the sprite to show in place of a clip's sprite. This way, a hero in other clothes uses the same
+    /// clips.
+    /// </summary>
     public Func<Sprite, Sprite>? ReplaceSprite;
 
-    public string State => playing?.Name ?? "";
+    /// <summary>The name of the current clip.</summary>
+    public string State => currentClip?.Name ?? "";
 
-    /// <summary>How often the present clip has gone through, with the share of the present time.</summary>
-    public float Progress => playing is null ? 1 : time / MathF.Max(playing.Seconds, 1e-4f);
+    /// <summary>
+    /// How often the current clip has been played. The fraction is the part of the current repetition that has passed.
+    /// </summary>
+    public float Progress => currentClip is null ? 1 : time / MathF.Max(currentClip.Seconds, 1e-4f);
 
-    /// <summary>The length of the present clip in seconds.</summary>
-    public float Length => playing?.Seconds ?? 0;
+    /// <summary>The duration of the current clip in seconds.</summary>
+    public float Length => currentClip?.Seconds ?? 0;
 
+    /// <summary>Sets a value for <see cref="Clip.PlaysWhileTrue"/>.</summary>
     public void Set(string name, bool isOn) => values[name] = isOn ? 1 : 0;
+
+    /// <summary>Sets a value for <see cref="Clip.PlaysWhilePositive"/>.</summary>
     public void Set(string name, float value) => values[name] = value;
+
     public float Get(string name) => values.GetValueOrDefault(name);
 
-    /// <summary>Stays set until a clip answers to it.</summary>
+    /// <summary>
+    /// Starts the clip that has this trigger. If there is none yet, the trigger stays set until there is one.
+    /// </summary>
     public void Trigger(string name) => triggers.Add(name);
 
-    public bool HasClip(string clip) => ClipOf(clip) is not null;
+    public bool HasClip(string clip) => FindClip(clip) is not null;
 
-    Clip? ClipOf(string name)
-    {
-        foreach (var clip in clips)
-            if (clip.Name == name) return clip;
-        return null;
-    }
-
-    /// <summary>Switches at once, also to the clip that is playing, which begins again.</summary>
+    /// <summary>Starts a clip immediately. If the same clip is already playing, it starts again.</summary>
+    /// <param name="clip">The name of the clip. If there is no such clip, nothing changes.</param>
+    /// <param name="startProgress">The fraction of the clip to skip.</param>
     public void Play(string clip, float startProgress = 0)
     {
-        if (ClipOf(clip) is { } found) Begin(found, startProgress * found.Seconds);
+        if (FindClip(clip) is { } found) StartClip(found, startProgress * found.Seconds);
     }
 
     protected internal override void OnCreate() => renderer = Get<SpriteRenderer>();
 
+    /// <summary>Updates all animators that aren't paused. Called once per frame.</summary>
+    internal static void StepAll()
+    {
+        for (int i = All.Count - 1; i >= 0; i--)
+        {
+            // The event of a clip may have disabled other animators, which makes the list shorter.
+            if (i < All.Count && !All[i].IsPaused) All[i].Step(Time.DeltaTime * All[i].Speed);
+        }
+    }
+
     private protected override void RegisterActive()
     {
-        slot = All.Count;
+        listIndex = All.Count;
         All.Add(this);
-        if (playing is null && clips.Length > 0) Begin(clips[0], 0);
+        if (currentClip is null && clips.Length > 0) StartClip(clips[0], 0);
     }
 
     private protected override void UnregisterActive()
     {
+        // Fill the gap in the list with the last animator, so that the others don't have to move.
         var last = All[^1];
-        All[slot] = last;
-        last.slot = slot;
+        All[listIndex] = last;
+        last.listIndex = listIndex;
         All.RemoveAt(All.Count - 1);
     }
 
-    internal static void StepAll()
-    {
-        for (int i = All.Count - 1; i >= 0; i--)
-            if (i < All.Count && !All[i].IsPaused) All[i].Step(Time.DeltaTime * All[i].Speed);
-    }
-
-    void Begin(Clip clip, float from, bool triggered = false)
-    {
-        var (last, reached) = (playing, time);
-        playing = clip;
-        time = from;
-        isTriggered = triggered;
-        Show();
-        if (last is { RaisesEventsWhenInterrupted: true, Loops: false }) Tell(last, reached, last.Seconds);
-    }
-
-    void Step(float seconds)
+    void Step(float deltaTime)
     {
         if (clips.Length == 0) return;
-        Choose();
-        if (playing is not { } clip || seconds <= 0) return;
-        float before = time;
-        time += seconds;
-        if (overlay is not null && (overlayTime += seconds) >= overlay.Seconds) overlay = null;
-        Show();
-        Tell(clip, before, time);
-        if (playing == clip && isTriggered && !clip.Loops && time >= clip.Seconds) Begin(Resting(), 0);
+        UpdateCurrentClip();
+        if (currentClip is not { } clip || deltaTime <= 0) return;
+
+        float previousTime = time;
+        time += deltaTime;
+        if (overlayClip is not null)
+        {
+            overlayTime += deltaTime;
+            if (overlayTime >= overlayClip.Seconds) overlayClip = null;
+        }
+        ShowClips();
+        RaiseEvents(clip, previousTime, time);
+
+        // An event may have started another clip.
+        bool hasTriggeredClipEnded = currentClip == clip && wasTriggered && !clip.Loops && time >= clip.Seconds;
+        if (hasTriggeredClipEnded) StartClip(FindClipForValues(), 0);
     }
 
-    void Choose()
+    /// <summary>Starts another clip if a trigger is set or if the values have changed.</summary>
+    void UpdateCurrentClip()
     {
-        if (triggers.Count > 0)
-            foreach (var clip in clips)
+        if (triggers.Count > 0 && TryStartTriggeredClip()) return;
+        if (wasTriggered) return;
+
+        // The values don't stop a clip that was started with `Play`.
+        bool dependsOnValues = currentClip is null || currentClip == clips[0]
+            || currentClip.PlaysWhileTrue is not null || currentClip.PlaysWhilePositive is not null;
+        if (!dependsOnValues) return;
+
+        var clip = FindClipForValues();
+        if (clip != currentClip) StartClip(clip, 0);
+    }
+
+    bool TryStartTriggeredClip()
+    {
+        foreach (var clip in clips)
+        {
+            bool isTriggered = clip.Trigger is not null && triggers.Remove(clip.Trigger);
+            if (!isTriggered) continue;
+
+            if (clip.IsOverlay)
             {
-                if (clip.Trigger is null || !triggers.Remove(clip.Trigger)) continue;
-                if (clip.IsOverlay) (overlay, overlayTime) = (clip, 0);
-                else Begin(clip, 0, triggered: true);
-                return;
+                overlayClip = clip;
+                overlayTime = 0;
             }
-        if (isTriggered) return;
-        // A clip that was asked for by name stays; those that follow switches and numbers give way to each other.
-        if (playing is null || playing == clips[0] || playing.PlaysWhileTrue is not null || playing.PlaysWhilePositive is not null)
-            if (Resting() is var rest && rest != playing) Begin(rest, 0);
+            else
+            {
+                StartClip(clip, 0, isTriggered: true);
+            }
+            return true;
+        }
+        return false;
     }
 
-    Clip Resting()
+    Clip FindClipForValues()
     {
         foreach (var clip in clips)
+        {
             if (clip.PlaysWhileTrue is { } name && Get(name) > 0) return clip;
+        }
         foreach (var clip in clips)
+        {
             if (clip.PlaysWhilePositive is { } name && Get(name) > 0) return clip;
+        }
         return clips[0];
     }
 
-    /// <summary>What has come is told, also when a listener plays another clip.</summary>
-    void Tell(Clip clip, float from, float to)
+    Clip? FindClip(string name)
     {
-        foreach (var (at, call, value) in clip.Events)
+        foreach (var clip in clips)
         {
-            float moment = at * clip.Seconds;
-            if (clip.Loops) moment += MathF.Floor(from / clip.Seconds) * clip.Seconds;
-            if (moment < from) moment += clip.Loops ? clip.Seconds : float.PositiveInfinity;
-            if (moment >= from && moment < to)
-                new ActiveComponents(Object).Notify((call, value), static (part, it) => part.OnClipEvent(it.call, it.value));
+            if (clip.Name == name) return clip;
+        }
+        return null;
+    }
+
+    void StartClip(Clip clip, float startTime, bool isTriggered = false)
+    {
+        var previousClip = currentClip;
+        float previousTime = time;
+        currentClip = clip;
+        time = startTime;
+        wasTriggered = isTriggered;
+        ShowClips();
+
+        bool hasPendingEvents = previousClip is { RaisesEventsWhenInterrupted: true, Loops: false };
+        if (hasPendingEvents) RaiseEvents(previousClip!, previousTime, previousClip!.Seconds);
+    }
+
+    /// <summary>
+    /// Raises the events of a clip from <paramref name="startTime"/> up to <paramref name="endTime"/>.
+    /// </summary>
+    void RaiseEvents(Clip clip, float startTime, float endTime)
+    {
+        foreach (var (fraction, name, value) in clip.Events)
+        {
+            float eventTime = fraction * clip.Seconds;
+            if (clip.Loops)
+            {
+                float repetitionStart = MathF.Floor(startTime / clip.Seconds) * clip.Seconds;
+                eventTime += repetitionStart;
+                if (eventTime < startTime) eventTime += clip.Seconds;
+            }
+            if (eventTime < startTime || eventTime >= endTime) continue;
+
+            new ActiveComponents(Object).Notify((name, value),
+                static (component, clipEvent) => component.OnClipEvent(clipEvent.name, clipEvent.value));
         }
     }
 
-    void Show()
+    /// <summary>Updates the renderer's sprite and pose.</summary>
+    void ShowClips()
     {
-        if (renderer is null || playing is not { } clip) return;
-        float share = clip.Seconds <= 0 ? 1 : clip.Loops ? time / clip.Seconds % 1 : MathF.Min(time / clip.Seconds, 1);
-        float over = overlay is null ? 0 : overlayTime / overlay.Seconds;
-        if (overlay is { Frames: not null } && !isTriggered) ShowPicture(overlay, over);
-        else if (clip.Frames is not null) ShowPicture(clip, share);
-        renderer.Pose = Blend(clip.Pose?.Invoke(share) ?? Pose.Identity, overlay?.Pose?.Invoke(over));
+        if (renderer is null || currentClip is not { } clip) return;
+
+        float progress = GetFraction(clip);
+        float overlayProgress = overlayClip is null ? 0 : overlayTime / overlayClip.Seconds;
+
+        // A triggered clip keeps its sprites, and gets only the pose of the overlay.
+        if (overlayClip is { Frames: not null } && !wasTriggered) ShowFrame(overlayClip, overlayProgress);
+        else if (clip.Frames is not null) ShowFrame(clip, progress);
+
+        var pose = clip.Pose?.Invoke(progress) ?? Pose.Identity;
+        var overlayPose = overlayClip?.Pose?.Invoke(overlayProgress);
+        renderer.Pose = overlayPose is { } other ? Combine(pose, other) : pose;
     }
 
-    void ShowPicture(Clip clip, float share)
+    /// <summary>
+    /// Returns how much of the current clip, or of its current repetition, has been played: from 0 to 1.
+    /// </summary>
+    float GetFraction(Clip clip)
     {
-        var pictures = clip.FrameSprites;
-        var picture = pictures[Math.Min((int)(share * pictures.Length), pictures.Length - 1)];
-        renderer!.Sprite = ReplaceSprite is null ? picture : ReplaceSprite(picture);
+        if (clip.Seconds <= 0) return 1;
+        float repetitions = time / clip.Seconds;
+        return clip.Loops ? repetitions % 1 : MathF.Min(repetitions, 1);
     }
 
-    static Pose Blend(Pose below, Pose? above) => above is not { } over ? below
-        : new Pose(below.Offset + over.Offset, below.Angle + over.Angle, below.Scale * over.Scale, below.Tint * over.Tint);
+    void ShowFrame(Clip clip, float progress)
+    {
+        var sprites = clip.FrameSprites;
+        int frame = Math.Min((int)(progress * sprites.Length), sprites.Length - 1);
+        var sprite = sprites[frame];
+        renderer!.Sprite = ReplaceSprite is null ? sprite : ReplaceSprite(sprite);
+    }
+
+    static Pose Combine(Pose a, Pose b) =>
+        new(a.Offset + b.Offset, a.Angle + b.Angle, a.Scale * b.Scale, a.Tint * b.Tint);
 }

@@ -1,43 +1,53 @@
 namespace Engine;
 
-/// <summary>A movement: a series of frames, a pose over time, or both, and moments that mean something.</summary>
+/// <summary>An animation for an <see cref="Animator"/>: a series of sprites, a changing pose, or both.</summary>
+/// <param name="Frames">
+/// The name of the sprites without their number, or null if the clip changes only the pose.
+/// </param>
+/// <param name="Seconds">The duration.</param>
 public sealed record Clip(string Name, string? Frames, float Seconds)
 {
     /// <summary>
-    /// Begins again at its end. Otherwise it stays on its last frame, or goes back to what played before when it was
-    /// set off by <see cref="Trigger"/>.
+    /// If true, the clip repeats. Otherwise, it stops at its last frame, or gives way to the idle clip if it was
+    /// started by its <see cref="Trigger"/>.
     /// </summary>
     public bool Loops { get; init; }
 
-    /// <summary>The trigger that sets it off.</summary>
+    /// <summary>The name of the trigger that starts the clip.</summary>
     public string? Trigger { get; init; }
 
-    /// <summary>Plays as long as this switch of the animator is on.</summary>
+    /// <summary>The clip plays as long as this <c>bool</c> value of the animator is true.</summary>
     public string? PlaysWhileTrue { get; init; }
 
-    /// <summary>Plays while this number of the animator is above zero.</summary>
+    /// <summary>
+    /// The clip plays as long as this number of the animator is greater than 0, unless another clip plays because of
+    /// <see cref="PlaysWhileTrue"/>.
+    /// </summary>
     public string? PlaysWhilePositive { get; init; }
 
     /// <summary>
-    /// Lies over what plays and never stops it. What was set off by a trigger keeps its own pictures and takes on only
-    /// the pose.
+    /// If true, the clip is combined with the current one and doesn't stop it. The overlay's sprites are shown, unless
+    /// the current clip was started by a trigger.
     /// </summary>
     public bool IsOverlay { get; init; }
 
-    /// <summary>Offset, angle, scale and tint over the clip's time, from 0 to 1.</summary>
+    /// <summary>Returns the pose at a point of the clip. The argument goes from 0 to 1.</summary>
     public Func<float, Pose>? Pose { get; init; }
 
-    /// <summary>Calls to the components beside the animator, at moments from 0 to 1.</summary>
+    /// <summary>
+    /// Calls of <see cref="Component.OnClipEvent"/> for all components of the object. <c>At</c> is the point of the
+    /// clip at which the call is made, from 0 to 1.
+    /// </summary>
     public (float At, string Call, int Value)[] Events { get; init; } = [];
 
     /// <summary>
-    /// When another clip cuts it short, the events that it still owes are told at once. Without this they are dropped,
-    /// as a blow is by a stun.
+    /// If true, the remaining events are raised immediately when another clip interrupts this one. Otherwise, they are
+    /// skipped: an enemy that is stunned while it attacks doesn't hit.
     /// </summary>
     public bool RaisesEventsWhenInterrupted { get; init; }
 
-    Sprite[]? pictures;
+    Sprite[]? frameSprites;
 
-    /// <summary>Its frames in their order. A mere pose has none.</summary>
-    internal Sprite[] FrameSprites => pictures ??= Frames is null ? [] : Sprites.GetFrames(Frames);
+    /// <summary>The sprites in their order. Empty if the clip changes only the pose.</summary>
+    internal Sprite[] FrameSprites => frameSprites ??= Frames is null ? [] : Sprites.GetFrames(Frames);
 }

@@ -1,15 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Remembers which components of an object were on when an event happened. All of them are notified, even if the first
-/// one switches the object off.
+/// Remembers which components of an object were enabled when an event happened. All of them are notified, even if the
+/// first one deactivates the object.
 /// </summary>
 readonly struct ActiveComponents
 {
     /// <summary>
-    /// There is one bit for each component. Objects with colliders or animations have far fewer than 64.
+    /// The number of bits in <see cref="activeBits"/>, one for each component. Objects with colliders or animations
+    /// have far fewer components.
     /// </summary>
-    const int MaxComponents = 64;
+    const int maxComponents = 64;
 
     readonly SceneObject sceneObject;
     readonly ulong activeBits;
@@ -17,15 +18,15 @@ readonly struct ActiveComponents
     public ActiveComponents(SceneObject sceneObject)
     {
         this.sceneObject = sceneObject;
-        for (int i = 0; i < Math.Min(sceneObject.ComponentList.Count, MaxComponents); i++)
+        for (int i = 0; i < Math.Min(sceneObject.ComponentList.Count, maxComponents); i++)
         {
             if (sceneObject.ComponentList[i].IsOn) activeBits |= 1UL << i;
         }
     }
 
     /// <summary>
-    /// Calls <paramref name="callback"/> for each of the components that still exists. An exception in one doesn't stop the
-    /// others.
+    /// Calls <paramref name="callback"/> for each of the components that still exists. An exception in one doesn't stop
+    /// the others.
     /// </summary>
     public void Notify<T>(T argument, Action<Component, T> callback)
     {

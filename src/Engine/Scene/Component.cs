@@ -53,7 +53,8 @@ public abstract class Component : Entity
     protected internal virtual void OnEnable() { }
 
     /// <summary>
-    /// Called once, before the component's first frame. By then, the code that built the object has set it up.
+    /// Called once, before the component's first frame. By then, the code that has created the object has also set its
+    /// properties.
     /// </summary>
     protected internal virtual void OnStart() { }
     protected internal virtual void OnFrame() { }
@@ -71,8 +72,8 @@ public abstract class Component : Entity
     protected internal virtual void OnClipEvent(string call, int value) { }
 
     /// <summary>
-    /// Called when the world was paused or resumed. <paramref name="isPaused"/> is always false for a component that runs
-    /// while the world is paused.
+    /// Called when the world was paused or resumed. <paramref name="isPaused"/> is always false for a component that
+    /// runs while the world is paused.
     /// </summary>
     protected internal virtual void OnWorldPause(bool isPaused) { }
 
@@ -80,10 +81,12 @@ public abstract class Component : Entity
     protected internal virtual void OnAppPause(bool paused) { }
     protected internal virtual void OnAppQuit() { }
 
-    /// <summary>Returns the first component of that type on the same object, or null.</summary>
+    /// <summary>Returns the first component of type <typeparamref name="T"/> on the same object, or null.</summary>
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// <summary>Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
+    /// <summary>
+    /// Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.
+    /// </summary>
     public T Get<T>(string path) where T : class => Object.Get<T>(path);
 
     /// <summary>Returns the child at <paramref name="path"/>, or null.</summary>
@@ -101,7 +104,9 @@ public abstract class Component : Entity
     public Routine StartRoutine(IEnumerator<Wait> body, [CallerArgumentExpression(nameof(body))] string name = "") =>
         Routine.Start(this, body, name);
 
-    /// <summary>Stops the routines of this component that were started from the method <paramref name="name"/>.</summary>
+    /// <summary>
+    /// Stops the routines of this component that were started from the method <paramref name="name"/>.
+    /// </summary>
     public void StopRoutine(string name)
     {
         if (Object.Routines is not { } routines) return;

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// Tells which callbacks a component type overrides, so that the others need not be called. Cached for each type.
+/// The callbacks that a component type overrides. The others don't have to be called. There is one instance for each
+/// type.
 /// </summary>
 sealed class ComponentCallbacks
 {
@@ -44,7 +45,8 @@ sealed class ComponentCallbacks
         // Search by parameter types too, since a component can have other methods with the name of a callback.
         var parameterTypes = typeof(Component).GetMethod(methodName, anyInstanceMethod)!
             .GetParameters().Select(parameter => parameter.ParameterType);
-        return type.GetMethod(methodName, anyInstanceMethod, [.. parameterTypes])!.DeclaringType != typeof(Component);
+        var method = type.GetMethod(methodName, anyInstanceMethod, [.. parameterTypes])!;
+        return method.DeclaringType != typeof(Component);
     }
 }
 

@@ -1,14 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Takes over the game while it is on, for a film or an advert. Only the components on its object and below it get
-/// <c>OnFrame</c> calls. Everything else stops: other components, all routines, animations and collisions, actions
-/// posted to <see cref="MainLoop"/>, and <see cref="Time.Now"/>. Touch areas still work everywhere, so an interlude has
-/// to cover the whole screen.
+/// Replaces the game for a while, to show a film or an ad. Only the components on its object and the object's
+/// descendants get <c>OnFrame</c> calls. Everything else stops: other components, all routines, animations and
+/// collisions, actions posted to <see cref="MainLoop"/>, and <see cref="Time.Now"/>. Touch areas still work everywhere,
+/// so an interlude has to cover the whole screen.
 /// </summary>
 public sealed class Interlude : Component
 {
-    /// <summary>Volatile because the audio thread reads it through <see cref="IsShown"/>.</summary>
+    /// <summary>
+    /// The active interlude, or null. The field is volatile because the audio thread reads it through
+    /// <see cref="IsShown"/>.
+    /// </summary>
     static volatile Interlude? current;
 
     public static bool IsShown => current is not null;

@@ -4,7 +4,8 @@ namespace Engine;
 public static class Log
 {
     /// <summary>
-    /// How long the game waits at its end for lines that are still being written. A terminal can block them for ever.
+    /// When the game ends, the maximum time to wait for lines that are still being written. A terminal can block them
+    /// for ever.
     /// </summary>
     static readonly TimeSpan maxWaitAtExit = TimeSpan.FromSeconds(1);
 
@@ -15,7 +16,7 @@ public static class Log
     static Task<bool> lastSave = Task.FromResult(false);
 
     /// <summary>
-    /// A file that errors are written to as well. A game that was started from an icon has no terminal.
+    /// A file for all errors, or null. Players who start the game from an icon can't see the terminal.
     /// </summary>
     public static ErrorFile? Errors;
 
@@ -32,7 +33,9 @@ public static class Log
     public static void Info(string line) => Write(false, line);
     public static void Error(string line) => Write(true, line);
 
-    /// <summary>Logs an error only the first time. For errors that would otherwise be repeated every frame.</summary>
+    /// <summary>
+    /// Logs an error only the first time. Use this method for errors that would be repeated in every frame.
+    /// </summary>
     public static void ErrorOnce(string line)
     {
         if (reportedOnce.Add(line)) Error(line);
@@ -67,7 +70,11 @@ public static class Log
 
     static void Print(bool isError, string line)
     {
-        try { (isError ? Console.Error : Console.Out).WriteLine(line); }
+        try
+        {
+            var output = isError ? Console.Error : Console.Out;
+            output.WriteLine(line);
+        }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // The terminal was closed, or the disk that the output goes to is full. The game continues without output.

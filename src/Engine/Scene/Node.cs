@@ -3,14 +3,16 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>
-/// A template: a tree of objects and their components, written as code. Each call of <see cref="Build"/> makes a new copy.
-///
-///     new Node("Enemy_3", tag: "Enemy")
-///     {
-///         With&amp;lt;Enemy&amp;gt;(),
-///         With&amp;lt;CircleCollider&amp;gt;(c =&gt; c.Radius = 0.4f),
-///         new("sprite", at: (0, 0.2f)) { With&amp;lt;SpriteRenderer&amp;gt;(s =&gt; s.Sprite = "enemy_3_idle_0") },
-///     }
+/// A template: a tree of objects and their components, written as code. Each call of <see cref="Build"/> creates a new
+/// copy.
+/// <code>
+/// new Node("Enemy_3", tag: "Enemy")
+/// {
+///     With&lt;Enemy&gt;(),
+///     With&lt;CircleCollider&gt;(collider => collider.Radius = 0.4f),
+///     new("sprite", at: (0, 0.2f)) { With&lt;SpriteRenderer&gt;(renderer => renderer.Sprite = "enemy_3_idle_0") },
+/// }
+/// </code>
 /// </summary>
 public class Node(string name, (float X, float Y) at = default, string tag = "", bool active = true,
     float angle = 0, float scale = 1) : IEnumerable
@@ -21,7 +23,7 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     public string Name => name;
 
     /// <summary>
-    /// Set these in place of <c>position</c>, <c>angle</c> and <c>scale</c> if a template needs all
+    /// Set these properties instead of the parameters <c>at</c>, <c>angle</c> and <c>scale</c> if a template needs all
     /// three dimensions.
     /// </summary>
     public Vector3 Position { get; init; } = new(at.X, at.Y, 0);
@@ -39,7 +41,7 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     });
 
     /// <summary>
-    /// Runs code on the new object. Components and children that are written above this line exist by then.
+    /// Runs code on the new object. Components and children that are written before this line exist by then.
     /// </summary>
     public static Node Do(Action<SceneObject> setUp) => new SetupStep(setUp);
 
@@ -47,8 +49,9 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     public static Node Each(IEnumerable<Node> nodes) => new Group(nodes);
 
     /// <summary>
-    /// Creates the object in the scene. Position and rotation are in world coordinates, also if there is a parent;
-    /// without them, the template's own are used. <c>OnCreate</c> is called when the whole tree exists.
+    /// Creates the object in the scene. The position and the rotation are in world coordinates, even if there is a
+    /// parent. If they are null, the template's own values are used. <c>OnCreate</c> is called when the whole tree
+    /// exists.
     /// </summary>
     public SceneObject Build(Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {
@@ -61,8 +64,8 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     }
 
     /// <summary>
-    /// Creates the object as a child of <paramref name="parent"/>. The template's position, rotation and scale are relative
-    /// to it.
+    /// Creates the object as a child of <paramref name="parent"/>. The template's position, rotation and scale are
+    /// relative to it.
     /// </summary>
     public SceneObject BuildAsChildOf(Transform? parent)
     {

@@ -10,13 +10,17 @@ public static class Rng
 
     public static void Seed(int seed) => random = new Random(seed);
 
-    /// <summary>Returns a random integer from <paramref name="low"/> up to, but not including, <paramref name="high"/>.</summary>
+    /// <summary>
+    /// Returns a random integer from <paramref name="low"/> up to, but not including, <paramref name="high"/>.
+    /// </summary>
     public static int Range(int low, int high) => high <= low ? low : random.Next(low, high);
 
-    /// <summary>Returns a random number from <paramref name="low"/> to <paramref name="high"/>, both included.</summary>
+    /// <summary>
+    /// Returns a random number from <paramref name="low"/> to <paramref name="high"/>, both included.
+    /// </summary>
     public static float Range(float low, float high) => low + (high - low) * NextFraction;
 
-    /// <summary>A new random number from 0 to 1, both included.</summary>
+    /// <summary>Returns a new random number each time, from 0 to 1, both included.</summary>
     public static float NextFraction => random.Next(1 << 24) / (float)((1 << 24) - 1);
 
     /// <summary>Returns a random point in a circle of radius 1 around the origin.</summary>

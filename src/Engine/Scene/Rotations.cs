@@ -3,14 +3,15 @@ namespace Engine;
 /// <summary>Makes rotations from angles and directions.</summary>
 public static class Rotations
 {
-    const float RadiansPerDegree = MathF.PI / 180;
+    const float radiansPerDegree = MathF.PI / 180;
 
     /// <summary>
-    /// <see cref="MathF.SinCos"/> can't be compiled ahead of time: the game would stutter at the first call.
+    /// Returns the sine and the cosine of an angle. Use this method instead of <see cref="MathF.SinCos"/>, which can't
+    /// be compiled ahead of time, so the game would stutter at the first call.
     /// </summary>
     public static (float Sin, float Cos) SinCos(float radians) => (MathF.Sin(radians), MathF.Cos(radians));
 
-    /// <summary>Returns a rotation on the screen, counter-clockwise.</summary>
+    /// <summary>Returns a counterclockwise rotation in the plane of the screen.</summary>
     public static Quaternion AroundZ(float degrees) =>
         degrees == 0 ? Quaternion.Identity : AroundAxis(Vector3.UnitZ, degrees);
 
@@ -24,12 +25,13 @@ public static class Rotations
     public static float AngleAroundZ(Quaternion rotation)
     {
         var up = Vector3.Transform(Vector3.UnitY, rotation);
-        float angle = MathF.Atan2(-up.X, up.Y) / RadiansPerDegree;
+        float angle = MathF.Atan2(-up.X, up.Y) / radiansPerDegree;
         return angle < 0 ? angle + 360 : angle;
     }
 
     /// <summary>
-    /// Returns the shortest rotation that turns the direction <paramref name="from"/> into the direction <paramref name="to"/>.
+    /// Returns the shortest rotation that turns the direction <paramref name="from"/> into the direction
+    /// <paramref name="to"/>.
     /// </summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
@@ -45,7 +47,7 @@ public static class Rotations
 
     static Quaternion AroundAxis(Vector3 axis, float degrees)
     {
-        var (sin, cos) = SinCos(degrees * RadiansPerDegree / 2);
+        var (sin, cos) = SinCos(degrees * radiansPerDegree / 2);
         return new(axis * sin, cos);
     }
 }

@@ -14,7 +14,7 @@ public sealed class Routine
     /// <summary>The expression that created the body, such as <c>Blink(3)</c>.</summary>
     readonly string call;
 
-    // What the routine waits for. `resumeTime` counts in `Time.Now`.
+    // The conditions for which the routine waits. `resumeTime` is a value of `Time.Now`.
     Condition? condition;
     Routine? awaited;
     bool ownsAwaited;                       // `awaited` was started by this routine, and stops with it
@@ -151,7 +151,7 @@ public sealed class Routine
             }
             isExecuting = false;
 
-            // The body may have stopped its own routine.
+            // The code of the routine may have stopped the routine.
             if (!IsRunning)
             {
                 body.Dispose();
@@ -167,7 +167,7 @@ public sealed class Routine
         }
     }
 
-    /// <summary>Returns false if the routine can continue at once.</summary>
+    /// <summary>Returns false if the routine can continue immediately.</summary>
     bool BeginWait(Wait wait)
     {
         waitingSinceFrame = Time.FrameCount;
@@ -233,8 +233,8 @@ public sealed class Routine
     }
 
     /// <summary>
-    /// Returns the field of the linked list that refers to <paramref name="waiter"/>. For null that is the empty field at
-    /// the end.
+    /// Finds the field that contains <paramref name="waiter"/> in the linked list of waiting routines. For null, this
+    /// is the empty field at the end of the list.
     /// </summary>
     ref Routine? FindLinkTo(Routine? waiter)
     {

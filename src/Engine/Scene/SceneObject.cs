@@ -23,7 +23,7 @@ public sealed class SceneObject : Entity
     public bool ActiveSelf { get; private set; } = true;
     public bool IsActive { get; private set; }
 
-    /// <summary>True if this object and everything below it keep running while the world is paused.</summary>
+    /// <summary>True if this object and its descendants keep running while the world is paused.</summary>
     public bool RunsWhilePaused { get => field || Transform.Parent is { Object.RunsWhilePaused: true }; set; }
 
     public SceneObject(string name, Transform? parent = null) : this(name, parent, isInScene: true) { }
@@ -48,7 +48,7 @@ public sealed class SceneObject : Entity
         return component;
     }
 
-    /// <summary>Returns the first component of that type on this object, or null.</summary>
+    /// <summary>Returns the first component of type <typeparamref name="T"/> on this object, or null.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in ComponentList)
@@ -58,21 +58,23 @@ public sealed class SceneObject : Entity
         return null;
     }
 
-    /// <summary>Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
+    /// <summary>
+    /// Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.
+    /// </summary>
     public T Get<T>(string path) where T : class =>
         GetChild(path).Get<T>() ?? throw new InvalidOperationException($"{Name} has no {typeof(T).Name} at {path}.");
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>
-    /// Returns the first component of that type on this object or below it, or null. The order is that of
-    /// <see cref="All"/>.
+    /// Returns the first component of type <typeparamref name="T"/> on this object or its descendants, or null. The
+    /// order is that of <see cref="All"/>.
     /// </summary>
     public T? GetBelow<T>(bool inactive = false) where T : class => All<T>(inactive).FirstOrDefault();
 
     /// <summary>
-    /// Returns all components of that type on this object and below it, depth first. <paramref name="inactive"/> includes
-    /// those of inactive objects.
+    /// Returns all components of type <typeparamref name="T"/> on this object and its descendants, depth first.
+    /// <paramref name="inactive"/> includes those of inactive objects.
     /// </summary>
     public IEnumerable<T> All<T>(bool inactive = false) where T : class
     {
@@ -88,7 +90,8 @@ public sealed class SceneObject : Entity
     }
 
     /// <summary>
-    /// Returns the first component of that type on this object or its nearest parent that has one, or null.
+    /// Returns the first component of type <typeparamref name="T"/> on this object or its nearest ancestor that has
+    /// one, or null.
     /// </summary>
     public T? GetAbove<T>() where T : class
     {
@@ -135,7 +138,7 @@ public sealed class SceneObject : Entity
     }
 
     /// <summary>
-    /// Updates <see cref="IsActive"/> and all components, here and below. Called after a change of
+    /// Updates <see cref="IsActive"/> and the components of this object and its descendants. Called after a change of
     /// <see cref="ActiveSelf"/> or of the parent.
     /// </summary>
     internal void UpdateActive()

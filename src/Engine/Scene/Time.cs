@@ -5,7 +5,7 @@ public static class Time
 {
     public const float StepLength = 1 / 60f;
 
-    /// <summary>How fast <see cref="Now"/> runs, 1 being normal. Only debugging tools change it.</summary>
+    /// <summary>The speed of <see cref="Now"/>: 1 is normal. Only debugging tools change it.</summary>
     public static float Scale = 1;
 
     /// <summary>The length of the current frame in seconds.</summary>

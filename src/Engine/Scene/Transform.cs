@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The position, rotation and scale of an object, and its place in the tree of objects. It is three-dimensional;
-/// drawing uses x and y.
+/// The position, rotation and scale of an object, and its parent and children. The coordinates are three-dimensional,
+/// but only x and y are used for drawing.
 /// </summary>
 public sealed class Transform : Entity
 {
@@ -97,7 +97,7 @@ public sealed class Transform : Entity
             : Quaternion.Normalize(Quaternion.Conjugate(Parent.Rotation) * value);
     }
 
-    /// <summary>The scale in the world: its own, multiplied by those of all parents.</summary>
+    /// <summary>The scale in the world, which includes the scales of all ancestors.</summary>
     public Vector3 Scale => Parent is null ? localScale : localScale * Parent.Scale;
 
     public Vector3 Up
@@ -151,8 +151,9 @@ public sealed class Transform : Entity
         LocalRotation = Quaternion.Normalize(localRotation * Rotations.FromDegrees(degrees));
 
     /// <summary>
-    /// Moves the object to another parent, or to the top of the scene if that is null. With <paramref name="keepWorld"/> it
-    /// stays where it is in the world; otherwise its local position, rotation and scale stay the same.
+    /// Moves the object to another parent, or to the top of the scene if that is null. With
+    /// <paramref name="keepWorld"/> it stays where it is in the world; otherwise its local position, rotation and scale
+    /// stay the same.
     /// </summary>
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
@@ -176,7 +177,9 @@ public sealed class Transform : Entity
     /// <summary>Returns the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
     public SceneObject GetChild(string path) => Object.GetChild(path);
 
-    /// <summary>Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
+    /// <summary>
+    /// Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.
+    /// </summary>
     public T Get<T>(string path) where T : class => Object.Get<T>(path);
 
     /// <summary>
@@ -204,8 +207,7 @@ public sealed class Transform : Entity
     }
 
     /// <summary>
-    /// Changes only the parent. <see cref="SetParent"/> also updates the list of root objects and
-    /// <c>IsActive</c>.
+    /// Changes only the parent. <see cref="SetParent"/> also updates the list of root objects and <c>IsActive</c>.
     /// </summary>
     internal void AttachTo(Transform? parent)
     {

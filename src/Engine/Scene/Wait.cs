@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Tells a routine how long to wait. After <c>yield return Wait.Seconds(2)</c>, it continues two seconds later.
+/// The value that a routine yields to wait. After <c>yield return Wait.Seconds(2)</c>, it continues two seconds later.
 /// </summary>
 public readonly struct Wait
 {
@@ -31,7 +31,7 @@ public readonly struct Wait
     /// <summary>Waits until another routine has finished.</summary>
     public static Wait For(Routine? routine) => new(target: routine);
 
-    /// <summary>Runs another routine to its end first, as if its code stood here.</summary>
+    /// <summary>Runs another routine to its end first, as if its code were written in place of this call.</summary>
     public static Wait For(IEnumerator<Wait> body) => new(target: body);
 
     public static implicit operator Wait(Condition condition) => new(target: condition);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The scene, and the step that updates everything in it sixty times a second. There is only one world in a process;
+/// Contains all objects of the game, and updates them 60 times per second. There is only one world in a process, and
 /// <see cref="Reset"/> starts a new one.
 /// </summary>
 public static class World
@@ -25,7 +25,7 @@ public static class World
     public static IReadOnlyList<SceneObject> Objects => Roots;
 
     /// <summary>
-    /// The game sets this; the world is paused while it returns true. That stops frame callbacks, collisions, routines,
+    /// Returns true while the world is paused. Set by the game. A pause stops frame callbacks, collisions, routines,
     /// animations and looping sounds, except for objects and components with <c>RunsWhilePaused</c>.
     /// </summary>
     public static Func<bool>? PauseCondition;
@@ -36,7 +36,7 @@ public static class World
     public static bool IsAppPaused { get; private set; }
 
     /// <summary>
-    /// The game sets this to be restarted. The program's main loop then quits this world and starts a new one.
+    /// Set by the game to request a restart. The program's main loop then quits this world and starts a new one.
     /// </summary>
     public static bool IsRestartRequested;
 
@@ -173,8 +173,8 @@ public static class World
         Clone(original.Object, position, rotation, parent).Get<T>()!;
 
     /// <summary>
-    /// Destroys an object with all its children, or a single component. <c>Exists</c> returns false from now on;
-    /// the entity leaves the scene at the end of the frame.
+    /// Destroys an object with all its children, or a single component. <c>Exists</c> returns false from now on; the
+    /// entity leaves the scene at the end of the frame.
     /// </summary>
     public static void Destroy(Entity? entity)
     {
@@ -204,7 +204,10 @@ public static class World
         foreach (var child in sceneObject.Transform.Children) MarkDestroyed(child.Object);
     }
 
-    /// <summary>Tells all active components that the player has left the game's window, or has come back.</summary>
+    /// <summary>
+    /// Call this when the player leaves the game's window, and when they come back to it. Notifies all active
+    /// components.
+    /// </summary>
     public static void SetAppPaused(bool isPaused)
     {
         IsAppPaused = isPaused;
@@ -217,7 +220,7 @@ public static class World
         }
     }
 
-    /// <summary>Tells all running components that the game ends.</summary>
+    /// <summary>Notifies all running components that the game ends.</summary>
     public static void Quit()
     {
         for (int i = 0, count = components.Count; i < count; i++)

@@ -3,35 +3,44 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Saved games in a folder that other machines may share, one file for each. Of two copies the one that was played for
-/// longer stays. A folder that the player chose is never made: where it is missing, its drive is, and a copy there
-/// would go nowhere.
+/// Stores copies of the saved games in a folder, with one file for each copy. Several computers can share the folder. A
+/// copy is only replaced by a saved game that was played for longer.
 /// </summary>
+/// <param name="chosenFolder">
+/// The folder that the player has chosen, or null for a folder beside the saved games. If the chosen folder doesn't
+/// exist, its drive isn't connected. The game doesn't create the folder then, since nobody would find the copies there.
+/// </param>
+/// <param name="player">Returns the player's id.</param>
 public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICloudSlots
 {
-    /// <summary>A drive that takes longer to answer hangs.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
+    /// <summary>The time after which a drive that doesn't respond is considered hung.</summary>
+    static readonly TimeSpan driveTimeout = TimeSpan.FromSeconds(3);
 
     /// <summary>
-    /// Earlier versions, which wrote their player's id, also forgot some of his hours with each start.
+    /// Earlier versions of the game lost some play time at each start. A copy from such a version can therefore be
+    /// older than the saved game although its play time is up to this many times as long.
     /// </summary>
-    const double forgotten = 1.25;
+    const double maxLostPlayTimeFactor = 1.25;
 
-    /// <summary>Twice what the largest saved game takes here.</summary>
-    const int largestFile = 48 << 20;
+    /// <summary>Twice the size of the largest possible saved game.</summary>
+    const int maxFileBytes = 48 << 20;
 
-    /// <summary>
-    /// <see cref="Writer"/> was the player's id, until a second machine turned out to have it too: it had begun with a
-    /// copy of the saved games.
-    /// </summary>
+    /// <summary>A copy of a saved game, as it is written to the file.</summary>
+    /// <param name="Writer">
+    /// The player's id in copies from earlier versions of the game, and empty in new ones. The id doesn't identify the
+    /// computer, since players can start on a second computer with their old saved games.
+    /// </param>
     sealed record Slot(string Description, TimeSpan Played, string Writer, byte[] Data);
 
-    static readonly JsonSerializerOptions form = new()
+    static readonly JsonSerializerOptions jsonOptions = new()
     {
-        WriteIndented = true, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
+        WriteIndented = true,
+        RespectNullableAnnotations = true,
+        RespectRequiredConstructorParameters = true,
     };
 
-    Task<Slot?> asked = Task.FromResult<Slot?>(null);
+    /// <summary>The last attempt to read a file. It never ends if the drive hangs.</summary>
+    Task<Slot?> lastRead = Task.FromResult<Slot?>(null);
 
     public bool IsAvailable => true;
     public string Location { get; } = chosenFolder ?? Path.Combine(Device.Folder, "cloud");
@@ -40,12 +49,13 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     {
         try
         {
-            byte[]? data = Open(name)?.Data;
+            byte[]? data = ReadSlot(name)?.Data;
             MainLoop.Post(() => onResult(true, data));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException or TimeoutException)
+        catch (Exception exception)
+            when (exception is IOException or UnauthorizedAccessException or JsonException or TimeoutException)
         {
-            Log.Info($"{FileOf(name)} can't be read: {fault.Message}");
+            Log.Info($"{GetFile(name)} can't be read: {exception.Message}");
             MainLoop.Post(() => onResult(false, null));
         }
     }
@@ -53,59 +63,70 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     public void Write(string name, byte[] data, TimeSpan playTime, string description, Action<bool> onResult)
     {
         var slot = new Slot(description, playTime, "", data);
-        string id = player();
-        FileQueue.Write(FileOf(name), () => Replacing(name, slot, id), fault =>
+        string playerId = player();
+        FileQueue.Write(GetFile(name), () => CreateFileContent(name, slot, playerId), exception =>
         {
-            if (fault is not null) Log.Info($"{FileOf(name)} was not written: {fault.Message}");
-            onResult(fault is null);
+            if (exception is not null) Log.Info($"{GetFile(name)} was not written: {exception.Message}");
+            onResult(exception is null);
         }, isExternalDrive: true);
     }
 
-    string FileOf(string name) => Path.Combine(Location, name + ".json");
+    string GetFile(string name) => Path.Combine(Location, name + ".json");
 
     /// <summary>
-    /// On another thread, which a drive that hangs may never give back. Until it does, nobody asks the drive again.
+    /// Reads a copy, or returns null if there is none. Reads on another thread, since a hung drive can block the thread
+    /// for ever. While the drive hangs, all further calls fail immediately.
     /// </summary>
-    Slot? Open(string name)
+    Slot? ReadSlot(string name)
     {
-        if (!asked.IsCompleted) throw new TimeoutException("The drive still hangs.");
-        asked = Task.Run(() => Find(name));
-        return asked.WaitAsync(patience).GetAwaiter().GetResult();
+        if (!lastRead.IsCompleted) throw new TimeoutException("The drive still hangs.");
+        lastRead = Task.Run(() => ReadSlotFile(name));
+        return lastRead.WaitAsync(driveTimeout).GetAwaiter().GetResult();
     }
 
-    Slot? Find(string name)
+    Slot? ReadSlotFile(string name)
     {
-        if (chosenFolder is not null && !Directory.Exists(chosenFolder)) throw new DirectoryNotFoundException("The folder is not there.");
-        if (!File.Exists(FileOf(name))) return null;
-        using var file = File.OpenRead(FileOf(name));
-        if (file.Length > largestFile) throw new JsonException($"It has {file.Length} bytes.");
+        bool isFolderMissing = chosenFolder is not null && !Directory.Exists(chosenFolder);
+        if (isFolderMissing) throw new DirectoryNotFoundException("The folder is not there.");
+        if (!File.Exists(GetFile(name))) return null;
+
+        using var file = File.OpenRead(GetFile(name));
+        if (file.Length > maxFileBytes) throw new JsonException($"It has {file.Length} bytes.");
         byte[] content = new byte[file.Length];
         file.ReadExactly(content);
-        return JsonSerializer.Deserialize<Slot>(content, form) ?? throw new JsonException("It is empty.");
+        return JsonSerializer.Deserialize<Slot>(content, jsonOptions) ?? throw new JsonException("It is empty.");
     }
 
-    /// <summary>The new file, if the old one may go.</summary>
-    byte[] Replacing(string name, Slot ours, string id)
+    /// <summary>
+    /// Returns the content of the file for a new copy. Throws an exception if the existing copy must not be replaced.
+    /// </summary>
+    byte[] CreateFileContent(string name, Slot newSlot, string playerId)
     {
         try
         {
-            if (Open(name) is { } theirs && theirs.Played > (theirs.Writer == id ? ours.Played * forgotten : ours.Played))
-                throw new IOException("The copy that is there has been played for longer.");
+            if (ReadSlot(name) is { } oldSlot)
+            {
+                bool hasLostPlayTime = oldSlot.Writer == playerId;
+                var maxPlayTime = hasLostPlayTime ? newSlot.Played * maxLostPlayTimeFactor : newSlot.Played;
+                if (oldSlot.Played > maxPlayTime)
+                    throw new IOException("The copy that is there has been played for longer.");
+            }
         }
         catch (JsonException)
         {
-            SetAside(FileOf(name));
+            SetAsideDamagedFile(GetFile(name));
         }
-        return JsonSerializer.SerializeToUtf8Bytes(ours, form);
+        return JsonSerializer.SerializeToUtf8Bytes(newSlot, jsonOptions);
     }
 
     /// <summary>
-    /// Moved and never copied: a link to any file of the player's could lie there, and everybody would read the copy.
+    /// Renames a damaged file. Never copies the file: in a shared folder, it could be a link to one of the player's own
+    /// files, and everybody could read the copy.
     /// </summary>
-    static void SetAside(string path)
+    static void SetAsideDamagedFile(string path)
     {
-        string aside = path + ".unreadable";
-        for (int copy = 2; Path.Exists(aside); copy++) aside = $"{path}.unreadable{copy}";
-        File.Move(path, aside, overwrite: true);
+        string newPath = path + ".unreadable";
+        for (int number = 2; Path.Exists(newPath); number++) newPath = $"{path}.unreadable{number}";
+        File.Move(path, newPath, overwrite: true);
     }
 }

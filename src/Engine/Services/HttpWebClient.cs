@@ -1,78 +1,89 @@
 using System.Net.NetworkInformation;
+using System.Net.Sockets;
 
 namespace Engine;
 
-/// <summary>The real network. Answers are handed over between two frames.</summary>
+/// <summary>Sends requests over the network. The responses arrive on the main thread, between two frames.</summary>
 public sealed class HttpWebClient : IWebClient
 {
-    const int longestAnswer = 1 << 18;
+    const int maxResponseBytes = 1 << 18;
+    const int pingTimeoutMilliseconds = 2000;
 
-    /// <summary>Whoever ends the game waits no longer for a server.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+    /// <summary>The maximum time to wait for the server if the player quits while a form is being sent.</summary>
+    static readonly TimeSpan quitTimeout = TimeSpan.FromSeconds(2);
 
-    /// <summary>Forms that are under way, and one for the game itself.</summary>
-    static readonly CountdownEvent underWay = new(1);
+    /// <summary>Counts the forms that are being sent, plus 1 until the game ends.</summary>
+    static readonly CountdownEvent pendingForms = new(1);
 
     static HttpWebClient() => AppDomain.CurrentDomain.ProcessExit += static (_, _) =>
     {
-        underWay.Signal();
-        underWay.Wait(patience);
+        pendingForms.Signal();
+        pendingForms.Wait(quitTimeout);
     };
 
-    readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = longestAnswer };
+    readonly HttpClient client = new()
+    {
+        Timeout = TimeSpan.FromSeconds(10),
+        MaxResponseContentBufferSize = maxResponseBytes,
+    };
 
     public bool IsReachable => NetworkInterface.GetIsNetworkAvailable();
 
-    public WebRequest Get(string address) => Run(() => client.GetAsync(address));
+    public WebRequest Get(string address) => Send(() => client.GetAsync(address));
 
     public WebRequest Post(string address, IReadOnlyList<(string Name, string Value)> fields)
     {
-        var form = new FormUrlEncodedContent([.. fields.Select(static field => KeyValuePair.Create(field.Name, field.Value))]);
-        return Run(async () =>
+        var pairs = fields.Select(static field => KeyValuePair.Create(field.Name, field.Value));
+        var form = new FormUrlEncodedContent([.. pairs]);
+        return Send(async () =>
         {
-            underWay.AddCount();
+            pendingForms.AddCount();
             try { return await client.PostAsync(address, form); }
-            finally { underWay.Signal(); }
+            finally { pendingForms.Signal(); }
         });
     }
 
     public WebRequest Ping(string address)
     {
         var request = new WebRequest();
-        _ = Try();
+        _ = SendPing();
         return request;
 
-        async Task Try()
+        async Task SendPing()
         {
             try
             {
                 using var ping = new Ping();
-                if ((await ping.SendPingAsync(address, 2000)).Status == IPStatus.Success) MainLoop.Post(() => request.Complete(""));
+                var reply = await ping.SendPingAsync(address, pingTimeoutMilliseconds);
+                if (reply.Status == IPStatus.Success) MainLoop.Post(() => request.Complete(""));
             }
-            catch (Exception fault) when (fault is PingException or ArgumentException or InvalidOperationException
-                or System.Net.Sockets.SocketException) { }
+            catch (Exception exception)
+                when (exception is PingException or ArgumentException or InvalidOperationException or SocketException)
+            {
+                // A ping that has failed leaves the request unfinished, like one that gets no reply.
+            }
         }
     }
 
-    static WebRequest Run(Func<Task<HttpResponseMessage>> send)
+    static WebRequest Send(Func<Task<HttpResponseMessage>> send)
     {
         var request = new WebRequest();
-        _ = Try();
+        _ = SendAndComplete();
         return request;
 
-        async Task Try()
+        async Task SendAndComplete()
         {
             try
             {
-                using var answer = await send();
-                string text = await answer.Content.ReadAsStringAsync();
-                if (answer.IsSuccessStatusCode) MainLoop.Post(() => request.Complete(text));
-                else MainLoop.Post(() => request.Fail($"{(int)answer.StatusCode} {answer.ReasonPhrase}"));
+                using var response = await send();
+                string text = await response.Content.ReadAsStringAsync();
+                if (response.IsSuccessStatusCode) MainLoop.Post(() => request.Complete(text));
+                else MainLoop.Post(() => request.Fail($"{(int)response.StatusCode} {response.ReasonPhrase}"));
             }
-            // Whatever goes wrong, the request has to end: all later forms wait behind it.
-            catch (Exception fault)
+            // Catch all exceptions: a request that never ends would block all forms that are sent after it.
+            catch (Exception exception)
             {
-                MainLoop.Post(() => request.Fail(fault.Message));
+                MainLoop.Post(() => request.Fail(exception.Message));
             }
         }
     }

@@ -1,16 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Reminders that last as long as the program runs. No step is played while the window is minimized, so another thread
-/// rings them.
+/// Shows notifications while the game's window is in the background. They are lost when the game ends. A timer has to
+/// call <see cref="ShowDueReminders"/> on another thread, since the game doesn't run in the background.
 /// </summary>
 public sealed class Reminders : INotifications
 {
-    readonly record struct Reminder(double Due, string Title, string Text);
+    readonly record struct Reminder(double DueTime, string Title, string Text);
 
-    // Guards itself.
+    /// <summary>The reminders by id. Several threads use this dictionary, so lock it before you access it.</summary>
     readonly Dictionary<int, Reminder> pending = [];
 
+    /// <summary>The current time in seconds. If possible, it doesn't depend on the system clock.</summary>
     static double Now => Device.Uptime?.Invoke().TotalSeconds ?? (Device.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     public void Schedule(int id, float seconds, string title, string text, string largeIcon, string data)
@@ -28,21 +29,29 @@ public sealed class Reminders : INotifications
         lock (pending) pending.Clear();
     }
 
-    /// <summary>What has been shown belongs to the desktop, which lets it go by itself.</summary>
+    /// <summary>Does nothing, since the desktop removes visible notifications after some seconds.</summary>
     public void ClearShown() { }
 
-    /// <summary>Shows what is due, once. Who is looking at the game needs no reminder of it.</summary>
+    /// <summary>Shows the reminders that are due. Drops them if the player is looking at the game.</summary>
     public void ShowDueReminders()
     {
-        while (TakeDue() is { } due)
-            if (World.IsAppPaused) Device.ShowNotification(due.Title, due.Text);
+        while (TakeDueReminder() is { } reminder)
+        {
+            if (World.IsAppPaused) Device.ShowNotification(reminder.Title, reminder.Text);
+        }
     }
 
-    Reminder? TakeDue()
+    Reminder? TakeDueReminder()
     {
         lock (pending)
+        {
             foreach (var (id, reminder) in pending)
-                if (reminder.Due <= Now && pending.Remove(id)) return reminder;
+            {
+                if (reminder.DueTime > Now) continue;
+                pending.Remove(id);
+                return reminder;
+            }
+        }
         return null;
     }
 }

@@ -1,35 +1,42 @@
 namespace Engine;
 
-/// <summary>Who plays, what he has reached and how he compares.</summary>
+/// <summary>A gaming service with player accounts, achievements and leaderboards.</summary>
 public interface IGameService
 {
     bool IsAvailable { get; }
     string UserName { get; }
     string UserId { get; }
+
     void SignIn(Action<bool> onResult);
+
+    /// <summary>Loads the player's achievements, and passes on their number.</summary>
     void LoadAchievements(Action<int> onResult);
     void ReportProgress(string achievement, float percent, Action<bool> onResult);
     void ReportScore(string leaderboard, int score, Action<bool> onResult);
     void ShowLeaderboard(string leaderboard);
 }
 
-/// <summary>One named saved game that lies elsewhere.</summary>
+/// <summary>Stores copies of the saved games outside the game's own folder. Each copy has a name.</summary>
 public interface ICloudSlots
 {
     bool IsAvailable { get; }
 
-    /// <summary>Where the copies lie, in words for the player.</summary>
+    /// <summary>Describes to the player where the copies are stored.</summary>
     string Location { get; }
 
-    /// <summary>None when there is none, or when it can't be had.</summary>
+    /// <summary>
+    /// Loads a copy. Passes on whether that has succeeded, and the copy's data: null if there is no copy with this
+    /// name.
+    /// </summary>
     void Read(string name, Action<bool, byte[]?> onResult);
+
     void Write(string name, byte[] data, TimeSpan playTime, string description, Action<bool> onResult);
 }
 
 public enum AdKind { Rewarded, Interstitial }
 public enum AdEvent { Ready, LoadFailed, Opened, Started, Clicked, Rewarded, Ended, Closed, ShowFailed }
 
-/// <summary>Shows adverts, if it has any.</summary>
+/// <summary>Loads and shows ads.</summary>
 public interface IAdvertNetwork
 {
     event Action<AdKind, AdEvent, string>? Happened;
@@ -39,24 +46,31 @@ public interface IAdvertNetwork
     void Show(AdKind kind);
 }
 
-/// <summary>Reminds the player while he is away, one reminder for each number.</summary>
+/// <summary>Shows notifications outside the game at a later time. Each scheduled notification has its own id.</summary>
 public interface INotifications
 {
     void Schedule(int id, float seconds, string title, string text, string largeIcon, string data);
     void Cancel(int id);
     void CancelAll();
+
+    /// <summary>Removes the notifications that are already visible.</summary>
     void ClearShown();
 }
 
-/// <summary>The services around the game. Each stands for itself alone until the program brings a real one.</summary>
+/// <summary>
+/// The online and system services that the game uses. By default, none of them is available; the program can replace
+/// them with real ones.
+/// </summary>
 public static class Services
 {
     public static IGameService Players = new NoPlayers();
     public static ICloudSlots Cloud = new NoCloud();
-    public static IAdvertNetwork Ads = new NoAdverts();
+    public static IAdvertNetwork Ads = new NoAds();
     public static INotifications Notifications = new NoNotifications();
 
-    /// <summary>What players do, for those who count it: a name and one field.</summary>
+    /// <summary>
+    /// Reports an action of the player to an analytics service: (event name, field name, field value).
+    /// </summary>
     public static Action<string, string, object?> SendAnalyticsEvent = (_, _, _) => { };
 
     sealed class NoPlayers : IGameService
@@ -75,11 +89,13 @@ public static class Services
     {
         public bool IsAvailable => false;
         public string Location => "";
-        public void Read(string name, Action<bool, byte[]?> answer) => answer(false, null);
-        public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) => answer(false);
+        public void Read(string name, Action<bool, byte[]?> onResult) => onResult(false, null);
+
+        public void Write(string name, byte[] data, TimeSpan playTime, string description, Action<bool> onResult) =>
+            onResult(false);
     }
 
-    sealed class NoAdverts : IAdvertNetwork
+    sealed class NoAds : IAdvertNetwork
     {
         public event Action<AdKind, AdEvent, string>? Happened { add { } remove { } }
         public void Initialize() { }

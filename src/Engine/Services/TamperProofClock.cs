@@ -1,29 +1,33 @@
 namespace Engine;
 
 /// <summary>
-/// Local time that nobody can set. The machine's clock is read once after each boot; from then on only the time that it
-/// has been up counts.
+/// A clock that players can't change to get rewards earlier. It reads the system time once after each start of the
+/// computer, and then adds the time that the computer has been running.
 /// </summary>
 public static class TamperProofClock
 {
-    const string bootKey = "clock.boot", originKey = "clock.origin";
+    const string bootIdKey = "clock.boot";
+    const string bootTimeKey = "clock.origin";
 
+    /// <summary>The current local time.</summary>
     public static DateTime Now
     {
         get
         {
             if (Device.Uptime?.Invoke() is not { } uptime) return Device.Now;
-            if (Preferences.GetText(bootKey) == Device.BootId && long.TryParse(Preferences.GetText(originKey), out long origin)
-                && IsDate(origin + uptime.Ticks))
-                return new(origin + uptime.Ticks);
+
+            bool isSameBoot = Preferences.GetText(bootIdKey) == Device.BootId;
+            if (isSameBoot && long.TryParse(Preferences.GetText(bootTimeKey), out long bootTicks))
+            {
+                long ticks = bootTicks + uptime.Ticks;
+                if (ticks >= 0 && ticks <= DateTime.MaxValue.Ticks) return new DateTime(ticks);
+            }
 
             var now = Device.Now;
-            Preferences.Set(bootKey, Device.BootId);
-            Preferences.Set(originKey, (now.Ticks - uptime.Ticks).ToString());
+            Preferences.Set(bootIdKey, Device.BootId);
+            Preferences.Set(bootTimeKey, (now.Ticks - uptime.Ticks).ToString());
             Preferences.Save();
             return now;
         }
     }
-
-    static bool IsDate(long ticks) => ticks >= 0 && ticks <= DateTime.MaxValue.Ticks;
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Plays what the game asks for. The window brings the real one; without it all is silent.</summary>
+/// <summary>Plays sound files. Each playing sound has a voice, which is a number greater than 0.</summary>
 public interface IAudioDevice
 {
-    /// <summary>Begins to play the sound of that path and returns a number for it, or 0 when there is none.</summary>
+    /// <summary>Starts a sound and returns its voice. Returns 0 if the sound can't be played.</summary>
     int Play(string path, float volume, float pitch, bool loop);
     void Change(int voice, float volume, float pitch);
     void Stop(int voice);
@@ -13,14 +13,17 @@ public interface IAudioDevice
 
 public static class Audio
 {
-    public static IAudioDevice Device = new Silence();
+    /// <summary>The device that plays all sounds. Until the program sets another one, the game is silent.</summary>
+    public static IAudioDevice Device = new SilentDevice();
 
-    /// <summary>For everything but those that do not listen to it.</summary>
+    /// <summary>
+    /// The master volume. Doesn't apply to sources with <see cref="AudioSource.IgnoresMasterVolume"/>.
+    /// </summary>
     public static float Volume = 1;
 
     internal static void Reset() => Volume = 1;
 
-    sealed class Silence : IAudioDevice
+    sealed class SilentDevice : IAudioDevice
     {
         public int Play(string path, float volume, float pitch, bool loop) => 0;
         public void Change(int voice, float volume, float pitch) { }
@@ -30,32 +33,58 @@ public static class Audio
     }
 }
 
-/// <summary>Where a sound comes from. One speaker plays one sound at a time.</summary>
+/// <summary>Plays one sound at a time.</summary>
 public sealed class AudioSource : Component
 {
     int voice;
-    float volume = 1, pitch = 1;
+    float volume = 1;
+    float pitch = 1;
 
+    /// <summary>The path of the sound file.</summary>
     public string Clip = "";
     public bool Loops;
 
-    /// <summary>Plays as loud as it says, whatever <see cref="Audio.Volume"/> is.</summary>
+    /// <summary>If true, <see cref="Audio.Volume"/> doesn't apply to this source.</summary>
     public bool IgnoresMasterVolume;
 
-    public float Volume { get => volume; set { volume = value; ApplyVolumeAndPitch(); } }
-    public float Pitch { get => pitch; set { pitch = value; ApplyVolumeAndPitch(); } }
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            ApplyVolumeAndPitch();
+        }
+    }
+
+    public float Pitch
+    {
+        get => pitch;
+        set
+        {
+            pitch = value;
+            ApplyVolumeAndPitch();
+        }
+    }
+
     public bool IsPlaying => voice != 0 && Audio.Device.IsPlaying(voice);
 
-    /// <summary>
-    /// A sound that would ring out by itself may do so in a held world. One without an end is silent meanwhile.
-    /// </summary>
-    float Loudness => Loops && IsPaused ? 0 : IgnoresMasterVolume ? volume : volume * Audio.Volume;
+    /// <summary>The volume at which the sound is played at the moment.</summary>
+    float CurrentVolume
+    {
+        get
+        {
+            // While the game is paused, looping sounds are silent. Other sounds are short and play to their end.
+            if (Loops && IsPaused) return 0;
+            return IgnoresMasterVolume ? volume : volume * Audio.Volume;
+        }
+    }
 
-    /// <summary>From the start, also when it is playing.</summary>
+    /// <summary>Plays the sound from its start, even if it is already playing.</summary>
     public void Play()
     {
         Stop();
-        if (IsOn && Clip != "") voice = Audio.Device.Play(Clip, Loudness, pitch, Loops);
+        if (IsOn && Clip != "") voice = Audio.Device.Play(Clip, CurrentVolume, pitch, Loops);
     }
 
     public void Stop()
@@ -64,10 +93,10 @@ public sealed class AudioSource : Component
         voice = 0;
     }
 
-    /// <summary>Brings a change of <see cref="Audio.Volume"/> to what is playing.</summary>
+    /// <summary>Call this after a change of <see cref="Audio.Volume"/>.</summary>
     public void ApplyVolumeAndPitch()
     {
-        if (voice != 0) Audio.Device.Change(voice, Loudness, pitch);
+        if (voice != 0) Audio.Device.Change(voice, CurrentVolume, pitch);
     }
 
     protected internal override void OnWorldPause(bool isPaused) => ApplyVolumeAndPitch();

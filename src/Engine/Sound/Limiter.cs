@@ -1,41 +1,74 @@
 namespace Engine;
 
 /// <summary>
-/// Makes a stereo mix louder, and turns it down just before a peak that would clip. The sound comes out two
-/// milliseconds later.
+/// Amplifies a stereo mix, and reduces the volume around peaks that would clip. The output is delayed by two
+/// milliseconds, so that the volume is already reduced when the peak is heard.
 /// </summary>
 public sealed class Limiter(float gainDecibels)
 {
-    /// <summary>A decibel below full scale: the system may resample what it gets, and overshoots then.</summary>
+    /// <summary>
+    /// The highest amplitude of the output. It is one decibel below the maximum, since the system may resample the
+    /// sound, which can make peaks a little higher.
+    /// </summary>
     public const float Ceiling = 0.89f;
 
-    const int Ahead = 96;
+    /// <summary>The delay of the output in frames. A frame is a pair of samples, left and right.</summary>
+    const int delayFrames = 96;
 
-    // Back to the full level in about a tenth of a second.
-    const float Recovery = 1 / 4800f;
+    /// <summary>
+    /// The fraction of the reduction that is removed in each frame after a peak. The volume is back to normal after
+    /// about a tenth of a second.
+    /// </summary>
+    const float recoveryPerFrame = 1 / 4800f;
 
     readonly float gain = MathF.Pow(10, gainDecibels / 20);
-    readonly (float Left, float Right, float Cut)[] waiting = new (float, float, float)[Ahead];
-    double cuts;
-    float cut;
-    int at, hold;
 
-    /// <summary>Left and right by turns, changed in place.</summary>
+    /// <summary>
+    /// The frames that have not been played yet, and by how much the volume was to be reduced for each.
+    /// </summary>
+    readonly (float Left, float Right, float Reduction)[] delayedFrames = new (float, float, float)[delayFrames];
+    int position;                           // the oldest entry of `delayedFrames`, which is replaced next
+
+    /// <summary>The sum of all reductions in <see cref="delayedFrames"/>.</summary>
+    double reductionSum;
+    float reduction;                        // from 0 for the full volume to 1 for silence
+    int holdFrames;                         // number of frames until `reduction` begins to decrease
+
+    /// <summary>Changes samples in place: left, right, left, right and so on.</summary>
     public void Process(Span<float> samples)
     {
         for (int i = 0; i < samples.Length; i += 2)
         {
-            float left = samples[i] * gain, right = samples[i + 1] * gain, peak = MathF.Max(MathF.Abs(left), MathF.Abs(right));
-            if (peak > Ceiling) (cut, hold) = (MathF.Max(cut, 1 - Ceiling / peak), Ahead);
-            else if (hold > 0) hold--;
-            else cut = cut < 1e-4f ? 0 : cut * (1 - Recovery);
+            float left = samples[i] * gain;
+            float right = samples[i + 1] * gain;
+            UpdateReduction(peak: MathF.Max(MathF.Abs(left), MathF.Abs(right)));
 
-            // A cut lasts as long as its peak waits, so their average has grown to all of it when the peak comes out.
-            cuts += (double)cut - waiting[at].Cut;
-            waiting[at] = (left, right, cut);
-            at = (at + 1) % Ahead;
-            float level = 1 - (float)(cuts / Ahead);
-            (samples[i], samples[i + 1]) = (waiting[at].Left * level, waiting[at].Right * level);
+            // The volume follows the average reduction of all delayed frames, so that it changes smoothly. The
+            // reduction for a peak is held for the whole delay, so the average has reached it when the peak is played.
+            reductionSum += (double)reduction - delayedFrames[position].Reduction;
+            delayedFrames[position] = (left, right, reduction);
+            position = (position + 1) % delayFrames;
+
+            float volume = 1 - (float)(reductionSum / delayFrames);
+            samples[i] = delayedFrames[position].Left * volume;
+            samples[i + 1] = delayedFrames[position].Right * volume;
+        }
+    }
+
+    void UpdateReduction(float peak)
+    {
+        if (peak > Ceiling)
+        {
+            reduction = MathF.Max(reduction, 1 - Ceiling / peak);
+            holdFrames = delayFrames;
+        }
+        else if (holdFrames > 0)
+        {
+            holdFrames--;
+        }
+        else
+        {
+            reduction = reduction < 1e-4f ? 0 : reduction * (1 - recoveryPerFrame);
         }
     }
 }

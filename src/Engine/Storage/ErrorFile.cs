@@ -2,45 +2,51 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>
-/// What has gone wrong, for a player to send to the makers. <paramref name="systemInfo"/> says which game it was, on which
-/// system.
-/// </summary>
+/// <summary>A text file with the game's errors, which players can send to the developers.</summary>
+/// <param name="path">The path of the file.</param>
+/// <param name="systemInfo">The version of the game and the operating system, written above each error.</param>
 public sealed class ErrorFile(string path, string systemInfo)
 {
-    /// <summary>Bytes of the file, and letters of one error.</summary>
-    const int Most = 200_000, Longest = 5_000;
+    /// <summary>If the file gets larger than this, only its last errors are kept.</summary>
+    const int maxFileBytes = 200_000;
+    const int maxErrorLength = 5_000;
 
-    static readonly string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+    static readonly string userFolder = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
 
-    readonly HashSet<string> noted = [];
+    readonly HashSet<string> writtenErrors = [];
 
     public string Path => path;
 
-    /// <summary>Returns whether it is there. What fails in every frame is there once.</summary>
+    /// <summary>
+    /// Writes an error to the file, unless the file contains the same error already. Returns false if the file can't be
+    /// written.
+    /// </summary>
     public bool Add(string message)
     {
-        // His folder often has his name.
-        if (home.Length > 1) message = message.Replace(home, "~");
-        message = message[..Math.Min(message.Length, Longest)];
-        if (noted.Contains(message)) return true;
+        // The name of the user's folder often is the name of the player.
+        if (userFolder.Length > 1) message = message.Replace(userFolder, "~");
+        message = message[..Math.Min(message.Length, maxErrorLength)];
+        if (writtenErrors.Contains(message)) return true;
+
         try
         {
-            // `AppendAllText` throws over half a letter.
-            File.AppendAllBytes(path, Encoding.UTF8.GetBytes($"{Device.UtcNow:u} {systemInfo}\n{message}\n\n"));
-            noted.Add(message);
-            if (new FileInfo(path).Length > Most) ForgetOldest();
+            // Don't use `AppendAllText`: it throws an exception if the message was cut in the middle of an emoji.
+            string entry = $"{Device.UtcNow:u} {systemInfo}\n{message}\n\n";
+            File.AppendAllBytes(path, Encoding.UTF8.GetBytes(entry));
+            writtenErrors.Add(message);
+            if (new FileInfo(path).Length > maxFileBytes) RemoveOldestErrors();
             return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             return false;
         }
     }
 
-    void ForgetOldest()
+    void RemoveOldestErrors()
     {
-        SafeFile.Write(path, File.ReadAllBytes(path).AsSpan()[^(Most / 2)..]);
-        noted.Clear();
+        const int remainingBytes = maxFileBytes / 2;
+        SafeFile.Write(path, File.ReadAllBytes(path).AsSpan()[^remainingBytes..]);
+        writtenErrors.Clear();
     }
 }

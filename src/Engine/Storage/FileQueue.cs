@@ -1,93 +1,117 @@
 namespace Engine;
 
 /// <summary>
-/// Writes files on a thread of its own, in order, so that the game never waits for the disk. Those that lie elsewhere
-/// have a second one: their drive may hang, and the saved games don't wait for it.
+/// Writes files on a background thread, one after the other, so that the game never waits for the disk. A second thread
+/// writes to external drives: such a drive can hang, and that must not delay the saved games.
 /// </summary>
 public static class FileQueue
 {
-    /// <summary>Whoever ends the game waits no longer for a drive that hangs.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+    /// <summary>The maximum time to wait for an external drive when the player quits.</summary>
+    static readonly TimeSpan externalDriveTimeout = TimeSpan.FromSeconds(10);
 
-    sealed record Job(string Path, Func<byte[]> Content, Action<Exception?> Done, bool IsElsewhere);
+    sealed record Job(string Path, Func<byte[]> CreateContent, Action<Exception?> OnWritten, bool IsExternalDrive);
 
-    // Guards everything below.
-    static readonly List<Job> waiting = [];
-    static readonly Queue<Action> answers = [];
-    static bool isWriting, isWritingElsewhere, isStuck;
+    /// <summary>The files that are still to be written. Lock this list to access any field below.</summary>
+    static readonly List<Job> pendingJobs = [];
+
+    /// <summary>Calls of <see cref="Job.OnWritten"/> that the main thread still has to make.</summary>
+    static readonly Queue<Action> pendingCallbacks = [];
+    static bool isWriting;
+    static bool isWritingToExternalDrive;
+    static bool isExternalDriveHanging;
 
     static FileQueue() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Finish();
 
     /// <summary>
-    /// <paramref name="createContent"/> is made on the writing thread. <paramref name="onWritten"/> hears on the game's thread what went
-    /// wrong, or nothing. Content that newer content for the same file overtakes is never written, and its
-    /// <paramref name="onWritten"/> never called.
+    /// Queues a file for writing. If the same file is queued again before it is written, only the new content is
+    /// written, and the first <paramref name="onWritten"/> is never called.
     /// </summary>
-    public static void Write(string path, Func<byte[]> createContent, Action<Exception?> onWritten, bool isExternalDrive = false)
+    /// <param name="path">The path of the file.</param>
+    /// <param name="createContent">Returns the content. It is called on the background thread.</param>
+    /// <param name="onWritten">
+    /// Called on the main thread with the exception, or with null if the file was written.
+    /// </param>
+    /// <param name="isExternalDrive">True if the file may be on a network drive or another drive that can hang.</param>
+    public static void Write(string path, Func<byte[]> createContent, Action<Exception?> onWritten,
+        bool isExternalDrive = false)
     {
-        lock (waiting)
+        lock (pendingJobs)
         {
-            waiting.RemoveAll(job => job.Path == path);
-            waiting.Add(new(path, createContent, onWritten, isExternalDrive));
-            ref bool isBusy = ref IsWriting(isExternalDrive);
-            if (isBusy) return;
-            isBusy = true;
+            pendingJobs.RemoveAll(job => job.Path == path);
+            pendingJobs.Add(new(path, createContent, onWritten, isExternalDrive));
+
+            ref bool isThreadRunning = ref GetIsWriting(isExternalDrive);
+            if (isThreadRunning) return;
+            isThreadRunning = true;
         }
         ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isExternalDrive), null);
     }
 
-    static ref bool IsWriting(bool isElsewhere) => ref isElsewhere ? ref isWritingElsewhere : ref isWriting;
-
-    /// <summary>Waits until everything is written and told, but not for a drive that hangs.</summary>
+    /// <summary>
+    /// Waits until all files are written and all callbacks were called. Stops waiting for an external drive that hangs.
+    /// </summary>
     public static void Finish()
     {
         while (true)
         {
-            lock (waiting)
+            lock (pendingJobs)
             {
-                while (isWriting) Monitor.Wait(waiting);
-                while (isWritingElsewhere && !isStuck) isStuck = !Monitor.Wait(waiting, patience);
-                if (answers.Count == 0) return;
+                while (isWriting) Monitor.Wait(pendingJobs);
+                while (isWritingToExternalDrive && !isExternalDriveHanging)
+                {
+                    isExternalDriveHanging = !Monitor.Wait(pendingJobs, externalDriveTimeout);
+                }
+                if (pendingCallbacks.Count == 0) return;
             }
-            Deliver();
+            RunCallbacks();
         }
     }
 
-    static void WriteAll(bool isElsewhere)
+    static ref bool GetIsWriting(bool isExternalDrive) =>
+        ref isExternalDrive ? ref isWritingToExternalDrive : ref isWriting;
+
+    /// <summary>Writes all queued files of one of the two threads.</summary>
+    static void WriteAll(bool isExternalDrive)
     {
-        while (Next(isElsewhere) is { } job)
+        while (TakeNextJob(isExternalDrive) is { } job)
         {
-            Exception? fault = null;
-            try { SafeFile.Write(job.Path, job.Content()); }
-            catch (Exception caught) { fault = caught; }
-            lock (waiting) answers.Enqueue(() => job.Done(fault));
-            MainLoop.Post(Deliver);
+            Exception? exception = null;
+            try { SafeFile.Write(job.Path, job.CreateContent()); }
+            catch (Exception caught) { exception = caught; }
+
+            lock (pendingJobs) pendingCallbacks.Enqueue(() => job.OnWritten(exception));
+            MainLoop.Post(RunCallbacks);
         }
     }
 
-    static Job? Next(bool isElsewhere)
+    /// <summary>Returns the next file to write, or null if there is none. Then the calling thread has to end.</summary>
+    static Job? TakeNextJob(bool isExternalDrive)
     {
-        lock (waiting)
+        lock (pendingJobs)
         {
-            if (isElsewhere) isStuck = false;
-            if (waiting.Find(job => job.IsElsewhere == isElsewhere) is { } next)
+            if (isExternalDrive) isExternalDriveHanging = false;
+            if (pendingJobs.Find(job => job.IsExternalDrive == isExternalDrive) is { } next)
             {
-                waiting.Remove(next);
+                pendingJobs.Remove(next);
                 return next;
             }
-            IsWriting(isElsewhere) = false;
-            Monitor.PulseAll(waiting);
+
+            GetIsWriting(isExternalDrive) = false;
+            Monitor.PulseAll(pendingJobs);
             return null;
         }
     }
 
-    static void Deliver()
+    static void RunCallbacks()
     {
         while (true)
         {
-            Action? answer;
-            lock (waiting) if (!answers.TryDequeue(out answer)) return;
-            answer();
+            Action? callback;
+            lock (pendingJobs)
+            {
+                if (!pendingCallbacks.TryDequeue(out callback)) return;
+            }
+            callback();
         }
     }
 }

@@ -2,39 +2,58 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Numbers and dates as texts, the same on every machine.</summary>
+/// <summary>Converts numbers and dates to text, and dates back, in the same way on every computer.</summary>
 public static class Invariant
 {
-    const string DateForm = "M/d/yyyy h:mm:ss tt";
+    const string dateFormat = "M/d/yyyy h:mm:ss tt";
 
-    // Enough places for the smallest number there is.
-    static readonly string withoutExponent = "0." + new string('#', 51);
+    /// <summary>A number format with enough decimal places for the smallest <c>float</c>.</summary>
+    static readonly string formatWithoutExponent = "0." + new string('#', 51);
 
-    // Damage, health and gold are the same few numbers again and again.
-    static readonly string?[] kept = new string?[10_000];
+    /// <summary>Texts of the whole numbers from 0, since damage, health and gold often have the same values.</summary>
+    static readonly string?[] cachedTexts = new string?[10_000];
 
-    public static string Format(int number) =>
-        (uint)number < kept.Length ? kept[number] ??=
-            number.ToString(CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture);
+    public static string Format(int number)
+    {
+        bool canCache = number >= 0 && number < cachedTexts.Length;
+        if (!canCache) return number.ToString(CultureInfo.InvariantCulture);
+        return cachedTexts[number] ??= number.ToString(CultureInfo.InvariantCulture);
+    }
 
-    /// <summary>Up to seven digits that count, whole numbers in full, never an exponent: 0.15f * 100 is "15".</summary>
+    /// <summary>
+    /// Formats a number without an exponent. Whole numbers are exact, and others have up to seven digits, which hides
+    /// rounding errors: 0.15f * 100 is "15".
+    /// </summary>
     public static string Format(float number)
     {
         if (!float.IsFinite(number)) return number.ToString(CultureInfo.InvariantCulture);
-        if (number >= 0 && number < kept.Length && number == (int)number) return Format((int)number);
-        if (number == MathF.Truncate(number) && MathF.Abs(number) < 1e15f) return ((long)number).ToString(CultureInfo.InvariantCulture);
+
+        bool canCache = number >= 0 && number < cachedTexts.Length && number == (int)number;
+        if (canCache) return Format((int)number);
+
+        bool isWholeNumber = number == MathF.Truncate(number) && MathF.Abs(number) < 1e15f;
+        if (isWholeNumber) return ((long)number).ToString(CultureInfo.InvariantCulture);
+
         string text = number.ToString("G7", CultureInfo.InvariantCulture);
-        return text.Contains('E') ? number.ToString(withoutExponent, CultureInfo.InvariantCulture) : text;
+        bool hasExponent = text.Contains('E');
+        return hasExponent ? number.ToString(formatWithoutExponent, CultureInfo.InvariantCulture) : text;
     }
 
-    /// <summary>With a comma between thousands: 1,204.</summary>
+    public static string Format(DateTime date) => date.ToString(dateFormat, CultureInfo.InvariantCulture);
+
+    /// <summary>Formats a whole number with a comma between thousands, such as 1,204.</summary>
     public static string FormatWithCommas(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 
-    public static string Format(DateTime date) => date.ToString(DateForm, CultureInfo.InvariantCulture);
-
     /// <summary>
-    /// Reads a date in that form, however the blanks in it are written. One that names its zone is turned into UTC.
+    /// Reads a date that <see cref="Format(DateTime)"/> has written. Some versions of .NET write other space characters
+    /// before "AM" and "PM", so those are accepted too. A date with a time zone is converted to UTC.
     /// </summary>
-    public static bool TryParseDate(string? text, out DateTime date) => DateTime.TryParse(text?.Replace('\u202F', ' ').Replace('\u00A0', ' '),
-        CultureInfo.InvariantCulture, DateTimeStyles.AllowWhiteSpaces | DateTimeStyles.AdjustToUniversal, out date);
+    public static bool TryParseDate(string? text, out DateTime date)
+    {
+        const char narrowNoBreakSpace = '\u202F';
+        const char noBreakSpace = '\u00A0';
+        string? plainText = text?.Replace(narrowNoBreakSpace, ' ').Replace(noBreakSpace, ' ');
+        const DateTimeStyles styles = DateTimeStyles.AllowWhiteSpaces | DateTimeStyles.AdjustToUniversal;
+        return DateTime.TryParse(plainText, CultureInfo.InvariantCulture, styles, out date);
+    }
 }

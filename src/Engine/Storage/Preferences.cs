@@ -3,78 +3,96 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>
-/// Texts and whole numbers by key, kept in one file. What can't be read is set aside, never overwritten.
-/// </summary>
+/// <summary>Stores texts and whole numbers by key, in a single JSON file.</summary>
 public static class Preferences
 {
-    // Without it, every plus sign of a saved game takes six bytes.
-    static readonly JsonSerializerOptions form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    /// <summary>
+    /// Writes most characters as they are. By default, each "+" in a saved game would take up six bytes.
+    /// </summary>
+    static readonly JsonSerializerOptions jsonOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     static Dictionary<string, string> values = [];
-    static string? file;
-    static bool isChanged;
 
+    /// <summary>The path of the file, or null if nothing can be saved.</summary>
+    static string? file;
+    static bool hasUnsavedChanges;
+
+    /// <summary>
+    /// Loads the preferences from a file, if the file exists. A damaged file is copied before it can be overwritten.
+    /// </summary>
     public static void Open(string path)
     {
         FileQueue.Finish();
-        (file, isChanged, values) = (path, false, []);
+        file = path;
+        hasUnsavedChanges = false;
+        values = [];
         if (!File.Exists(path)) return;
+
         try
         {
             values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path))
                 ?? throw new JsonException("It is empty.");
         }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The preferences can't be read and are set aside: {fault.Message}");
-            if (SafeFile.BackUpUnreadableFile(path) is null) file = null;
+            Log.Error($"The preferences can't be read and are set aside: {exception.Message}");
+            bool hasBackup = SafeFile.BackUpUnreadableFile(path) is not null;
+            if (!hasBackup) file = null;
         }
     }
 
     public static string GetText(string key, string defaultValue = "") => values.GetValueOrDefault(key) ?? defaultValue;
-    public static int GetNumber(string key, int defaultValue = 0) => int.TryParse(GetText(key), out int number) ? number : defaultValue;
+
+    public static int GetNumber(string key, int defaultValue = 0) =>
+        int.TryParse(GetText(key), out int number) ? number : defaultValue;
+
     public static bool Has(string key) => values.ContainsKey(key);
 
-    /// <summary>How many keys begin so.</summary>
-    public static int CountKeysStartingWith(string prefix) => values.Keys.Count(key => key.StartsWith(prefix, StringComparison.Ordinal));
+    public static int CountKeysStartingWith(string prefix) =>
+        values.Keys.Count(key => key.StartsWith(prefix, StringComparison.Ordinal));
 
     public static void Set(string key, string value)
     {
-        if (values.TryGetValue(key, out string? old) && old == value) return;
+        bool isUnchanged = values.TryGetValue(key, out string? oldValue) && oldValue == value;
+        if (isUnchanged) return;
         values[key] = value;
-        isChanged = true;
+        hasUnsavedChanges = true;
     }
 
     public static void Set(string key, int value) => Set(key, value.ToString());
 
-    public static void Remove(string key) => isChanged |= values.Remove(key);
+    public static void Remove(string key)
+    {
+        bool wasRemoved = values.Remove(key);
+        if (wasRemoved) hasUnsavedChanges = true;
+    }
 
     public static void Clear()
     {
-        isChanged |= values.Count > 0;
+        if (values.Count > 0) hasUnsavedChanges = true;
         values.Clear();
     }
 
-    /// <summary>Writes what has changed while the game goes on.</summary>
+    /// <summary>Saves all changes on a background thread.</summary>
     public static void Save()
     {
-        if (!isChanged || file is null) return;
-        isChanged = false;
-        var now = new Dictionary<string, string>(values);
-        FileQueue.Write(file, () => JsonSerializer.SerializeToUtf8Bytes(now, form), fault =>
+        if (!hasUnsavedChanges || file is null) return;
+
+        hasUnsavedChanges = false;
+        var valuesToSave = new Dictionary<string, string>(values);
+        FileQueue.Write(file, () => JsonSerializer.SerializeToUtf8Bytes(valuesToSave, jsonOptions), exception =>
         {
-            if (fault is null) return;
-            isChanged = true;
-            Log.Error($"The preferences can't be written: {fault.Message}");
+            if (exception is null) return;
+            hasUnsavedChanges = true;
+            Log.Error($"The preferences can't be written: {exception.Message}");
         });
     }
 
-    /// <summary>Writes what has changed and waits for it. Returns whether everything is on disk.</summary>
+    /// <summary>Saves all changes and waits until they are on the disk. Returns false if they can't be saved.</summary>
     public static bool Flush()
     {
         Save();
         FileQueue.Finish();
-        return !isChanged;
+        return !hasUnsavedChanges;
     }
 }

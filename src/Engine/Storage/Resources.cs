@@ -1,41 +1,54 @@
 namespace Engine;
 
 /// <summary>
-/// What ships with the game, by path: templates, curves, texts and data. Pictures are in <see cref="Sprites"/>, sounds
-/// with the audio device.
+/// The game's object templates, curves and other data, by path. Images are in <see cref="Sprites"/>, and the
+/// <see cref="IAudioDevice"/> loads the sounds.
 /// </summary>
 public static class Resources
 {
-    static readonly Dictionary<string, Func<Node>> templates = [];
-    static readonly Dictionary<string, SceneObject> previews = [];
-    static readonly Dictionary<string, object> data = [];
+    static readonly Dictionary<string, Func<Node>> templateFactories = [];
 
-    public static IReadOnlyCollection<string> TemplatePaths => templates.Keys;
+    /// <summary>The objects that <see cref="FindTemplate"/> has already built.</summary>
+    static readonly Dictionary<string, SceneObject> templates = [];
+    static readonly Dictionary<string, object> assets = [];
 
-    public static void Add(string path, Func<Node> template)
+    public static IReadOnlyCollection<string> TemplatePaths => templateFactories.Keys;
+
+    public static void Add(string path, Func<Node> createTemplate)
     {
-        templates[path] = template;
-        previews.Remove(path);
+        templateFactories[path] = createTemplate;
+        templates.Remove(path);
     }
 
-    public static void Add(string path, object asset) => data[path] = asset;
+    public static void Add(string path, object asset) => assets[path] = asset;
 
-    /// <summary>A template as an object to read from and to clone, or none. The same one each time.</summary>
+    /// <summary>
+    /// Returns a template as an object outside the scene, or null if there is none. Read its values or clone it, but
+    /// don't change it: each call returns the same object.
+    /// </summary>
     public static SceneObject? FindTemplate(string path)
     {
-        if (previews.TryGetValue(path, out var known)) return known;
-        return templates.TryGetValue(path, out var template) ? previews[path] = template().BuildPreview() : null;
+        if (templates.TryGetValue(path, out var template)) return template;
+        if (!templateFactories.TryGetValue(path, out var createTemplate)) return null;
+
+        template = createTemplate().BuildPreview();
+        templates[path] = template;
+        return template;
     }
 
-    /// <summary>A template that has to be there, to build from.</summary>
+    /// <summary>Returns the node that builds a template. Throws an exception if there is no such template.</summary>
     public static Node GetTemplateNode(string path) =>
         FindTemplate(path)?.TemplateNode ?? throw new InvalidOperationException($"There is no template {path}.");
 
-    /// <summary>All templates whose path begins with a folder, in the order of their paths.</summary>
+    /// <summary>Returns all templates in a folder and its subfolders, sorted by path.</summary>
     public static IEnumerable<SceneObject> FindTemplatesIn(string folder) =>
-        templates.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal))
-            .Order(StringComparer.Ordinal).Select(path => FindTemplate(path)!);
+        templateFactories.Keys
+            .Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal))
+            .Order(StringComparer.Ordinal)
+            .Select(path => FindTemplate(path)!);
 
-    /// <summary>Any other asset, such as a curve or a text.</summary>
-    public static T? Load<T>(string path) where T : class => data.GetValueOrDefault(path) as T;
+    /// <summary>
+    /// Returns a curve, a text or other data. Returns null if there is none at this path, or none of this type.
+    /// </summary>
+    public static T? Load<T>(string path) where T : class => assets.GetValueOrDefault(path) as T;
 }

@@ -1,53 +1,58 @@
 namespace Engine;
 
-/// <summary>Writes files so that the old content or the new one is there, whatever happens in between.</summary>
+/// <summary>
+/// Replaces files safely: if the game or the computer crashes meanwhile, the file has either its old or its new
+/// content.
+/// </summary>
 public static class SafeFile
 {
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        string beside = path + ".new";
+        string temporaryFile = path + ".new";
         try
         {
-            // Never into what lies there already: in a shared folder it could be a link to any file of the player's.
-            File.Delete(beside);
-            using (var stream = new FileStream(beside, FileMode.CreateNew, FileAccess.Write))
+            // Never write into an existing temporary file: in a folder that is shared with others, it could be a link
+            // to one of the player's own files.
+            File.Delete(temporaryFile);
+            using (var stream = new FileStream(temporaryFile, FileMode.CreateNew, FileAccess.Write))
             {
                 stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(beside, path, overwrite: true);
+            File.Move(temporaryFile, path, overwrite: true);
         }
         catch
         {
-            // On a full disk, half a file would take the room that the next attempt needs.
-            TryDelete(beside);
+            // If the disk is full, an incomplete file would take up the space that the next attempt needs.
+            TryDelete(temporaryFile);
             throw;
         }
     }
 
     /// <summary>
-    /// Copies a file that can't be read out of the way before it is replaced. Returns the copy's place, or none when
-    /// that failed.
+    /// Copies a damaged file to a new name, so that it can be overwritten. Returns the path of the copy, or null if the
+    /// file couldn't be copied.
     /// </summary>
     public static string? BackUpUnreadableFile(string path)
     {
         try
         {
             byte[] content = File.ReadAllBytes(path);
-            string aside = path + ".unreadable";
-            for (int copy = 2; File.Exists(aside); copy++)
+            string backup = path + ".unreadable";
+            for (int number = 2; File.Exists(backup); number++)
             {
-                // Until the next save replaces the file, every start finds it again.
-                if (File.ReadAllBytes(aside).AsSpan().SequenceEqual(content)) return aside;
-                aside = $"{path}.unreadable{copy}";
+                // Until the next save replaces the damaged file, each start of the game finds the same file again.
+                bool isSameContent = File.ReadAllBytes(backup).AsSpan().SequenceEqual(content);
+                if (isSameContent) return backup;
+                backup = $"{path}.unreadable{number}";
             }
-            Write(aside, content);
-            return aside;
+            Write(backup, content);
+            return backup;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{path} can't be set aside: {fault.Message}");
+            Log.Error($"{path} can't be set aside: {exception.Message}");
             return null;
         }
     }
@@ -55,6 +60,9 @@ public static class SafeFile
     static void TryDelete(string path)
     {
         try { File.Delete(path); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // The incomplete file stays on the disk, where the next call of `Write` tries to delete it again.
+        }
     }
 }

@@ -15,7 +15,7 @@ static class Font
     /// <summary>The distance from the baseline to the middle of a capital letter.</summary>
     public const float CapitalMiddle = 0.36f;
 
-    /// <summary>How far the outline of a letter reaches beyond the letter.</summary>
+    /// <summary>The width of the outline around a letter.</summary>
     public const float OutlineWidth = 0.08f;
 
     /// <summary>
@@ -49,10 +49,15 @@ static class Font
     public static Letter Get(char letter)
     {
         if (cache.TryGetValue(letter, out var cached)) return cached;
-        char drawn = FindSubstitute(letter);
-        int code = drawn;
-        return cache[letter] = new Letter(Sprites.Find($"letter_{code}"), Sprites.Find($"letterLine_{code}"),
-            advances.GetValueOrDefault(drawn, 0.6f));
+
+        const float defaultAdvance = 0.6f;
+        char availableLetter = FindSubstitute(letter);
+        int code = availableLetter;
+        var fill = Sprites.Find($"letter_{code}");
+        var outline = Sprites.Find($"letterLine_{code}");
+        var result = new Letter(fill, outline, advances.GetValueOrDefault(availableLetter, defaultAdvance));
+        cache[letter] = result;
+        return result;
     }
 
     static char FindSubstitute(char letter)

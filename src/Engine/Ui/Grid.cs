@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Arranges the active children of its object in rows. Call <see cref="Reposition"/> when children were added, removed
-/// or switched on or off.
+/// Arranges the active children of its object in rows. Call <see cref="Reposition"/> after children were added,
+/// removed, activated or deactivated.
 /// </summary>
 public sealed class Grid : Component
 {
@@ -13,7 +13,8 @@ public sealed class Grid : Component
     public int Columns;
 
     /// <summary>
-    /// Which point of the whole grid lies at the object's position. Rows that aren't full are aligned to the same side.
+    /// The point of the whole grid that lies at the position of its object. Rows that aren't full are aligned to the
+    /// same side.
     /// </summary>
     public Pivot Pivot = Pivot.TopLeft;
 

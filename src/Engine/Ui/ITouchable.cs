@@ -11,7 +11,7 @@ public interface ITouchable
     void OnHover(bool isOver) { }
 
     /// <summary>
-    /// Called when the pointer is pressed on the area, and when it is released, wherever it is by then.
+    /// Called when the pointer is pressed on the area, and when it is released, even if it is outside the area by then.
     /// </summary>
     void OnPress(bool pressed) { }
 

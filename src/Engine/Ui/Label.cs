@@ -40,7 +40,7 @@ public sealed class Label : Widget
     /// <summary>If true, the label gets as tall as its text, which is not shrunk to fit <c>Height</c>.</summary>
     public bool AutoHeight;
 
-    /// <summary>How many letters are visible, for text that appears letter by letter. -1 shows all.</summary>
+    /// <summary>The number of visible letters, for text that appears letter by letter. -1 shows all.</summary>
     public int VisibleLetterCount = -1;
 
     /// <summary>The number of letters and spaces in the text, without markup tags and line breaks.</summary>
@@ -62,7 +62,9 @@ public sealed class Label : Widget
             bool hasFixedHeight = Height > 0 && !AutoHeight;
             if (hasFixedWidth && hasFixedHeight) return new(Width, Height);
             var textSize = TextSize;
-            return new(hasFixedWidth ? Width : textSize.X, hasFixedHeight ? Height : textSize.Y);
+            float width = hasFixedWidth ? Width : textSize.X;
+            float height = hasFixedHeight ? Height : textSize.Y;
+            return new Vector2(width, height);
         }
     }
 
@@ -86,11 +88,11 @@ public sealed class Label : Widget
             list.Add(cachedDrawing);
             return;
         }
-        int firstCorner = list.Corners.Length;
+        int firstVertex = list.Corners.Length;
         DrawGlyphs(list, placement);
         appearanceKey = newKey;
         cachedDrawing ??= new CachedDrawing();
-        list.CopyTo(cachedDrawing, firstCorner);
+        list.CopyTo(cachedDrawing, firstVertex);
     }
 
     void UpdateLayout()
@@ -160,6 +162,7 @@ public sealed class Label : Widget
 }
 
 /// <summary>
-/// How the lines of a label are aligned. <see cref="ByPivot"/> aligns them to the side that the label's pivot is on.
+/// The horizontal alignment of the lines of a label. <see cref="ByPivot"/> aligns them to the side that the label's
+/// pivot is on.
 /// </summary>
 public enum Align { ByPivot, Left, Center, Right }

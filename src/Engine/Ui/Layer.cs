@@ -15,7 +15,7 @@ public sealed class Layer : Component, IOpacitySource
     /// <summary>Added to <see cref="Depth"/>, to lift the layer for a while.</summary>
     public int Order;
 
-    /// <summary>Values below 0 are kept but drawn as 0, and those above 1 as 1.</summary>
+    /// <summary>The opacity. Values outside the range from 0 to 1 are stored, but drawn as 0 or 1.</summary>
     public float Alpha = 1;
 
     /// <summary>The size of the clip area in pixels. With a width or height of 0, nothing is clipped.</summary>
@@ -24,17 +24,17 @@ public sealed class Layer : Component, IOpacitySource
     /// <summary>The center of the clip area.</summary>
     public Vector2 ClipOffset;
 
-    /// <summary>The opacity of this layer, multiplied by that of everything above it.</summary>
+    /// <summary>The opacity of this layer, multiplied by the opacities of all its ancestors.</summary>
     public float Opacity => Math.Clamp(Alpha, 0, 1) * ancestors.GetOpacity(this);
 
     /// <summary>
-    /// The outermost layer, among this one and those above it, that is partly transparent, or null. It is drawn to a
-    /// texture first and then faded as one image, so that what lies below a widget doesn't shine through it.
+    /// The outermost layer, among this one and its ancestors, that is partly transparent, or null. That layer is first
+    /// drawn to a texture and then faded as one image, so that its widgets don't shine through each other.
     /// </summary>
     internal Layer? FadingRoot => ancestors.GetLayer(this)?.FadingRoot ?? (OwnOpacity < 1 ? this : null);
 
     /// <summary>
-    /// The opacity of this layer and of the widget on the same object, without everything above them.
+    /// The opacity of this layer and of the widget on the same object, without those of their ancestors.
     /// </summary>
     internal float OwnOpacity => Math.Clamp(Alpha, 0, 1) * Math.Clamp(widget?.Alpha ?? 1, 0, 1);
 
@@ -42,11 +42,12 @@ public sealed class Layer : Component, IOpacitySource
 
     internal bool HasClipArea => Width > 0 && Height > 0;
 
-    /// <summary>True if this layer or one above it has a clip area.</summary>
+    /// <summary>True if this layer or one of its ancestors has a clip area.</summary>
     internal bool IsClipped => HasClipArea || ancestors.GetLayer(this) is { IsClipped: true };
 
     /// <summary>
-    /// The visible area in world coordinates, which is where the clip areas of this layer and all layers above overlap.
+    /// The visible area in world coordinates, which is where the clip areas of this layer and of all its ancestors
+    /// overlap.
     /// </summary>
     public Bounds ClipBounds
     {

@@ -16,7 +16,7 @@ static class Markup
     /// More than ten times the longest text in the game. Text from a server or a saved game could have millions of
     /// letters, and each takes a kilobyte of memory.
     /// </summary>
-    const int MaxLetters = 20_000;
+    const int maxLetters = 20_000;
 
     static readonly Stack<Color> colors = [];
 
@@ -25,7 +25,7 @@ static class Markup
     /// </summary>
     public static void Parse(string text, List<StyledLetter> letters)
     {
-        if (text.Length > MaxLetters) text = text[..MaxLetters];
+        if (text.Length > maxLetters) text = text[..maxLetters];
         letters.Clear();
         colors.Clear();
         bool isBold = false;
@@ -54,11 +54,21 @@ static class Markup
     {
         switch (tag)
         {
-            case "-": colors.TryPop(out _); return true;
-            case "b" or "B": isBold = true; return true;
-            case "/b" or "/B": isBold = false; return true;
-            case "s" or "S": isStruckThrough = true; return true;
-            case "/s" or "/S": isStruckThrough = false; return true;
+            case "-":
+                colors.TryPop(out _);
+                return true;
+            case "b" or "B":
+                isBold = true;
+                return true;
+            case "/b" or "/B":
+                isBold = false;
+                return true;
+            case "s" or "S":
+                isStruckThrough = true;
+                return true;
+            case "/s" or "/S":
+                isStruckThrough = false;
+                return true;
         }
         bool hasAlpha = tag.Length == 8;
         if (tag.Length != 6 && !hasAlpha) return false;

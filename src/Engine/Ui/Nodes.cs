@@ -2,12 +2,13 @@ namespace Engine;
 
 /// <summary>
 /// An invisible widget with a size, to group others or to receive taps:
-///
-///     new Box("buttonClose", at: (300, 400), size: (120, 120))
-///     {
-///         With&amp;lt;TouchArea&gt;(),
-///         new Image("sprite", "icon_close"),
-///     }
+/// <code>
+/// new Box("buttonClose", at: (300, 400), size: (120, 120))
+/// {
+///     With&lt;TouchArea&gt;(),
+///     new Image("sprite", "icon_close"),
+/// }
+/// </code>
 /// </summary>
 public class Box : Node
 {
@@ -49,8 +50,8 @@ public class Image : Node
 }
 
 /// <summary>
-/// A <see cref="Label"/>. <c>size</c> is the font size. <c>area</c> is the space for the text: with a
-/// height the text wraps, without one it stays on one line.
+/// A <see cref="Label"/>. <c>size</c> is the font size. <c>box</c> is the space for the text: with a height, the text
+/// wraps; without one, it stays on one line.
 /// </summary>
 public class Text : Node
 {
@@ -77,7 +78,7 @@ public class Text : Node
     }
 }
 
-/// <summary>A <see cref="ScrollView"/> that scrolls everything below it in the tree.</summary>
+/// <summary>A <see cref="ScrollView"/> that scrolls its children.</summary>
 public class Scroll : Node
 {
     public Scroll(string name, (float X, float Y) at, (int Width, int Height) size,

@@ -9,7 +9,7 @@ public class Picture : Widget
     Sprite? sprite;
 
     /// <summary>
-    /// How much of the picture is visible, from 0 to 1. Values beyond that are kept but drawn as 0 or 1.
+    /// The fraction of the picture that is visible, from 0 to 1. Other values are stored, but drawn as 0 or 1.
     /// </summary>
     public float FillAmount = 1;
 
@@ -21,8 +21,8 @@ public class Picture : Widget
     public bool KeepsAspectRatio;
 
     /// <summary>
-    /// Shifts the picture to the left, or to the right if negative, and cuts off what leaves the widget. 1 is the width
-    /// of the widget.
+    /// Shifts the picture to the left, or to the right if negative, and cuts off the part that leaves the widget. 1 is
+    /// the width of the widget.
     /// </summary>
     public float SlideOffset;
 
@@ -154,8 +154,8 @@ public class Picture : Widget
     }
 
     /// <summary>
-    /// Returns where the hand of a clock that has turned by <paramref name="turns"/> since 12 o'clock meets the edge of the
-    /// picture, as fractions of its size from the top left corner.
+    /// Returns where the hand of a clock that has turned by <paramref name="turns"/> since 12 o'clock meets the edge of
+    /// the picture, as fractions of its size from the top left corner.
     /// </summary>
     static Vector2 PointOnEdge(float turns)
     {

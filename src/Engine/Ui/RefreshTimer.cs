@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// <summary>Limits how often a countdown writes its text.</summary>
+/// <summary>Limits how often a countdown updates its text.</summary>
 public struct RefreshTimer
 {
-    /// <summary>Short enough that the displayed seconds change evenly.</summary>
-    const double IntervalSeconds = 0.2;
+    /// <summary>The time between two updates. It is short, so that the displayed seconds change evenly.</summary>
+    const double intervalSeconds = 0.2;
 
     double nextTime;
 
-    /// <summary>Returns true the first time, and then once every <see cref="IntervalSeconds"/>.</summary>
+    /// <summary>Returns true the first time, and then once every <see cref="intervalSeconds"/>.</summary>
     public bool TryStartNextInterval()
     {
         if (Time.RealNow < nextTime) return false;
-        nextTime = Time.RealNow + IntervalSeconds;
+        nextTime = Time.RealNow + intervalSeconds;
         return true;
     }
 }

@@ -1,23 +1,23 @@
 namespace Engine;
 
 /// <summary>
-/// Scrolls everything below its object through the clip area of the layer on the same object. To scroll, it moves the
+/// Scrolls the children of its object through the clip area of the layer on the same object. To scroll, it moves the
 /// object one way and the clip area the other way, so that the clip area stays in place on the screen.
 /// </summary>
 public sealed class ScrollView : Component
 {
-    const float PixelsPerWheelNotch = 140;
+    const float pixelsPerWheelNotch = 140;
 
     /// <summary>After a drag, the content keeps moving. Its speed is multiplied by this every frame.</summary>
-    const float SpeedKeptPerFrame = 0.94f;
+    const float speedKeptPerFrame = 0.94f;
 
     /// <summary>An automatic scroll covers this fraction of its remaining distance every frame.</summary>
-    const float GlidePerFrame = 0.22f;
+    const float glidePerFrame = 0.22f;
 
     Layer? cachedLayer;
     Vector2 speed;                          // pixels per frame
     Vector2 remainingGlide;                 // pixels that an automatic scroll still has to cover
-    Bounds content;                         // the area of all widgets below the object, in its local coordinates
+    Bounds content;                         // the area of all widgets among the children, in local coordinates
     bool isPressed;
     bool isMeasured;
 
@@ -27,7 +27,7 @@ public sealed class ScrollView : Component
     /// <summary>Shows the progress. The player can scroll with it too.</summary>
     public ScrollBar? Bar;
 
-    /// <summary>How far the view is scrolled: 0 at the top or left end, 1 at the other end.</summary>
+    /// <summary>The scroll position: 0 at the top or left end, 1 at the other end.</summary>
     public float Progress
     {
         get => Vertical
@@ -52,10 +52,10 @@ public sealed class ScrollView : Component
     Vector2 ClipMin => Layer.ClipOffset - ClipSize / 2;
     Vector2 ClipMax => Layer.ClipOffset + ClipSize / 2;
 
-    /// <summary>How much larger the content is than the clip area.</summary>
+    /// <summary>The size of the content that is outside the clip area.</summary>
     Vector2 HiddenSize => Vector2.Max(Vector2.Zero, new Vector2(content.Size.X, content.Size.Y) - ClipSize);
 
-    /// <summary>How far the content has to move for its top left corner to be that of the clip area.</summary>
+    /// <summary>The distance from the top left corner of the content to that of the clip area.</summary>
     Vector2 DistanceToStart => new(ClipMin.X - content.Min.X, ClipMax.Y - content.Max.Y);
 
     protected internal override void OnCreate() => Object.GetOrAdd<TouchArea>();
@@ -70,14 +70,14 @@ public sealed class ScrollView : Component
         }
         else if (remainingGlide != default)
         {
-            var distance = remainingGlide.Length() < 1 ? remainingGlide : remainingGlide * GlidePerFrame;
+            var distance = remainingGlide.Length() < 1 ? remainingGlide : remainingGlide * glidePerFrame;
             remainingGlide -= distance;
             Scroll(distance);
         }
         else if (speed != default)
         {
             Scroll(speed);
-            speed = speed.Length() < 0.3f ? Vector2.Zero : speed * SpeedKeptPerFrame;
+            speed = speed.Length() < 0.3f ? Vector2.Zero : speed * speedKeptPerFrame;
         }
     }
 
@@ -99,7 +99,7 @@ public sealed class ScrollView : Component
         remainingGlide = ClampToContent(DistanceToCenter(child));
     }
 
-    /// <summary>Like <see cref="CenterOn"/>, but at once.</summary>
+    /// <summary>Like <see cref="CenterOn"/>, but without an animation.</summary>
     public void JumpTo(Transform child)
     {
         Stop();
@@ -132,7 +132,7 @@ public sealed class ScrollView : Component
         var unfinishedGlide = remainingGlide;
         Stop();
         Measure();
-        float pixels = notches * PixelsPerWheelNotch;
+        float pixels = notches * pixelsPerWheelNotch;
         var distance = Vertical ? new Vector2(0, -pixels) : new Vector2(pixels, 0);
         remainingGlide = ClampToContent(unfinishedGlide + distance);
     }
@@ -167,7 +167,7 @@ public sealed class ScrollView : Component
             Vertical ? Math.Clamp(distance.Y, start.Y, start.Y + HiddenSize.Y) : 0);
     }
 
-    /// <summary>Updates <see cref="content"/> from all active widgets below the object.</summary>
+    /// <summary>Updates <see cref="content"/> from all active widgets among the object's descendants.</summary>
     void Measure()
     {
         isMeasured = true;

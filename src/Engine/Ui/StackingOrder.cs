@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Makes widgets of equal depth overlap in the order in which they are written in the tree, no matter when each was
-/// created or switched on. To do so, it numbers all objects of a screen again whenever the screen got a new widget.
+/// Makes widgets of equal depth overlap in the order in which they are written in the tree, no matter when each of them
+/// was created or activated. To do so, it numbers all objects of a screen again whenever the screen gets a new widget.
 /// </summary>
 static class StackingOrder
 {
-    /// <summary>Widgets that were switched on and have no number yet.</summary>
+    /// <summary>Widgets that were activated and have no number yet.</summary>
     public static readonly List<Widget> NewWidgets = [];
 
     /// <summary>

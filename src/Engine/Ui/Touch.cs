@@ -9,7 +9,7 @@ public static class Touch
     /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still. In pixels
     /// of the screen.
     /// </summary>
-    const float DragThreshold = 40;
+    const float dragThreshold = 40;
 
     static TouchArea? areaUnderPointer;
     static TouchArea? hoveredArea;
@@ -60,7 +60,10 @@ public static class Touch
         if (Input.WasPointerPressed) Press(pointer);
         else if (pressedArea is not null) Move(pointer);
         if (Input.WasPointerReleased) Release();
-        if (Input.WheelNotches != 0 && areaUnderPointer.Exists()) FindScrollView(areaUnderPointer)?.TurnWheel(Input.WheelNotches);
+        if (Input.WheelNotches != 0 && areaUnderPointer.Exists())
+        {
+            FindScrollView(areaUnderPointer)?.TurnWheel(Input.WheelNotches);
+        }
         lastPosition = pointer;
     }
 
@@ -128,7 +131,7 @@ public static class Touch
 
         if (!isDragging)
         {
-            if (Vector2.Distance(pointer, pressPosition) < DragThreshold) return;
+            if (Vector2.Distance(pointer, pressPosition) < dragThreshold) return;
             isDragging = true;
             lastPosition = pressPosition;
             Notify(pressedArea, static (touchable, _) => touchable.OnDragStart());
@@ -176,8 +179,8 @@ public static class Touch
         area.Object.GetAbove<ScrollView>() is { IsOn: true } view ? view : null;
 
     /// <summary>
-    /// Calls <paramref name="callback"/> with each touchable component of the area's object, and with the object that was
-    /// pressed.
+    /// Calls <paramref name="callback"/> with each touchable component of the area's object, and with the object that
+    /// was pressed.
     /// </summary>
     static void Notify(TouchArea area, Action<ITouchable, SceneObject> callback)
     {

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class TouchArea : Component
 {
     /// <summary>An area with a lower opacity than this can't be seen well enough to be tapped.</summary>
-    const float MinOpacity = 0.2f;
+    const float minOpacity = 0.2f;
 
     internal static readonly List<TouchArea> All = [];
 
@@ -36,9 +36,9 @@ public sealed class TouchArea : Component
     public bool IsTouchableWhenTransparent;
 
     /// <summary>
-    /// False if the area is too transparent to be tapped. An area without <see cref="ITouchable"/> components only
-    /// blocks taps on what is behind it. It does so even while it is transparent, as the background of a popup that is
-    /// fading in.
+    /// False if the area is too transparent to be tapped. Areas without <see cref="ITouchable"/> components only block
+    /// taps on the objects behind them. They do this even while they are transparent: the background of a popup already
+    /// blocks taps while it is fading in.
     /// </summary>
     internal bool IsTouchable
     {
@@ -46,7 +46,7 @@ public sealed class TouchArea : Component
         {
             if (IsTouchableWhenTransparent) return true;
             float opacity = (OwnRenderer as Widget)?.Opacity ?? ancestors.GetOpacity(this);
-            return opacity >= MinOpacity || Get<ITouchable>() is null;
+            return opacity >= minOpacity || Get<ITouchable>() is null;
         }
     }
 
@@ -61,7 +61,7 @@ public sealed class TouchArea : Component
         }
     }
 
-    /// <summary>What is drawn on the same object, if anything.</summary>
+    /// <summary>The renderer on the same object, or null.</summary>
     Renderer? OwnRenderer
     {
         get
@@ -128,7 +128,7 @@ public sealed class TouchArea : Component
 
     private protected override void UnregisterActive()
     {
-        // Put the last area into the gap, so that no others have to move.
+        // Fill the gap in the list with the last area, so that the others don't have to move.
         var last = All[^1];
         All[listIndex] = last;
         last.listIndex = listIndex;

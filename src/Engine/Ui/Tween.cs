@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Changes a value gradually over time. It runs while it is enabled, so a new tween starts by itself.
+/// Changes a value gradually over time. It runs while it is enabled, so a new tween starts automatically.
 /// </summary>
 public abstract class Tween : Component
 {
@@ -9,7 +9,7 @@ public abstract class Tween : Component
     float waitedSeconds;
     bool isBackward;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration in seconds, without the <see cref="Delay"/>.</summary>
     public float Duration = 1;
 
     /// <summary>
@@ -86,13 +86,13 @@ public abstract class Tween : Component
     void ApplyProgress() => Apply(Curve is null ? progress : Curve.Evaluate(progress));
 
     /// <summary>
-    /// Sets the value. <paramref name="fraction"/> is 0 for the first value and 1 for the last one; a curve can go beyond
-    /// both.
+    /// Sets the value. <paramref name="fraction"/> is 0 for the first value and 1 for the last one; a curve can go
+    /// beyond both.
     /// </summary>
     protected abstract void Apply(float fraction);
 }
 
-/// <summary>What a tween does at its end: stop, start again, or run back and forth.</summary>
+/// <summary>Decides whether a tween stops at its end, starts again, or runs back and forth.</summary>
 public enum RepeatMode { Once, Loop, PingPong }
 
 /// <summary>Moves the object. The positions are relative to its parent.</summary>

@@ -19,23 +19,24 @@ record struct TextMetrics(Vector2 Size, float FontSize, int LineCount, int Lette
 static class Typesetter
 {
     /// <summary>
-    /// The letters from <see cref="Start"/> up to, but not including, <see cref="End"/>. The width is a fraction of the
-    /// font size.
+    /// A line with the letters from <see cref="Start"/> up to, but not including, <see cref="End"/>. The width is a
+    /// fraction of the font size.
     /// </summary>
     record struct Line(int Start, int End, float Width);
 
     /// <summary>
     /// A bold letter is drawn twice. This is the distance between the two, as a fraction of the font size.
     /// </summary>
-    const float BoldOffset = 0.035f;
+    const float boldOffset = 0.035f;
 
     static readonly List<Markup.StyledLetter> letters = [];
     static readonly List<Line> lines = [];
 
     /// <summary>
     /// Arranges the text around the point 0, 0, and replaces the contents of <paramref name="glyphs"/>. A
-    /// <paramref name="maxSize"/> with a width or height of 0 sets no limit in that direction. <paramref name="alignX"/> is 0 for text
-    /// that is aligned to the left, 0.5 for centered text and 1 for text aligned to the right.
+    /// <paramref name="maxSize"/> with a width or height of 0 sets no limit in that direction.
+    /// <paramref name="alignX"/> is 0 for text that is aligned to the left, 0.5 for centered text and 1 for text
+    /// aligned to the right.
     /// </summary>
     public static TextMetrics Arrange(string text, float fontSize, Vector2 maxSize, bool wraps, float alignX,
         bool hasOutline, List<Glyph> glyphs)
@@ -47,7 +48,7 @@ static class Typesetter
         float width = GetWidestLine() + outlineWidth;
         float height = lines.Count * Font.LineHeight;
 
-        // All outlines are drawn before all letters, so that no outline covers the letter beside it.
+        // All outlines are drawn before all letters, so that no outline covers a neighboring letter.
         if (hasOutline) AddGlyphs(glyphs, width, height, fittedSize, alignX, isOutline: true);
         int letterCount = AddGlyphs(glyphs, width, height, fittedSize, alignX, isOutline: false);
         return new TextMetrics(new Vector2(width, height) * fittedSize, fittedSize, lines.Count, letterCount);
@@ -83,7 +84,7 @@ static class Typesetter
     }
 
     /// <summary>
-    /// Breaks the text at its own line breaks, and at the last space before a line gets wider than
+    /// Breaks the text at its line breaks, and at the last space before a line gets wider than
     /// <paramref name="maxWidth"/>.
     /// </summary>
     static void BreakIntoLines(float maxWidth)
@@ -132,11 +133,12 @@ static class Typesetter
     }
 
     static float GetAdvance(in Markup.StyledLetter letter) =>
-        Font.Get(letter.Letter).Advance + (letter.IsBold ? BoldOffset : 0);
+        Font.Get(letter.Letter).Advance + (letter.IsBold ? boldOffset : 0);
 
     /// <summary>
-    /// Adds the outlines of all letters, or the letters themselves. Returns the number of letters. <paramref name="width"/>
-    /// and <paramref name="height"/> are those of the whole text, as fractions of the font size.
+    /// Adds the outlines of all letters, or the letters themselves. Returns the number of letters.
+    /// <paramref name="width"/> and <paramref name="height"/> are those of the whole text, as fractions of the font
+    /// size.
     /// </summary>
     static int AddGlyphs(List<Glyph> glyphs, float width, float height, float fontSize, float alignX, bool isOutline)
     {
@@ -178,7 +180,7 @@ static class Typesetter
         var size = sprite.Size * scale;
         if (letter.IsBold)
         {
-            float shiftedLeft = x + BoldOffset * fontSize - sprite.Pivot.X * scale;
+            float shiftedLeft = x + boldOffset * fontSize - sprite.Pivot.X * scale;
             glyphs.Add(new Glyph(sprite, shiftedLeft, top, size.X, size.Y, letter.Color, isOutline, letterIndex));
         }
         glyphs.Add(new Glyph(sprite, left, top, size.X, size.Y, letter.Color, isOutline, letterIndex));

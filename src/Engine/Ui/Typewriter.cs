@@ -42,7 +42,7 @@ public sealed class Typewriter : Component
         if (IsOn) Label.VisibleLetterCount = 0;
     }
 
-    /// <summary>Shows the rest of the text at once.</summary>
+    /// <summary>Shows the whole text immediately.</summary>
     public void Finish()
     {
         if (IsDone) return;

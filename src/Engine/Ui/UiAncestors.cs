@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>A component whose opacity also applies to everything below it in the tree.</summary>
+/// <summary>A component whose opacity also applies to all descendants of its object.</summary>
 interface IOpacitySource
 {
     float Opacity { get; }
 }
 
-/// <summary>Caches which layer a component is on, and the opacity that it gets from the objects above it.</summary>
+/// <summary>Caches the layer of a component, and the ancestor whose opacity applies to the component.</summary>
 struct UiAncestors
 {
-    /// <summary>Changes whenever a widget or layer is added above existing objects.</summary>
+    /// <summary>Changes whenever a widget or layer is added to an object that has children.</summary>
     static int componentVersion;
 
     int cachedVersion;
@@ -17,7 +17,8 @@ struct UiAncestors
     Layer? layer;
 
     /// <summary>
-    /// Makes all components look up their ancestors again. Called after a widget or layer was added above others.
+    /// Makes all components look up their ancestors again. Call this after adding a widget or layer to an object that
+    /// has children.
     /// </summary>
     public static void Invalidate() => componentVersion++;
 
@@ -42,7 +43,7 @@ struct UiAncestors
         opacitySource = null;
         layer = null;
 
-        // A widget can be on the layer of its own object, but a layer can only be on a layer above it.
+        // A widget can belong to a layer on the same object, but the layer of a layer is always on an ancestor.
         var start = component is Layer ? component.Transform.Parent : component.Transform;
         for (var current = start; current is not null && layer is null; current = current.Parent)
         {

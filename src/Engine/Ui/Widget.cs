@@ -13,8 +13,7 @@ public class Widget : Renderer, IOpacitySource
     internal bool IsStacked;
 
     /// <summary>
-    /// The alpha also applies to everything below this widget in the tree. Values below 0 are kept but drawn as 0, and
-    /// those above 1 as 1.
+    /// The alpha also applies to all descendants. Values outside the range from 0 to 1 are stored, but drawn as 0 or 1.
     /// </summary>
     public Color Color = Color.White;
     public Look Look;
@@ -26,7 +25,7 @@ public class Widget : Renderer, IOpacitySource
     public int Depth;
     public int Width, Height;
 
-    /// <summary>Which point of the widget lies at the position of its object.</summary>
+    /// <summary>The point of the widget that lies at the position of its object.</summary>
     public Pivot Pivot = Pivot.Center;
 
     public float Alpha { get => Color.A; set => Color = Color with { A = value }; }
@@ -74,7 +73,7 @@ public class Widget : Renderer, IOpacitySource
         }
     }
 
-    /// <summary>The opacity of this widget, multiplied by that of everything above it.</summary>
+    /// <summary>The opacity of this widget, multiplied by the opacities of all its ancestors.</summary>
     public float Opacity => Math.Clamp(Color.A, 0, 1) * ancestors.GetOpacity(this);
 
     /// <summary>The lower left corner, relative to the object.</summary>
@@ -102,7 +101,7 @@ public class Widget : Renderer, IOpacitySource
     /// </summary>
     private protected bool TryBeginDraw(DrawList list, out Placement placement)
     {
-        // While a whole layer fades, its own opacity is applied later, to all of it at once.
+        // If a layer is faded as one image, its opacity is applied later, to the whole image.
         float opacity = Opacity / list.OffscreenAlpha;
         var matrix = Transform.WorldMatrix;
         placement = new Placement(
@@ -118,8 +117,8 @@ public class Widget : Renderer, IOpacitySource
     Vector3 ToWorld(float x, float y) => Transform.LocalToWorld(new Vector3(x, y, 0));
 
     /// <summary>
-    /// Where a widget is drawn in the world: the position of its object, the vectors for one pixel to the right and one
-    /// pixel up, and its color, whose alpha includes everything above the widget.
+    /// The position of a widget in the world, the vectors for one pixel to the right and one pixel up, and the widget's
+    /// color. The alpha includes the opacities of all ancestors.
     /// </summary>
     private protected readonly record struct Placement(Vector2 Origin, Vector2 PixelRight, Vector2 PixelUp, Color Color)
     {

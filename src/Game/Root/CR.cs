@@ -2,11 +2,15 @@ using System.Reflection;
 
 namespace Tormalyn;
 
-/// <summary>Routines of any component that are started and stopped by name, one of each name at a time.</summary>
+/// <summary>
+/// Starts and stops routines of any component by the names of their methods. Only one routine with the same name can
+/// run at a time.
+/// </summary>
 public static class CR
 {
     public readonly record struct CREntry(Component Target, string Name);
 
+    /// <summary>The routines that are running.</summary>
     public static List<CREntry> Entries = [];
     public static Component Root;
 
@@ -19,13 +23,20 @@ public static class CR
     public static void Start(Component target, string name)
     {
         if (!CanRun(target, name)) return;
-        if (!target.Object.IsActive) Log.Error($"[CR] {name} can't run on {target.Object.Name}, which is not active.");
-        else if (FindEntry(name) >= 0) Log.Error($"[CR] {name} is running already.");
-        else if (Find(target, name) is { } routine)
+        if (!target.Object.IsActive)
         {
-            Entries.Add(new CREntry(target, name));
-            Root.StartRoutine(Follow(target.StartRoutine(routine, name), name));
+            Log.Error($"[CR] {name} can't run on {target.Object.Name}, which is not active.");
+            return;
         }
+        if (FindEntry(name) >= 0)
+        {
+            Log.Error($"[CR] {name} is running already.");
+            return;
+        }
+        if (Find(target, name) is not { } body) return;
+
+        Entries.Add(new CREntry(target, name));
+        Root.StartRoutine(RemoveEntryAtEnd(target.StartRoutine(body, name), name));
     }
 
     public static int FindEntry(string name) => Entries.FindIndex(entry => entry.Name == name);
@@ -35,6 +46,7 @@ public static class CR
         if (CanRun(target, name)) target.StopRoutine(name);
     }
 
+    /// <summary>Returns false and logs an error if the component was destroyed.</summary>
     static bool CanRun(Component target, string name)
     {
         if (target.Exists() && target.Object.Exists()) return true;
@@ -42,18 +54,23 @@ public static class CR
         return false;
     }
 
-    static IEnumerator<Wait> Follow(Routine routine, string name)
+    /// <summary>Waits until a routine has ended, and then removes it from <see cref="Entries"/>.</summary>
+    static IEnumerator<Wait> RemoveEntryAtEnd(Routine routine, string name)
     {
         while (routine.IsRunning) yield return Wait.Frame;
         Entries.RemoveAt(FindEntry(name));
     }
 
-    /// <summary>A new run through the component's method of that name.</summary>
+    /// <summary>
+    /// Calls the component's method with this name, and returns the body of a new routine. Returns null and logs an
+    /// error if there is no such method.
+    /// </summary>
     internal static IEnumerator<Wait>? Find(Component target, string name)
     {
-        var method = target.GetType()
-            .GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes);
-        if (method?.Invoke(target, null) is IEnumerator<Wait> routine) return routine;
+        const BindingFlags instanceMethods = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var method = target.GetType().GetMethod(name, instanceMethods, Type.EmptyTypes);
+        if (method?.Invoke(target, null) is IEnumerator<Wait> body) return body;
+
         Log.Error($"{target.GetType().Name} has no routine {name}.");
         return null;
     }

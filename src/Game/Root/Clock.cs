@@ -1,26 +1,32 @@
 namespace Tormalyn;
 
-/// <summary>The game's time. A pause is a flag that holds the world of a run; the clock itself runs on.</summary>
+/// <summary>
+/// The clock of the game. A pause stops the run, but not the clock, since menus and popups still need the time.
+/// </summary>
 public sealed class Clock
 {
-    /// <summary>How fast the game goes; only the cheat panel changes it.</summary>
+    /// <summary>The speed of the game: 1 is normal. Only the cheat panel changes it.</summary>
     public float timeMultiplier = 1;
 
-    /// <summary>Seconds since the clock was made, and the length of this frame.</summary>
-    public float time, deltaTime;
+    /// <summary>Seconds since the clock was created.</summary>
+    public float time;
+
+    /// <summary>The duration of the current frame in seconds.</summary>
+    public float deltaTime;
     public readonly float timeSinceLevelLoad = (float)Time.Now;
     public float lastUpdateTime;
 
-    /// <summary>Each side could have a time of its own.</summary>
+    /// <summary>The speeds of the hero, the enemies and neutral objects. They are always 1.</summary>
     public float masterPlayerTime = 1, masterEnemyTime = 1, masterNeutralTime = 1;
 
-    /// <summary>How many things on the screen stop the game. It goes on when the last of them has gone.</summary>
-    int holds;
+    /// <summary>The number of objects that pause the game. The game continues when there are none left.</summary>
+    int pausingObjectCount;
 
     /// <summary>
-    /// Setting it is for debugging and tests; it can't end the pause of something that is still there.
+    /// True if the game is paused. Only tests and debug tools set this property. Setting it to false has no effect
+    /// while an object pauses the game.
     /// </summary>
-    public bool isPaused { get => field || holds > 0; set; }
+    public bool isPaused { get => field || pausingObjectCount > 0; set; }
 
     public void Tick()
     {
@@ -29,10 +35,10 @@ public sealed class Clock
         lastUpdateTime = (float)Time.Now;
     }
 
-    /// <summary>Stops the game for as long as the thing is there, however it goes.</summary>
+    /// <summary>Pauses the game until an object, such as a popup, is destroyed or deactivated.</summary>
     public void PauseWhileExists(SceneObject? sceneObject)
     {
-        if (sceneObject.Exists()) sceneObject.GetOrAdd<Hold>();
+        if (sceneObject.Exists()) sceneObject.GetOrAdd<PausingObject>();
     }
 
     public void Pause() => isPaused = true;
@@ -43,11 +49,12 @@ public sealed class Clock
     public float EnemyMoveTime() => deltaTime * masterEnemyTime;
     public float NeutralMoveTime() => deltaTime * masterNeutralTime;
 
-    sealed class Hold : Component
+    /// <summary>Pauses the game while its object is active.</summary>
+    sealed class PausingObject : Component
     {
         readonly Clock clock = Game.Clock;
 
-        protected override void OnEnable() => clock.holds++;
-        protected override void OnDisable() => clock.holds--;
+        protected override void OnEnable() => clock.pausingObjectCount++;
+        protected override void OnDisable() => clock.pausingObjectCount--;
     }
 }

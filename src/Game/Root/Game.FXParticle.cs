@@ -2,18 +2,18 @@ namespace Tormalyn;
 
 public partial class Game
 {
-    /// <summary>One scrap of paper, balloon or flake.</summary>
+    /// <summary>A particle of a celebration or weather effect, such as confetti, a balloon or a snowflake.</summary>
     public sealed class FXParticle(SpriteRenderer sr)
     {
         public readonly Transform t = sr.Transform;
         public readonly SpriteRenderer sr = sr;
 
-        /// <summary>How far it falls each frame; below zero it rises.</summary>
+        /// <summary>The distance that the particle falls in each frame. Negative values make it rise.</summary>
         public float weight = 0.005f;
         public float xVelocity, xSwitchTime = 2, curXTimer;
         public float rotDir, maxZRot, curZRot, rotSpeed = 70;
 
-        /// <summary>Drifts to another side for a while.</summary>
+        /// <summary>Starts to drift sideways at a new random speed.</summary>
         public void newRandX(float amount)
         {
             xVelocity = Rng.PointInUnitCircle().X * amount * (ZelkRand.Bool() ? -1 : 1);

@@ -1,80 +1,99 @@
 namespace Tormalyn;
 
-/// <summary>One frame of the game, and what happens when the player goes away.</summary>
+/// <summary>Updates the game in every frame, and saves when the player leaves the window or quits.</summary>
 public partial class Game
 {
     /// <summary>
-    /// Seconds of a run between two saves. No more than these are lost when the program ends without a word.
+    /// During a run, the game is saved after this number of seconds. If it crashes, the player loses no more than that.
     /// </summary>
-    const float saveEvery = 20;
-    float sinceSave;
+    const float secondsBetweenSaves = 20;
+    float secondsSinceSave;
 
     protected override bool RunsWhilePaused => true;
 
     protected override void OnFrame()
     {
         if (Dbg.IsDebug && Input.WasPressed(Key.L)) DailyLoginManager.LoginCheck(CurPlayer);
+
+        // Everything up to the next `return` is also updated while the game is paused.
         Clock.Tick();
         ZelkADS.Tick(Clock.deltaTime);
         SoundM.Tick();
         SaveDataManager.SaveData.curSessionTime += Time.DeltaTime;
         curLBGetRankTime -= Time.DeltaTime;
         Pools.UpdateTimedReturns();
-        if (playerActive && (sinceSave += Time.DeltaTime) >= saveEvery) SaveRun();
+        if (playerActive)
+        {
+            secondsSinceSave += Time.DeltaTime;
+            if (secondsSinceSave >= secondsBetweenSaves) SaveRun();
+        }
         if (Clock.isPaused) return;
 
         FXManager.Tick();
-        bool heroDown = !PlayerM.isAlive || PlayerM.isDying;
+        bool isHeroDown = !PlayerM.isAlive || PlayerM.isDying;
         EnviroM.Tick();
-        if (!heroDown && !PlayerM.isInvisible)
+        if (!isHeroDown && !PlayerM.isInvisible)
         {
             PlayerM.Tick();
             PlayerM.Controller.Tick();
             EnviroM.SetFog(GetAttrib(E.Attribs.Visibility));
         }
-        EnemyRegistry.Tick(heroDown);
-        if (!Dbg.IsDebug) return;
-        if (!heroDown && (PopupCheats.autoAttack || PopupCheats.autoBlock)) PopupCheats.UpdateAutoAttackAndBlock();
-        if (!heroDown) ButtonCheatKill.KillNearbyEnemies(PlayerM.Controller);
+        EnemyRegistry.Tick(isHeroDown);
+        if (Dbg.IsDebug) UpdateDebugTools(isHeroDown);
+    }
+
+    static void UpdateDebugTools(bool isHeroDown)
+    {
+        bool hasAutoCheat = PopupCheats.autoAttack || PopupCheats.autoBlock;
+        if (!isHeroDown && hasAutoCheat) PopupCheats.UpdateAutoAttackAndBlock();
+        if (!isHeroDown) ButtonCheatKill.KillNearbyEnemies(PlayerM.Controller);
         FrameCounter.Tick();
     }
 
-    /// <summary>The answers to the question whether to leave.</summary>
+    /// <summary>Called when the player confirms that they want to quit.</summary>
     public static void Quit()
     {
         showingQuitConfirmation = false;
         Device.Quit();
     }
 
+    /// <summary>Called when the player decides not to quit.</summary>
     public static void Resume() => showingQuitConfirmation = false;
 
     protected override void OnAppPause(bool paused)
     {
-        if (paused) PrepareForAbsence();
-        else if (playerActive && PopupManager.FrontPopup is null && UI.curPanel != UIManager.Panels.LevelEnd)
+        if (paused)
         {
-            // A run never goes on by itself when the player comes back.
-            PopupManager.ShowPauseMenu();
+            SaveBeforeLeaving();
         }
-        if (!paused) StartCR(RestartOnNewDay());
+        else
+        {
+            // When the player returns during a run, the pause menu gives them time to get ready.
+            bool isBetweenLevels = UI.curPanel == UIManager.Panels.LevelEnd;
+            if (playerActive && PopupManager.FrontPopup is null && !isBetweenLevels) PopupManager.ShowPauseMenu();
+            StartCR(RestartOnNewDay());
+        }
         Log.Info($"[GAME] -- OnApplicationPause: {paused}");
     }
 
     /// <summary>
-    /// Who comes back, to the window or to the title, on another day finds everything as after a start. That waits for
-    /// a menu with nothing open: he may be in a run, or have a prize before him.
+    /// Restarts the game if a new day has begun since the last start, so that the player gets the new dungeon, quests
+    /// and login prize. Waits until a menu is open without a popup, since the player may be in a run or looking at a
+    /// prize.
     /// </summary>
     internal static IEnumerator<Wait> RestartOnNewDay()
     {
-        // How long he was away is known from the next step on.
+        // `Time.RealNow` includes the player's absence from the next frame on.
         yield return Wait.Frame;
         if (!ServerSettings.IsDailyRefreshDue) yield break;
-        // Yesterday's dungeon is better than none: a machine that has just woken up may not have found its network yet,
-        // and today's settings may have been published with a mistake.
-        bool isThere = false;
-        yield return Wait.For(Server.GetTime(text => isThere = ServerManager.TryParseServerTime(text, out _)));
-        if (isThere) yield return Wait.For(Server.CheckSettings(canBeRead => isThere = canBeRead));
-        if (!isThere) yield break;
+
+        // Only restart if the new settings can be loaded, since yesterday's dungeon is better than none. After sleep,
+        // the computer may not be connected to the network yet, and the server's new settings may contain a mistake.
+        bool isAvailable = false;
+        yield return Wait.For(Server.GetTime(text => isAvailable = ServerManager.TryParseServerTime(text, out _)));
+        if (isAvailable) yield return Wait.For(Server.CheckSettings(areValid => isAvailable = areValid));
+        if (!isAvailable) yield break;
+
         while (!UI.IsInMenu || PopupManager.FrontPopup is not null) yield return Wait.Frame;
         World.IsRestartRequested = true;
     }
@@ -82,28 +101,35 @@ public partial class Game
     protected override void OnAppQuit()
     {
         Log.Info("[GAME] -- OnApplicationQuit");
-        if (playerActive) StopGameAtOnce();
+        if (playerActive) StopGameImmediately();
         if (Device.Platform == Platform.Android) ZelkSOCIAL.LogOut();
-        PrepareForAbsence();
+        SaveBeforeLeaving();
     }
 
     void SaveRun()
     {
-        sinceSave = 0;
+        secondsSinceSave = 0;
         PlayerM.GiveCurrency(isMidArea: true);
     }
 
-    /// <summary>The player may not come back.</summary>
-    void PrepareForAbsence()
+    /// <summary>
+    /// Saves everything and schedules notifications. Called whenever the player leaves the window, since they may not
+    /// come back to it.
+    /// </summary>
+    void SaveBeforeLeaving()
     {
         if (playerActive) SaveRun();
         else SaveDataManager.SavePlayerData();
-        // The options save them when they are closed, and may still be open.
+
+        // Normally, the settings are saved when the options are closed. The options may still be open.
         SaveDataManager.SaveSettings();
-        // Some may be left from before the player switched them off.
+
+        // The player may have turned off notifications after some were scheduled.
         if (SaveDataManager.SaveData.noPushNotifications) ServerManager.CancelAllNotifications();
-        foreach (var notice in ServerManager.notifsOnClose)
-            ServerManager.PushNotif(notice.secondsLeft, notice.type, notice.AdditionalData, notice.optionalTitle,
-                notice.optionalDesc, scheduleForFuture: false);
+        foreach (var notification in ServerManager.notifsOnClose)
+        {
+            ServerManager.PushNotif(notification.secondsLeft, notification.type, notification.AdditionalData,
+                notification.optionalTitle, notification.optionalDesc, scheduleForFuture: false);
+        }
     }
 }

@@ -1,42 +1,48 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The end of a run: prizes, one after the other, then what it was worth, then the save. It comes once, whoever calls
-/// for it.
-/// </summary>
+/// <summary>Ends a run: shows the prizes and the results, and saves the hero.</summary>
 public partial class Game
 {
-    const int leastLevelForCloud = 3;
+    /// <summary>
+    /// Heroes below this level aren't saved to the cloud, since the player may not continue with them.
+    /// </summary>
+    const int minLevelForCloud = 3;
 
-    /// <summary>From the first call until everything is settled.</summary>
+    /// <summary>True from the call of <see cref="StopGame"/> until the results are shown.</summary>
     public static bool isStopping { get; private set; }
-    static IEnumerator<Wait>? ending;
 
+    /// <summary>The running <see cref="StopGameCR"/>.</summary>
+    static IEnumerator<Wait>? stopRoutine;
+
+    /// <summary>Ends the current run. Further calls have no effect until the next run.</summary>
     public static void StopGame(bool finishedGameMode = false, int finishStatus = 0)
     {
         if (isStopping || !playerActive) return;
         isStopping = true;
-        BreakOffSequences();
-        StartCR(ending = StopGameCR(finishedGameMode, finishStatus), nameof(StopGameCR));
+        StopRunRoutines();
+        stopRoutine = StopGameCR(finishedGameMode, finishStatus);
+        StartCR(stopRoutine, nameof(StopGameCR));
     }
 
     /// <summary>
-    /// The window closes, so no frame and no tap will come any more: all that waits for one happens now.
+    /// Ends the run without waiting for anything, because the player closes the window. There will be no more frames or
+    /// taps that the routines could wait for.
     /// </summary>
-    static void StopGameAtOnce()
+    static void StopGameImmediately()
     {
         PlayerM.quitLast = true;
-        // A find on the road is handed over after the last word.
-        foreach (var speech in PopupManager.activeOtherUI.FindAll(window => window.Get<Dialog>() is not null)) PopupM.RemovePopup(speech);
+
+        // Some dialogs give the hero an item when they are closed.
+        var dialogs = PopupManager.activeOtherUI.FindAll(popup => popup.Get<Dialog>() is not null);
+        foreach (var dialog in dialogs) PopupM.RemovePopup(dialog);
+
         if (!isStopping) LevelM.SkipVictorySequence();
         StopGame();
-        while (isStopping && ending!.MoveNext()) { }
+        while (isStopping && stopRoutine!.MoveNext()) { }
     }
 
-    /// <summary>
-    /// Whatever was under way goes no further, and whatever it has drawn over the screen is taken away.
-    /// </summary>
-    static void BreakOffSequences()
+    /// <summary>Stops all routines of the run, and removes the transitions that they have left on the screen.</summary>
+    static void StopRunRoutines()
     {
         LevelM.StopCoroutines();
         PlayerM.StopRoutines();
@@ -45,19 +51,24 @@ public partial class Game
     }
 
     /// <summary>
-    /// The results and the menus are see-through. Behind them lies an empty road, as before the first run.
+    /// Removes the hero, the enemies and all effects from the scene. The menus are transparent, so the empty scene is
+    /// visible behind them.
     /// </summary>
-    static void LeaveRoad(E.GameModes mode)
+    static void ClearScene(E.GameModes mode)
     {
-        BreakOffSequences();
+        StopRunRoutines();
         CleanUp();
         PetM.DestroyPet();
         ZelkDestroy(PlayerM.goPlayer);
         EnviroM.SetFog(0);
         UI.hud.ClearFlashes();
         UI.hud.SetEventNear(turnOn: false, "");
-        // Leaving the dungeon has put its land away.
-        if (mode == E.GameModes.DailyDungeon) EnviroM.SetEnviroBG(LevelM.curLevelDef!.enviroPrefabIndex, resetPos: true);
+
+        // The area is hidden when the hero leaves the dungeon, so show it again.
+        if (mode == E.GameModes.DailyDungeon)
+        {
+            EnviroM.SetEnviroBG(LevelM.curLevelDef!.enviroPrefabIndex, resetPos: true);
+        }
     }
 
     static IEnumerator<Wait> StopGameCR(bool finishedGameMode, int finishStatus)
@@ -66,22 +77,29 @@ public partial class Game
         Interstitials.OnRunEnded(mode.gameType);
         if (ActiveMapNode is { } node)
         {
-            // The score behind the prize is the one that has won it.
+            // The final score is visible behind the prize, so update it first.
             PlayerM.UpdateCurrencies();
             if (finishedGameMode && finishStatus != -1)
             {
                 MapM.SetNodeStatus(node.id, finishStatus);
                 CurPlayer.MapInfo.modeCompleted[mode.id]++;
             }
-            bool won = finishedGameMode && mode.finishPrizeID != -1
+
+            bool hasFinishPrize = finishedGameMode && mode.finishPrizeID != -1;
+            bool hasWonPrize = hasFinishPrize
                 ? MapM.AwardPrize(mode.finishPrizeID, showPopup: true)
                 : MapM.CheckNodePrize(node);
-            if (won) yield return Wait.For(ShowPrize());
-            consolationPrizeAwarded = !won && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame
-                && MapM.CheckForConsolationPrize(node);
-            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == MapManager.MasteredStatus
-                && MapM.AwardPrize(mode.masteredPrizeID, showPopup: true))
-                yield return Wait.For(ShowPrize());
+            if (hasWonPrize) yield return Wait.For(WaitForPrizePopup());
+
+            bool canGetConsolationPrize = !hasWonPrize && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame;
+            consolationPrizeAwarded = canGetConsolationPrize && MapM.CheckForConsolationPrize(node);
+
+            bool hasMasteredMode = finishedGameMode && mode.isMaster && finishStatus == MapManager.MasteredStatus;
+            if (hasMasteredMode && mode.masteredPrizeID != -1)
+            {
+                bool hasWonMasterPrize = MapM.AwardPrize(mode.masteredPrizeID, showPopup: true);
+                if (hasWonMasterPrize) yield return Wait.For(WaitForPrizePopup());
+            }
         }
 
         ProcessGameOver(finishedGameMode, finishStatus);
@@ -89,35 +107,40 @@ public partial class Game
         PlayerM.isAlive = false;
         UseItemM.GiveRemainingXp();
         LevelM.Stop();
-        LeaveRoad(mode.gameType);
+        ClearScene(mode.gameType);
         isStopping = false;
         if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(AchievementGoal.FinishMasterStage, 1);
         SaveAfterRun();
     }
 
     /// <summary>
-    /// The prize stays on the screen until the player has seen it. His touch closes it and nothing else. A key item
-    /// lays a popup of its own on it.
+    /// Pauses the game until the player taps anywhere on the prize, and then closes the popup. If the prize is a key
+    /// item, another popup is open in front of it, which the player has to close first.
     /// </summary>
-    static IEnumerator<Wait> ShowPrize()
+    static IEnumerator<Wait> WaitForPrizePopup()
     {
         if (PopupM.activePopups.Find(popup => popup.Get<PopupPrize>() is not null) is not { } prize) yield break;
+
         Clock.PauseWhileExists(prize);
-        do yield return Wait.Frame;
+        do
+        {
+            yield return Wait.Frame;
+        }
         while (prize.Exists() && !PopupManager.IsTappedAnywhere(prize));
         PopupM.RemovePopup(prize);
         yield return Wait.FrameEnd;
     }
 
-    /// <summary>New heroes stay off the cloud until it is clear that somebody plays them.</summary>
     static void SaveAfterRun()
     {
-        if (CurPlayer.LegendInfo.legendLevel != 0 || CurPlayer.level >= leastLevelForCloud)
+        bool canSaveToCloud = CurPlayer.LegendInfo.legendLevel != 0 || CurPlayer.level >= minLevelForCloud;
+        if (!canSaveToCloud)
         {
-            Log.Info("Attempting cloud save.");
-            Log.Info($"IsCloudSupported: {ZelkCLOUD.CanSaveToCloud()}");
-            SaveDataManager.SavePlayerDataToCloud();
+            SaveDataManager.SavePlayerData();
+            return;
         }
-        else SaveDataManager.SavePlayerData();
+        Log.Info("Attempting cloud save.");
+        Log.Info($"IsCloudSupported: {ZelkCLOUD.CanSaveToCloud()}");
+        SaveDataManager.SavePlayerDataToCloud();
     }
 }

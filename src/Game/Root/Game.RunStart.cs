@@ -1,11 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>From the choice of a mode to the hero on the road.</summary>
+/// <summary>Starts runs in all game modes.</summary>
 public partial class Game
 {
-    const int targetRangeEnviro = 7, openAirLevel = -2;
+    /// <summary>The id of the area for the archery minigame.</summary>
+    const int targetRangeArea = 7;
 
-    /// <summary>From the screen of modes.</summary>
+    /// <summary>The level id of modes without waves of enemies. It is also the id of the arena's area.</summary>
+    const int emptyLevel = -2;
+
+    /// <summary>
+    /// Called when the player selects a game mode. For the story, opens the map and doesn't start a run yet.
+    /// </summary>
     public static void StartGameMode(E.GameModes gameMode)
     {
         E.MetricType? metric = gameMode switch
@@ -15,7 +21,8 @@ public partial class Game
             E.GameModes.Challenge => E.MetricType.GameStartStory,
             _ => null,
         };
-        if (metric is { } started) ServerManager.ReportMetricV2(started.ToString(), 1);
+        if (metric is not null) ServerManager.ReportMetricV2(metric.Value.ToString(), 1);
+
         if (gameMode == E.GameModes.Challenge)
         {
             UI.ShowPanel(UIManager.Panels.WorldMap);
@@ -25,44 +32,62 @@ public partial class Game
         StartGame(Data.gameModes.gameModeData[(int)gameMode]);
     }
 
+    /// <summary>Starts a run.</summary>
+    /// <param name="mapNode">
+    /// The map node that the player has selected, or null if the run isn't started from the map.
+    /// </param>
     public static void StartGame(GameModeDef gameMode, MapNodeDef? mapNode = null)
     {
-        (ActiveGameMode, ActiveMapNode) = (gameMode, mapNode);
+        ActiveGameMode = gameMode;
+        ActiveMapNode = mapNode;
         isStopping = false;
-        BreakOffSequences();
-        if (gameMode.gameType != E.GameModes.DailyDungeon && ButtonDungeonMod.Instance.Exists()) ButtonDungeonMod.Instance.Hide();
+        StopRunRoutines();
+        bool isDungeon = gameMode.gameType == E.GameModes.DailyDungeon;
+        if (!isDungeon && ButtonDungeonMod.Instance.Exists()) ButtonDungeonMod.Instance.Hide();
         ReportStart(gameMode.gameType);
         if (gameMode.gameType == E.GameModes.Minigame) StartMinigame(gameMode);
         else UI.ShowPanel(UIManager.Panels.HUD);
 
-        // The first endless run of a hero begins with the lessons, which set up the level when they are over.
-        if (gameMode.gameType != E.GameModes.Endless || CurPlayer.sawTutorial) InitLevel();
-        else
+        // The first endless run of a hero begins with the tutorial, which calls `InitLevel` at its end.
+        bool startsWithTutorial = gameMode.gameType == E.GameModes.Endless && !CurPlayer.sawTutorial;
+        if (startsWithTutorial)
         {
             UI.HidePanel(hideCurrent: true);
             EnviroM.ShowFirstArea();
+        }
+        else
+        {
+            InitLevel();
         }
 
         CleanUp();
         playerActive = true;
         PlayerM.Init();
-        // Decided here and now: what the player asks for in the middle of a run is for the next one.
-        PlayerM.seenInstructions = CurPlayer.sawTutorial || !AllowsLessons(gameMode);
+
+        // Decide now whether to show the tutorial. If the player resets it during the run, that counts for the next
+        // run.
+        PlayerM.seenInstructions = CurPlayer.sawTutorial || !AllowsTutorial(gameMode);
         PlayerM.SpawnPlayer();
         foreach (int id in CurPlayer.curUseItems) UseItemM.UseItem(id, forceUse: true, preInstantiate: true);
         foreach (int id in CurPlayer.curSpells) SpellM.UseSpell(id, isFreeCast: true, preInstantiate: true);
 
-        // From here on the hero is worth what he is worth now.
+        // The attributes that the hero has now are used for the whole run.
         PlayerM.SetAllFinalAttribValues();
         PlayerM.usingFinalAttribValues = true;
         UIManager.PreloadHPBars();
-        // The memory of the screens before is tidied up now, when nobody notices, and not in the middle of a fight.
+
+        // Free the memory of the menus now, when nobody notices the delay, and not during a fight.
         GC.Collect();
     }
 
-    /// <summary>Nobody could pass them where he may not strike, block or charge.</summary>
-    static bool AllowsLessons(GameModeDef mode) =>
-        mode.gameType != E.GameModes.Minigame && !GetRule(ModeRules.NoAttack) && !GetRule(ModeRules.NoBlock)
+    /// <summary>
+    /// Returns false if the hero can't attack, block or charge in this game mode, since he could never finish the
+    /// tutorial.
+    /// </summary>
+    static bool AllowsTutorial(GameModeDef mode) =>
+        mode.gameType != E.GameModes.Minigame
+        && !GetRule(ModeRules.NoAttack)
+        && !GetRule(ModeRules.NoBlock)
         && !GetRule(ModeRules.NoCharge);
 
     static void ReportStart(E.GameModes mode)
@@ -83,13 +108,15 @@ public partial class Game
         UI.ShowPanel(UIManager.Panels.Minigame, context);
         context.Dispose();
 
-        if (Data.minigameData.data[gameMode.minigameID].name != "TargetRange") return;
-        EnviroM.SetEnviroBG(targetRangeEnviro, resetPos: false);
+        bool isArchery = Data.minigameData.data[gameMode.minigameID].name == "TargetRange";
+        if (!isArchery) return;
+
+        EnviroM.SetEnviroBG(targetRangeArea, resetPos: false);
         SoundM.SetMusicTrackFaded(E.MusicList.Minigame, 0.25f);
-        var range = World.Find("enviro_" + targetRangeEnviro)?.GetBelow<TargetRange>(inactive: true);
-        gameMode.levelIds = [openAirLevel];
+        var targetRange = World.Find("enviro_" + targetRangeArea)?.GetBelow<TargetRange>(inactive: true);
+        gameMode.levelIds = [emptyLevel];
         LevelM.curWaveDef = null;
-        range?.RestartGame();
+        targetRange?.RestartGame();
     }
 
     public static void StartDailyD()
@@ -113,22 +140,26 @@ public partial class Game
     public static void StartArena()
     {
         LevelM.curWaveDef = null;
-        StartGame(new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [openAirLevel] });
+        StartGame(new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [emptyLevel] });
     }
 
-    /// <summary>Clears away what the last run has left.</summary>
+    /// <summary>Removes the enemies, items and effects of the last run from the scene.</summary>
     public static void CleanUp()
     {
         FXManager.FXKillAll();
         foreach (var enemy in IterateEnemies())
+        {
             if (enemy.Exists()) enemy.PoolUIElements();
+        }
         EnemyRegistry.Reset();
         LevelM.enemiesAtPlayer = 0;
 
-        foreach (var (name, thing) in genericCleanupList)
-            if (thing.Exists() && thing.Object.IsActive) GenericDead(thing, name);
+        foreach (var (name, component) in genericCleanupList)
+        {
+            if (component.Exists() && component.Object.IsActive) GenericDead(component, name);
+        }
         genericCleanupList.Clear();
-        foreach (var thing in cleanupDestroyList) ZelkDestroy(thing);
+        foreach (var sceneObject in cleanupDestroyList) ZelkDestroy(sceneObject);
         cleanupDestroyList.Clear();
         DestroyObjectsWithTag("Item");
         DestroyObjectsWithTag("Event");
@@ -136,6 +167,6 @@ public partial class Game
 
     public static void DestroyObjectsWithTag(string tag)
     {
-        foreach (var thing in World.FindTagged(tag).ToArray()) ZelkDestroy(thing);
+        foreach (var sceneObject in World.FindTagged(tag).ToArray()) ZelkDestroy(sceneObject);
     }
 }

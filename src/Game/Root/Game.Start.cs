@@ -1,14 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>The start, once, in an order that counts: what comes later reads what was made before.</summary>
+/// <summary>
+/// Starts the game. The order of the steps matters, since many of them use the results of earlier ones.
+/// </summary>
 public partial class Game
 {
+    /// <summary>Seconds after which the music of the title screen begins.</summary>
     const float musicDelay = 2;
 
     protected override void OnCreate()
     {
         Instance = this;
-        Forget();
+        ResetState();
         ServerManager.ClearNotifs();
         ServerManager.CancelAllNotifications();
         ServerManager.ClearRecievedNotifications();
@@ -18,7 +21,7 @@ public partial class Game
         CR.Init(this);
         FXManager.FXInit();
 
-        MakeManagers();
+        CreateManagers();
         cameraFollow = Camera.Main!.Object.Get<CameraFollow>()!;
         SpellM = CreateManagerObject("SpellManager").Add<SpellManager>();
         SpellM.Init();
@@ -29,7 +32,7 @@ public partial class Game
         Server.Init(HandleServerSettings);
         ZelkPlugin.InitAndroidUtils();
 
-        ConnectSaves();
+        SetSaveCallbacks();
         SaveDataManager.Init();
         SaveDataManager.Settings.timesPlayed++;
         SoundM.Init(CreateManagerObject("Sounds"));
@@ -40,7 +43,7 @@ public partial class Game
         eventCoroutines = [.. Enum.GetNames<EnviroEventType>().Select(name => name + "CR")];
         DelayedFunction(musicDelay, static () =>
         {
-            // Whoever is quick has gone on to a place with music of its own.
+            // The player may already have opened a screen with other music.
             if (!SoundM.HasMusic) SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.25f);
         });
 
@@ -53,17 +56,50 @@ public partial class Game
         if (Dbg.IsDebug) Object.Add<FrameStepper>();
     }
 
-    /// <summary>Everything of a game that ran before in this process.</summary>
-    static void Forget()
+    /// <summary>Connects the online services, once all objects of the scene exist.</summary>
+    protected override void OnStart()
     {
-        (playerActive, instructionsActive, isStopping, consolationPrizeAwarded, showingQuitConfirmation) =
-            (false, false, false, false, false);
-        (ActiveGameMode, ActiveMapNode, DungeonShop, DailyDungeon, spawnedInEnviroEffectPrefab) = (null, null, null, null, null);
-        (droppingSnow, droppingSnowComplete) = (false, true);
-        (curDropTableFileName, curDropTables, curLootDrops, cleanupDestroyList) = ("DropTables_0", null, [], []);
-        (UsingMiniGameTimer, curMiniGameTimer, PopupChallengeOver.startedFromMiniGamePopup) = (false, 0, false);
-        (curDailyDungeonRank, curDailyDungeonTotal, curLBGetRankTime) = (0, 0, 0);
-        (updatesPerSec, curUpdateTime, effectsData) = (0, 0, null);
+        ZelkSOCIAL.Initialize(DelayedFunction);
+        ZelkCLOUD.Initialize("PlayerData", ZelkSOCIAL.IsLoggedIn);
+        ZelkADS.Initialize(null);
+        Subscriptions.Init();
+    }
+
+    protected override void OnDestroy() => SaveCallbacks.Reset();
+
+    /// <summary>Creates an empty object for a manager, as a child of the root object.</summary>
+    internal static SceneObject CreateManagerObject(string name) => new(name, Instance.Transform);
+
+    /// <summary>
+    /// Resets all static fields. The game can be started several times in the same process: on a new day, and in tests.
+    /// </summary>
+    static void ResetState()
+    {
+        playerActive = false;
+        instructionsActive = false;
+        isStopping = false;
+        consolationPrizeAwarded = false;
+        showingQuitConfirmation = false;
+        ActiveGameMode = null;
+        ActiveMapNode = null;
+        DungeonShop = null;
+        DailyDungeon = null;
+        spawnedInEnviroEffectPrefab = null;
+        droppingSnow = false;
+        droppingSnowComplete = true;
+        curDropTableFileName = "DropTables_0";
+        curDropTables = null;
+        curLootDrops = [];
+        cleanupDestroyList = [];
+        UsingMiniGameTimer = false;
+        curMiniGameTimer = 0;
+        PopupChallengeOver.startedFromMiniGamePopup = false;
+        curDailyDungeonRank = 0;
+        curDailyDungeonTotal = 0;
+        curLBGetRankTime = 0;
+        updatesPerSec = 0;
+        curUpdateTime = 0;
+        effectsData = null;
         PlayerManager.SetCurrentPlayer(0);
         EnemyRegistry.Reset();
         AttributeBoosts.Clear();
@@ -72,7 +108,7 @@ public partial class Game
         PopupPartyQuest.syncAtZero = false;
     }
 
-    void MakeManagers()
+    void CreateManagers()
     {
         UI = Object.Add<UIManager>();
         Data = new DataManager();
@@ -95,63 +131,63 @@ public partial class Game
         PlayerM = Object.Add<PlayerManager>();
     }
 
-    static void ConnectSaves()
+    static void SetSaveCallbacks()
     {
         SaveCallbacks.CanSaveToCloud = ZelkCLOUD.CanSaveToCloud;
         SaveCallbacks.SaveToCloud = ZelkCLOUD.SaveData;
-        // The copy may come late, and heroes are never changed under a run.
-        SaveCallbacks.LoadFromCloud = static answer => ZelkCLOUD.LoadData(copy => RunWhenInMenu(() => answer(copy)));
+
+        // Wait for a menu, since the heroes must not be replaced during a run.
+        SaveCallbacks.LoadFromCloud =
+            static onLoaded => ZelkCLOUD.LoadData(data => RunWhenInMenu(() => onLoaded(data)));
         SaveCallbacks.ShowNotice = static (title, text) => PopupM.ShowNotice(title, text);
-        SaveCallbacks.ShowQuestion = static (title, text, yes) => PopupM.CreateConfirmation([title, text], callBackYes: yes);
+        SaveCallbacks.ShowQuestion =
+            static (title, text, onYes) => PopupM.CreateConfirmation([title, text], callBackYes: onYes);
         SaveCallbacks.SetMusicVolume = static volume => SoundM.MusicVolume = volume;
         SaveCallbacks.SetSfxVolume = static volume => SoundM.SFXVolume = volume;
         SaveCallbacks.ReportLogin = static () => ServerManager.ReportPlayerLogin();
         SaveCallbacks.ClosePopup = static () => PopupM.activePopups.ToList().ForEach(PopupM.RemovePopup);
         SaveCallbacks.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu);
         SaveCallbacks.CacheBonuses = static () => BonusM.CacheBonusStatus();
-        SaveCallbacks.OnCloudHeroesLoaded = TakeInFetched;
+        SaveCallbacks.OnCloudHeroesLoaded = OnCloudHeroesLoaded;
     }
 
-    /// <summary>What the start does for the heroes that it finds, for those who come from the cloud.</summary>
-    static void TakeInFetched()
+    /// <summary>Repeats those steps of the game's start that depend on the heroes.</summary>
+    static void OnCloudHeroesLoaded()
     {
         Subscriptions.Init();
         KeyItemRewards.OnCloudHeroesLoaded();
         DailyDungeonLoader.OnCloudHeroesLoaded();
         DailyQuestRenewal.RenewIfDue(ServerSettings, ServerSettings.IsDownloadSuccess);
         ServerManager.SyncGlobalGoals();
-        // Today's login prize may have gone to a hero whose place they take.
-        if (UI.panelPlayer?.cmpActiveTabs[0] is CmpCharacter home) home.checkedDailyLogin = false;
+
+        // Today's login prize may have been given to a hero who was replaced, so check it again.
+        if (UI.panelPlayer?.cmpActiveTabs[0] is CmpCharacter characterTab) characterTab.checkedDailyLogin = false;
     }
 
-    protected override void OnDestroy() => SaveCallbacks.Reset();
-
-    /// <summary>An empty object under the root.</summary>
-    internal static SceneObject CreateManagerObject(string name) => new(name, Instance.Transform);
-
+    /// <summary>Stores positions and sizes from the scene in static fields.</summary>
     static void ReadScene()
     {
-        bounds = BoxOf("prefabBounds");
-        boundsSpells = BoxOf("prefabSpellBounds");
+        bounds = GetBoxBounds("prefabBounds");
+        boundsSpells = GetBoxBounds("prefabSpellBounds");
         dummyDeath = World.FindTagged("Death").First().Transform;
         EnviroM.ShowFirstArea();
 
-        var world = Camera.Main!.VisibleBounds;
-        (minX, minY, maxX, maxY) = (world.Min.X, world.Min.Y, world.Max.X, world.Max.Y);
-        (camW, camH) = (world.Size.X, world.Size.Y);
-        var screen = UI.uiCamera.VisibleBounds;
-        (UIminX, UIminY, UImaxX, UImaxY) = (screen.Min.X, screen.Min.Y, screen.Max.X, screen.Max.Y);
-        (UIcamW, UIcamH) = (screen.Size.X, screen.Size.Y);
+        var visibleWorld = Camera.Main!.VisibleBounds;
+        minX = visibleWorld.Min.X;
+        minY = visibleWorld.Min.Y;
+        maxX = visibleWorld.Max.X;
+        maxY = visibleWorld.Max.Y;
+        camW = visibleWorld.Size.X;
+        camH = visibleWorld.Size.Y;
+
+        var visibleUI = UI.uiCamera.VisibleBounds;
+        UIminX = visibleUI.Min.X;
+        UIminY = visibleUI.Min.Y;
+        UImaxX = visibleUI.Max.X;
+        UImaxY = visibleUI.Max.Y;
+        UIcamW = visibleUI.Size.X;
+        UIcamH = visibleUI.Size.Y;
     }
 
-    static Bounds BoxOf(string name) => World.Get<BoxCollider>(name).Bounds;
-
-    /// <summary>The services around the game, when everybody is there.</summary>
-    protected override void OnStart()
-    {
-        ZelkSOCIAL.Initialize(DelayedFunction);
-        ZelkCLOUD.Initialize("PlayerData", ZelkSOCIAL.IsLoggedIn);
-        ZelkADS.Initialize(null);
-        Subscriptions.Init();
-    }
+    static Bounds GetBoxBounds(string name) => World.Get<BoxCollider>(name).Bounds;
 }

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>What can be told from the managers and the run in progress.</summary>
+/// <summary>Shortcuts to values of the managers, the selected hero and the current run.</summary>
 public partial class Game
 {
-    // The phone game service knows its lists by these.
-    public const string LeaderboardIdEndless_Android = "endless", LeaderboardIdHeroMode_Android = "hero";
-    public const string LeaderboardIdEndless_IOS = LeaderboardIdEndless_Android, LeaderboardIdHeroMode_IOS = LeaderboardIdHeroMode_Android;
+    // The ids of the leaderboards in the gaming service.
+    public const string LeaderboardIdEndless_Android = "endless";
+    public const string LeaderboardIdHeroMode_Android = "hero";
+    public const string LeaderboardIdEndless_IOS = LeaderboardIdEndless_Android;
+    public const string LeaderboardIdHeroMode_IOS = LeaderboardIdHeroMode_Android;
 
     public static GameServerSettings ServerSettings => Server.Settings;
     public static BonusBoxSettings BonusBoxSettings => ServerSettings.BonusBoxSettings;
@@ -18,10 +20,11 @@ public partial class Game
     public static UseItemInventory CurPlayerInv => GetInventory(CurPlayer);
 
     public static PlayerController Player => PlayerM.Controller;
-    /// <summary>Where the hero stands, or the middle of the road before there is one.</summary>
+
+    /// <summary>The position of the hero. Before the first run it is the center of the scene.</summary>
     public static Vector3 PlayerPos => PlayerM.goPlayer is { } hero ? hero.Transform.Position : default;
 
-    /// <summary>The hero's attribute as it counts now, with all that he wears, has learned and has on him.</summary>
+    /// <summary>Returns the value of a hero's attribute, including the effects of his gear, skills and buffs.</summary>
     public static float GetAttrib(E.Attribs attrib) => PlayerM.GetAttribValue(attrib);
 
     static EffectsData? effectsData;
@@ -37,10 +40,13 @@ public partial class Game
         return player.useItemInventory;
     }
 
-    /// <summary>Chests, boxes and buffs are timed by this.</summary>
+    /// <summary>
+    /// Returns the time for everything that players must not speed up by changing the system clock, such as chests and
+    /// buffs.
+    /// </summary>
     public static DateTime GetTimeNow() => TamperProofClock.Now;
 
-    /// <summary>The one way in which objects of the scene are destroyed.</summary>
+    /// <summary>Destroys an object or component. Use this method for everything in the scene.</summary>
     public static void ZelkDestroy(Entity? obj) => World.Destroy(obj);
 
     public static void LogError(object? message) => Log.Error($"[Error]: {message}");
@@ -52,10 +58,13 @@ public partial class Game
         return androidValue;
     }
 
-    public static string GetLeaderboardIdEndless() => GetPlatformDependentValue(LeaderboardIdEndless_IOS, LeaderboardIdEndless_Android);
-    public static string GetLeaderboardIdHero() => GetPlatformDependentValue(LeaderboardIdHeroMode_IOS, LeaderboardIdHeroMode_Android);
+    public static string GetLeaderboardIdEndless() =>
+        GetPlatformDependentValue(LeaderboardIdEndless_IOS, LeaderboardIdEndless_Android);
 
-    /// <summary>Whether the run in progress is played by that rule.</summary>
+    public static string GetLeaderboardIdHero() =>
+        GetPlatformDependentValue(LeaderboardIdHeroMode_IOS, LeaderboardIdHeroMode_Android);
+
+    /// <summary>Returns true if the current game mode has this rule.</summary>
     public static bool GetRule(ModeRules modeRule) => ActiveGameMode?.modeRules[(int)modeRule] == 1;
 
     public static bool GetHeroModeUnlocked() => KeyItemM.Owned(KeyItemId.EpicKey);
@@ -64,6 +73,8 @@ public partial class Game
 
     public static void ShowLeaderBoard(MapNodeDef? nodeDef)
     {
-        if (nodeDef is not null) ZelkSOCIAL.ShowLeaderboardUI(Data.gameModes.gameModeData[nodeDef.subTypeID].GetLeaderboardID());
+        if (nodeDef is null) return;
+        var gameMode = Data.gameModes.gameModeData[nodeDef.subTypeID];
+        ZelkSOCIAL.ShowLeaderboardUI(gameMode.GetLeaderboardID());
     }
 }

@@ -1,17 +1,20 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The root of the game: everybody reaches the managers and the run in progress through its static fields. It starts
-/// the game, steps it, and begins and ends each run. All else that is called on it leads elsewhere: see Game.Doors.cs.
+/// The root component of the game. It starts and updates the game, and begins and ends each run. All other classes get
+/// the managers and the current run from its static members.
 /// </summary>
 [RunsFirst]
 public partial class Game : Component
 {
     public static Game Instance;
 
-    // The managers, each made once at the start and never replaced.
+    // The managers. Each of them is created once when the game starts.
     public static UIManager UI;
-    /// <summary>Here from the beginning: heroes are also read where no game runs.</summary>
+
+    /// <summary>
+    /// The game's data tables. They exist before the game starts, since tests and tools use them too.
+    /// </summary>
     public static DataManager Data = new();
     public static PopupManager PopupM;
     public static GearManager GearM;
@@ -36,31 +39,39 @@ public partial class Game : Component
 
     public static Clock Clock;
 
-    /// <summary>Shared movements of the interface.</summary>
+    /// <summary>Animation curves that several parts of the user interface use.</summary>
     public static Curves curves;
     public static CameraFollow cameraFollow;
 
-    /// <summary>Where the hero and his spells can reach.</summary>
+    /// <summary>The areas in which the hero can move and in which his spells can hit.</summary>
     public static Bounds bounds, boundsSpells;
 
-    /// <summary>What falls below this is lost.</summary>
+    /// <summary>Objects that fall below this position are removed.</summary>
     public static Transform dummyDeath;
 
-    /// <summary>The edges and the size of the view, in the world and in the interface.</summary>
+    /// <summary>The edges and the size of the area that the main camera shows.</summary>
     public static float maxX, minX, maxY, minY, camH, camW;
+
+    /// <summary>The edges and the size of the area that the camera of the user interface shows.</summary>
     public static float UImaxX, UIminX, UImaxY, UIminY, UIcamH, UIcamW;
 
-    public static bool playerActive, instructionsActive;
+    /// <summary>True during a run.</summary>
+    public static bool playerActive;
 
-    /// <summary>The run in progress, or the last one.</summary>
+    /// <summary>True while the tutorial is shown.</summary>
+    public static bool instructionsActive;
+
+    /// <summary>The game mode of the current run or, in the menus, of the last one.</summary>
     public static GameModeDef? ActiveGameMode;
+
+    /// <summary>The map node of the run, or null if the run wasn't started from the map.</summary>
     public static MapNodeDef? ActiveMapNode;
     public static bool consolationPrizeAwarded;
 
-    /// <summary>The weather that was put into the scene. There is one at a time.</summary>
+    /// <summary>The weather effect in the scene, or null.</summary>
     public static SceneObject? spawnedInEnviroEffectPrefab;
 
-    /// <summary>Goes when the next run begins.</summary>
+    /// <summary>Objects that are destroyed when the next run begins.</summary>
     public static List<SceneObject> cleanupDestroyList = [];
     public static bool showingQuitConfirmation;
     public static bool droppingSnow, droppingSnowComplete = true;
@@ -69,27 +80,32 @@ public partial class Game : Component
     public static string dropTablePath => "LootTable/" + curDropTableFileName;
     public static DropTables? curDropTables;
 
-    /// <summary>What the enemy that died last has left.</summary>
+    /// <summary>The items that the last defeated enemy has dropped.</summary>
     public static List<Item> curLootDrops = [];
 
     public static bool UsingMiniGameTimer;
     public static float curMiniGameTimer;
 
     /// <summary>
-    /// The place in the daily dungeon's list, until then 0; and how long it is kept before it is asked for again.
+    /// The player's rank on the leaderboard of the daily dungeon, and the number of players on it. Both are 0 until the
+    /// server has sent them.
     /// </summary>
     public static int curDailyDungeonRank, curDailyDungeonTotal;
+
+    /// <summary>Seconds until the rank can be requested again.</summary>
     public static float curLBGetRankTime;
+
+    /// <summary>The minimum time between two requests of the rank, in seconds.</summary>
     public static readonly float LBGetRankTime = 100;
     public const int kDungeonSecondsPerMeter = 4;
 
     public static DailyDungeonShop? DungeonShop;
     public static DailyDungeonDef? DailyDungeon;
 
-    /// <summary>For the label that tells how fast the game runs.</summary>
+    /// <summary>Frames and seconds since the debug label with the frame rate was last updated.</summary>
     public static int updatesPerSec;
     public static float curUpdateTime;
 
-    /// <summary>The routine of each thing that can happen along the road.</summary>
+    /// <summary>The name of the routine for each <see cref="EnviroEventType"/>.</summary>
     public string[] eventCoroutines = [];
 }

@@ -4,22 +4,26 @@ namespace Tests.Engine;
 
 public class DeterminismTests : TestBase
 {
-    // The scene logs errors if its pictures are missing, but the test doesn't need them.
+    // The scene logs errors if its sprites are missing, but the test doesn't need them.
     public DeterminismTests() => ExpectsErrors = true;
 
     [Fact, Trait("Speed", "Slow")]
     public void Same_seed_gives_the_same_world_after_ten_thousand_steps()
     {
-        var first = Play(seed: 7);
-        Assert.Equal(first, Play(seed: 7));
-        Assert.NotEqual(first, Play(seed: 8));
+        var result = RunScene(seed: 7);
+        Assert.Equal(result, RunScene(seed: 7));
+        Assert.NotEqual(result, RunScene(seed: 8));
     }
 
-    static (int Meetings, Vector3 Places) Play(int seed)
+    /// <summary>Returns the number of collisions, and a value that depends on the positions of all objects.</summary>
+    static (int ContactCount, Vector3 PositionHash) RunScene(int seed)
     {
         World.Reset(seed);
         StressScene.Build();
         RunFrames(10_000);
-        return (StressScene.ContactCount, World.Objects.Aggregate(Vector3.Zero, (sum, thing) => sum * 0.9f + thing.Transform.Position));
+
+        var positionHash = Vector3.Zero;
+        foreach (var sceneObject in World.Objects) positionHash = positionHash * 0.9f + sceneObject.Transform.Position;
+        return (StressScene.ContactCount, positionHash);
     }
 }

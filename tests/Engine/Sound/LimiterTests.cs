@@ -2,23 +2,35 @@ namespace Tests.Engine;
 
 public class LimiterTests
 {
-    const int Second = 48_000, Tenfold = 20;
+    const int sampleRate = 48_000;
+    const int chunkLength = 960;
+
+    /// <summary>The gain in decibels that multiplies the amplitude by 10.</summary>
+    const int tenfoldGain = 20;
 
     [Theory]
     [InlineData(1, 2f)]
     [InlineData(40, 0.1f)]
-    [InlineData(Second / 2, 5f)]
-    public void Loud_burst_does_not_clip_or_change_the_volume_around_it(int frames, float height)
+    [InlineData(sampleRate / 2, 5f)]
+    public void Loud_burst_does_not_clip_or_change_the_volume_around_it(int burstFrames, float amplitude)
     {
+        // Three seconds of a quiet stereo tone, with a burst after one second.
         var random = new Random(1);
-        float[] mix = [.. Enumerable.Range(0, 2 * 3 * Second).Select(i => 0.02f * MathF.Sin(i / 2 * 0.05f))];
-        for (int i = 0; i < frames; i++) mix[2 * (Second + i) + i % 2] = height * (1 + random.NextSingle()) * (random.Next(2) * 2 - 1);
+        var samples = new float[2 * 3 * sampleRate];
+        for (int i = 0; i < samples.Length; i++) samples[i] = 0.02f * MathF.Sin(i / 2 * 0.05f);
+        for (int frame = 0; frame < burstFrames; frame++)
+        {
+            int channel = frame % 2;
+            float value = amplitude * (1 + random.NextSingle());
+            int sign = random.Next(2) * 2 - 1;
+            samples[2 * (sampleRate + frame) + channel] = value * sign;
+        }
 
-        var limiter = new Limiter(Tenfold);
-        for (int i = 0; i < mix.Length; i += 960) limiter.Process(mix.AsSpan(i, 960));
+        var limiter = new Limiter(tenfoldGain);
+        for (int i = 0; i < samples.Length; i += chunkLength) limiter.Process(samples.AsSpan(i, chunkLength));
 
-        Assert.Equal(Limiter.Ceiling, mix.Max(MathF.Abs), 0.001f);
-        Assert.Equal(0.2f, mix[..Second].Max(), 0.001f);
-        Assert.Equal(0.2f, mix[^Second..].Max(), 0.001f);
+        Assert.Equal(Limiter.Ceiling, samples.Max(MathF.Abs), 0.001f);
+        Assert.Equal(0.2f, samples[..sampleRate].Max(), 0.001f);
+        Assert.Equal(0.2f, samples[^sampleRate..].Max(), 0.001f);
     }
 }

@@ -2,8 +2,8 @@ namespace Tests.Engine;
 
 public class LabelTests : WidgetTestBase
 {
-    Label Write(string text, int width = 0, int height = 0, int size = 40) =>
-        Add(new Text("label", text, size: size, box: (width, height))).Get<Label>()!;
+    Label CreateLabel(string text, int width = 0, int height = 0) =>
+        Add(new Text("label", text, size: 40, box: (width, height))).Get<Label>()!;
 
     [Theory]
     [InlineData("plain", 5)]
@@ -18,11 +18,16 @@ public class LabelTests : WidgetTestBase
     [InlineData("[[FF0000]]", 2)]
     [InlineData("two\nlines", 8)]
     [InlineData("", 0)]
-    public void Markup_codes_are_hidden_and_all_other_text_is_shown(string text, int letters) => Assert.Equal(letters, Write(text).Length);
+    public void Markup_tags_are_hidden_and_all_other_text_is_shown(string text, int visibleLetterCount) =>
+        Assert.Equal(visibleLetterCount, CreateLabel(text).Length);
 
-    /// <summary>Without a limit, such a text took gigabytes of memory or was never finished.</summary>
+    /// <summary>Without a limit, this text needed gigabytes of memory, or was never finished.</summary>
     [Fact]
-    public void Extremely_long_text_is_cut_off() => Assert.InRange(Write(new string('[', 4_000_000)).Length, 1, 100_000);
+    public void Extremely_long_text_is_cut_off()
+    {
+        var label = CreateLabel(new string('[', 4_000_000));
+        Assert.InRange(label.Length, 1, 100_000);
+    }
 
     [Fact]
     public void Text_always_fits_into_its_box()
@@ -30,56 +35,68 @@ public class LabelTests : WidgetTestBase
         string[] texts =
         [
             "Okay", "Challenge Tickets", "A long story that goes on for quite a while, about a hero and his way.",
-            "Unbreakable" + new string('x', 60), "a\nb\nc\nd\ne\nf", "1,234,567"
+            "Unbreakable" + new string('x', 60), "a\nb\nc\nd\ne\nf", "1,234,567",
         ];
+        (int, int)[] boxes = [(300, 60), (300, 0), (90, 400), (600, 200), (30, 30)];
         foreach (string text in texts)
-            foreach (var (width, height) in new[] { (300, 60), (300, 0), (90, 400), (600, 200), (30, 30) })
+        {
+            foreach (var (width, height) in boxes)
             {
-                var label = Write(text, width, height);
-                Assert.True(label.TextSize.X <= width + 0.1f && (height == 0 || label.TextSize.Y <= height + 0.1f),
-                    $"\"{text}\" is {label.TextSize} in {width} x {height}.");
+                var label = CreateLabel(text, width, height);
+                bool fitsWidth = label.TextSize.X <= width + 0.1f;
+                bool fitsHeight = height == 0 || label.TextSize.Y <= height + 0.1f;
+                Assert.True(fitsWidth && fitsHeight, $"\"{text}\" is {label.TextSize} in {width} x {height}.");
                 Assert.True(label.FittedFontSize > 0);
             }
+        }
     }
 
     [Fact]
     public void Text_shrinks_only_if_it_does_not_fit_after_wrapping()
     {
-        Assert.Equal((1, 40f), (Write("Some words", 600, 200).LineCount, Write("Some words", 600, 200).FittedFontSize));
-        var wrapped = Write("Some words in a row", 250, 200);
-        Assert.True(wrapped.LineCount > 1);
-        Assert.Equal(40, wrapped.FittedFontSize);
-        var line = Write("Some words in a row", 250);
-        Assert.Equal(1, line.LineCount);
-        Assert.True(line.FittedFontSize < 40);
+        var shortText = CreateLabel("Some words", 600, 200);
+        Assert.Equal(1, shortText.LineCount);
+        Assert.Equal(40, shortText.FittedFontSize);
 
-        line.Text = "Some";
-        Assert.Equal(40, line.FittedFontSize);
+        var wrappedText = CreateLabel("Some words in a row", 250, 200);
+        Assert.True(wrappedText.LineCount > 1);
+        Assert.Equal(40, wrappedText.FittedFontSize);
+
+        var singleLine = CreateLabel("Some words in a row", 250);
+        Assert.Equal(1, singleLine.LineCount);
+        Assert.True(singleLine.FittedFontSize < 40);
+
+        singleLine.Text = "Some";
+        Assert.Equal(40, singleLine.FittedFontSize);
     }
 
     [Fact]
     public void Typewriter_finishes_once_for_each_text_even_an_empty_one()
     {
-        int ends = 0;
+        int finishedCount = 0;
         var label = Add(new Text("label", "Twenty letters long.")
         {
-            With<Typewriter>(t => (t.LettersPerSecond, t.Finished) = (20, () => ends++)),
+            With<Typewriter>(typewriter =>
+            {
+                typewriter.LettersPerSecond = 20;
+                typewriter.Finished = () => finishedCount++;
+            }),
         }).Get<Label>()!;
         var typewriter = label.Get<Typewriter>()!;
         RunSeconds(0.5f);
         Assert.InRange(label.VisibleLetterCount, 9, 10);
         RunSeconds(0.6f);
-        Assert.Equal((1, -1), (ends, label.VisibleLetterCount));
+        Assert.Equal((1, -1), (finishedCount, label.VisibleLetterCount));
 
         label.Text = "Another page";
         RunFrames(1);
         Assert.Equal(0, label.VisibleLetterCount);
         typewriter.Finish();
         typewriter.Finish();
-        Assert.Equal((2, -1), (ends, label.VisibleLetterCount));
+        Assert.Equal((2, -1), (finishedCount, label.VisibleLetterCount));
 
         label.Text = "";
         RunFrames(1);
-        Assert.Equal(3, ends);
+        Assert.Equal(3, finishedCount);
     }
 }

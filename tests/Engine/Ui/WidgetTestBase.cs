@@ -1,12 +1,15 @@
 namespace Tests.Engine;
 
 /// <summary>
-/// A screen with its own camera, and buttons that record the events they receive. Positions are in pixels from the
-/// center.
+/// Base class for tests of widgets. It creates a screen with its own camera, and buttons that record their events. All
+/// positions are in pixels from the center of the screen.
 /// </summary>
 public abstract class WidgetTestBase : TestBase
 {
+    /// <summary>The events of all buttons, such as "button click".</summary>
     protected static readonly List<string> RecordedEvents = [];
+
+    /// <summary>The parent of all widgets.</summary>
     protected readonly Transform Root;
 
     protected WidgetTestBase()
@@ -14,41 +17,52 @@ public abstract class WidgetTestBase : TestBase
         RecordedEvents.Clear();
         Root = new Node("UI Root", scale: 2f / 2048)
         {
-            new Node("Camera") { With<Camera>(c => c.Size = 1) },
+            new Node("Camera") { With<Camera>(camera => camera.Size = 1) },
         }.Build().GetChild("Camera").Transform;
     }
 
     protected sealed class EventRecorder : Component, ITouchable
     {
-        public Action? Pressed, Clicked;
+        public Action? Pressed;
+        public Action? Clicked;
 
-        void Note(string what) => RecordedEvents.Add($"{Object.Name} {what}");
-        public void OnHover(bool isOver) => Note(isOver ? "over" : "out");
-        public void OnClick() { Note("click"); Clicked?.Invoke(); }
-        public void OnDragStart() => Note("drag");
-        public void OnDragOut(SceneObject dragged) => Note($"left by {dragged.Name}");
-        public void OnDrop() => Note("drop");
+        public void OnHover(bool isOver) => Record(isOver ? "over" : "out");
+        public void OnDragStart() => Record("drag");
+        public void OnDragOut(SceneObject dragged) => Record($"left by {dragged.Name}");
+        public void OnDrop() => Record("drop");
 
         public void OnPress(bool pressed)
         {
-            Note(pressed ? "down" : "up");
+            Record(pressed ? "down" : "up");
             if (pressed) Pressed?.Invoke();
         }
+
+        public void OnClick()
+        {
+            Record("click");
+            Clicked?.Invoke();
+        }
+
+        void Record(string name) => RecordedEvents.Add($"{Object.Name} {name}");
     }
 
-    protected static Node CreateButton(string name, (float, float) at = default, (int, int)? size = null, int depth = 0) =>
+    protected static Node CreateButton(
+        string name, (float, float) at = default, (int, int)? size = null, int depth = 0) =>
         new Box(name, at, size ?? (200, 200), depth: depth) { With<TouchArea>(), With<EventRecorder>() };
 
     protected SceneObject Add(Node node) => node.BuildAsChildOf(Root);
 
     /// <summary>Converts a position relative to the center into one on the screen.</summary>
-    protected static Vector2 ToScreen(float x, float y) => new(768 + x, 1024 + y);
+    protected static Vector2 ToScreen(float x, float y) =>
+        new(Camera.ScreenWidth / 2 + x, Camera.ScreenHeight / 2 + y);
 
+    /// <summary>Returns the name of the object that a tap at this position would hit, or "nothing".</summary>
     protected static string GetTopmostName(float x, float y) => Touch.At(ToScreen(x, y))?.Name ?? "nothing";
 
-    protected static void AssertEvents(params string[] lines)
+    /// <summary>Checks which events were recorded since the last call of this method.</summary>
+    protected static void AssertEvents(params string[] expectedEvents)
     {
-        Assert.Equal(lines, RecordedEvents);
+        Assert.Equal(expectedEvents, RecordedEvents);
         RecordedEvents.Clear();
     }
 }

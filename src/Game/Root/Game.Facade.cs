@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Doors to logic that lives in other folders. What has a door here is called through it, and is explained where it
-/// leads.
+/// Static members that only forward to other classes, so that the rest of the game can call them on <see cref="Game"/>.
+/// The other classes explain what they do.
 /// </summary>
 public partial class Game
 {
@@ -23,7 +23,8 @@ public partial class Game
     public static BattleObject? GetRandomBattleObject(bool excludeStatic = false, SceneObject? excludeGO = null,
         bool excludeBosses = false, bool excludeInvincible = false) =>
         EnemyRegistry.GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible);
-    public static SceneObject? GetRandomEnemyGO(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false) =>
+    public static SceneObject? GetRandomEnemyGO(bool excludeStatic = false, SceneObject? excludeGO = null,
+        bool excludeBosses = false) =>
         EnemyRegistry.GetRandomEnemyGO(excludeStatic, excludeGO, excludeBosses);
     public static Enemy? GetRandomEnemy(bool excludeStatic = false, SceneObject? excludeGO = null,
         bool excludeBosses = false, bool excludeInvincible = false) =>
@@ -46,30 +47,36 @@ public partial class Game
     public static void InitPools() => Pools.InitPools();
     public static void CleanUpPools() => Pools.CleanUpPools();
     public static void AddProjPrefabToDic(string path, string name) => Pools.AddProjPrefabToDic(path, name);
-    public static void AddProjPrefabToDic(Projectile? template, string name) => Pools.AddProjPrefabToDic(template, name);
-    public static Projectile? GetProjectile(string projName, Vector3 pos, Quaternion rot) => Pools.GetProjectile(projName, pos, rot);
+    public static void AddProjPrefabToDic(Projectile? template, string name) =>
+        Pools.AddProjPrefabToDic(template, name);
+    public static Projectile? GetProjectile(string projName, Vector3 pos, Quaternion rot) =>
+        Pools.GetProjectile(projName, pos, rot);
     public static void ProjectileDead(Projectile proj, string name) => Pools.ProjectileDead(proj, name);
     public static void AddEffectPrefabToDic(string effName) => Pools.AddEffectPrefabToDic(effName);
-    public static SceneObject? GetEffect(string effName, Vector3 pos, Quaternion rot) => Pools.GetEffect(effName, pos, rot);
+    public static SceneObject? GetEffect(string effName, Vector3 pos, Quaternion rot) =>
+        Pools.GetEffect(effName, pos, rot);
     public static SceneObject MakeEffect(SceneObject template, Vector3 pos) => Pools.MakeEffect(template, pos);
     public static void EffectDead(SceneObject effect, string effectName) => Pools.EffectDead(effect, effectName);
-    public static void AddGenericPrefabToDic<T>(string path, string name) where T : Component => Pools.AddGenericPrefabToDic<T>(path, name);
+    public static void AddGenericPrefabToDic<T>(string path, string name) where T : Component =>
+        Pools.AddGenericPrefabToDic<T>(path, name);
     public static void GenericFill<T>(string name, int count) where T : Component => Pools.GenericFill<T>(name, count);
     public static T? GetGeneric<T>(string projName, Vector3 pos, Quaternion rot) where T : Component =>
         Pools.GetGeneric<T>(projName, pos, rot);
     public static void GenericDead(Component component, string name) => Pools.GenericDead(component, name);
     public static void AddGenericCleanup(Component value, string name) => Pools.AddGenericCleanup(value, name);
     public static void TimedEffectPoolDestroy(SceneObject obj, float time) => Pools.TimedEffectPoolDestroy(obj, time);
-    public static void TimedGenericPoolDestroy(Component component, float time) => Pools.TimedGenericPoolDestroy(component, time);
+    public static void TimedGenericPoolDestroy(Component component, float time) =>
+        Pools.TimedGenericPoolDestroy(component, time);
 
-    // Along the road
+    // Events during a run
     public static void ModifyDistance(float value) => RunDistance.ModifyDistance(value);
     public static void FireEnviroEvent(EnviroEventType theEvent) => RoadEvents.FireEnviroEvent(theEvent);
     public static IEnumerator<Wait> FireEventCR(EnviroEventType theEvent) => RoadEvents.FireEventCR(theEvent);
     public static void StopAllEventCoroutines() => RoadEvents.StopAllEventCoroutines();
-    public static void CreateGoldFX(Vector3 pos, int count, int currency = 0) => CoinEffect.CreateGoldFX(pos, count, currency);
+    public static void CreateGoldFX(Vector3 pos, int count, int currency = 0) =>
+        CoinEffect.CreateGoldFX(pos, count, currency);
 
-    // What a run was worth
+    // The results of a run
     public static void ProcessGameOver(bool finishedMode = false, int finishStatus = 0) =>
         RunResults.ProcessGameOver(finishedMode, finishStatus);
     public static void CheckNewBestStat(E.StatsOverall stat, float val) => RunResults.CheckNewBestStat(stat, val);
@@ -87,7 +94,8 @@ public partial class Game
 
     // Loot, key items and the daily dungeon
     public static void LoadUpLootTables() => LootDrops.LoadUpLootTables();
-    public static void HandleLootDrop(BattleObjectDef enemyDef, Transform enemy) => LootDrops.HandleLootDrop(enemyDef, enemy);
+    public static void HandleLootDrop(BattleObjectDef enemyDef, Transform enemy) =>
+        LootDrops.HandleLootDrop(enemyDef, enemy);
     public static void ProcessLootDrops(Transform? enemy) => LootDrops.ProcessLootDrops(enemy);
     public static void CheckKeyItems() => KeyItemRewards.CheckKeyItems();
     public static void InitBirthdayPackage() => KeyItemRewards.InitBirthdayPackage();
@@ -95,7 +103,7 @@ public partial class Game
     public static void AllocateDungeonDirect(int dungeonId, int itemId, float targetDistance) =>
         DailyDungeonLoader.AllocateDungeonDirect(dungeonId, itemId, targetDistance);
 
-    // Celebrations
+    // Celebration effects
     public static void RandFireWork() => CelebrationEffects.RandFireWork();
     public static void ShootFireWork(Vector3 pos, Color color) => CelebrationEffects.ShootFireWork(pos, color);
     public static void FireWorkShow() => CelebrationEffects.FireWorkShow();
@@ -107,12 +115,12 @@ public partial class Game
         float gravity, float spreadOnY, float Weight) =>
         CelebrationEffects.DropSnow(spawnAmount, scaleMin, scaleMax, spawnRate, gravity, spreadOnY, Weight);
 
-    // The interface
+    // User interface
     public static bool CanBackOutPanel(SceneObject panel) => BackKey.CanBackOutPanel(panel);
     public static bool CanBackOutPopup(SceneObject popup) => BackKey.CanBackOutPopup(popup);
     public static bool CanBackOutOtherUIThing(SceneObject confirmation) => BackKey.CanBackOutOtherUIThing(confirmation);
-    public static string TimeLeftString(TimeSpan timeleft, string week = "w", string day = "d", string hour = "h", string minutes = "m",
-        bool nothingAtZero = true, bool onlyShowFirstTwo = false) =>
+    public static string TimeLeftString(TimeSpan timeleft, string week = "w", string day = "d", string hour = "h",
+        string minutes = "m", bool nothingAtZero = true, bool onlyShowFirstTwo = false) =>
         TimeLeft.TimeLeftString(timeleft, week, day, hour, minutes, nothingAtZero, onlyShowFirstTwo);
     public static void CheckTip(int id) => Tips.CheckTip(id);
     public static void DicAll(SceneObject obj, out Dictionary<string, Component> components) =>
@@ -132,7 +140,7 @@ public partial class Game
         Color end, float time, bool useGamePause = true) =>
         Outlines.PingPongMaterialColor(material, name, start, end, time, useGamePause);
 
-    // The server and the device
+    // Server and device
     public static void HandleServerSettings(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason) =>
         ServerSettingsHandler.HandleServerSettings(Settings, Success, Reason);
     public static void HandleAuthentication(bool success) => SignIn.HandleAuthentication(success);

@@ -1,0 +1,65 @@
+using System.Reflection;
+using Xunit.Abstractions;
+using Xunit.Sdk;
+
+[assembly: TestFramework("Tests.ParallelTestFramework", "Tests")]
+
+namespace Tests;
+
+/// <summary>
+/// Distributes the tests to several processes. They can't run in parallel in the same process, since there is only one
+/// <see cref="World"/> in it. All processes get the same folder in the environment variable TORMALYN_TESTS_TAKEN. For
+/// each test, the first process that creates a file in this folder runs the test.
+/// </summary>
+public sealed class ParallelTestFramework(IMessageSink messages) : XunitTestFramework(messages)
+{
+    static readonly string? sharedFolder = Environment.GetEnvironmentVariable("TORMALYN_TESTS_TAKEN");
+
+    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) => sharedFolder is null
+        ? base.CreateExecutor(name)
+        : new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+
+    /// <summary>Returns false if another process runs this test, or has already run it.</summary>
+    static bool TryClaim(IXunitTestCase test)
+    {
+        string file = Path.Combine(sharedFolder!, test.UniqueID);
+        try
+        {
+            File.Open(file, FileMode.CreateNew).Dispose();
+            return true;
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            return false;
+        }
+    }
+
+    sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink messages)
+        : XunitTestFrameworkExecutor(name, sources, messages)
+    {
+        protected override async void RunTestCases(IEnumerable<IXunitTestCase> tests, IMessageSink results,
+            ITestFrameworkExecutionOptions options)
+        {
+            using var runner = new Runner(TestAssembly, tests, DiagnosticMessageSink, results, options);
+            await runner.RunAsync();
+        }
+    }
+
+    sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> tests, IMessageSink messages,
+        IMessageSink results, ITestFrameworkExecutionOptions options)
+        : XunitTestAssemblyRunner(assembly, tests, messages, results, options)
+    {
+        /// <summary>Runs the slow tests first, so that no process has to run a slow test alone at the end.</summary>
+        protected override async Task<RunSummary> RunTestCollectionsAsync(IMessageBus bus, CancellationTokenSource stop)
+        {
+            var summary = new RunSummary();
+            foreach (var test in TestCases.OrderByDescending(test => test.Traits.ContainsKey("Speed")))
+            {
+                if (!TryClaim(test)) continue;
+                var collection = test.TestMethod.TestClass.TestCollection;
+                summary.Aggregate(await RunTestCollectionAsync(bus, collection, [test], stop));
+            }
+            return summary;
+        }
+    }
+}
