@@ -3,9 +3,10 @@ namespace Tests.Persistence;
 public class ErrorFileTests : SaveTestBase
 {
     [Fact]
-    public void The_errors_of_years_have_a_limit_and_the_last_one_is_there_with_its_version_and_without_his_name()
+    public void Error_file_stays_small_and_shows_the_latest_error_with_its_version_but_without_the_user_name()
     {
-        string path = Path.Combine(Folder, "errors.txt"), home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        string path = Path.Combine(Folder, "errors.txt");
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         for (int start = 0; start < 20; start++)
         {
             var file = new ErrorFile(path, "Version 1");
