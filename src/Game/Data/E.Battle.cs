@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Whom and what the hero meets. The ids are rows of the one table of battle objects.</summary>
+/// <summary>
+/// Enums for enemies and other objects in a run. The values of enemies, obstacles and pickups are ids in
+/// <see cref="BattleObjectData"/>.
+/// </summary>
 public static partial class E
 {
     public enum SpawnTypes { None, Enemy, Item, Event }
@@ -23,7 +26,7 @@ public static partial class E
 
     public enum RareEnemies { None = -1, GoldenPigeon = 26, WereRabbit, WhiteSasquatch, MutantFrog, FlyingBooks, DemonCherub = 39 }
 
-    /// <summary>What stands in the way and must be broken.</summary>
+    /// <summary>Obstacles that the hero must break.</summary>
     public enum StaticEnemies
     {
         None = -1, Stump, Bush, Gem = 43, DarkBush, Rock, Barrier, Weed, Vines, BeigePot, ArmorSuit,
@@ -32,7 +35,7 @@ public static partial class E
     }
 
     /// <summary>
-    /// What is picked up, and two marks in the wave lists of dungeons: a pause and the end of a level.
+    /// Pickups. The last two values are used only in the wave lists of dungeons: a pause, and the end of a level.
     /// </summary>
     public enum Misc
     {
@@ -42,12 +45,12 @@ public static partial class E
 
     public enum WaveType { None = -1, Enemy, StaticEnemy, Boss, Misc }
 
-    /// <summary>What a hit may do besides hurting. <see cref="MBurn"/> burns mana.</summary>
+    /// <summary>Effects that an attack can have in addition to its damage. <see cref="MBurn"/> burns mana.</summary>
     public enum DamageAbilities { MBurn, Poison, Stun, Blind, Steal, Slow, Gooed, Burn, Frost, NONE }
 
     public enum StatusEffects { Slow, Poison, Burn, Frost, None }
 
-    /// <summary>What a pickup gives.</summary>
+    /// <summary>The rewards that a pickup can contain.</summary>
     public enum CollectItemTypes { Gold, XP, Item, HP, MP, EpicCoins, PetOrb, LootChestTier1, LootChestTier2 }
 
     public enum Weakness { Physical, PhysicalSlash, Magical }

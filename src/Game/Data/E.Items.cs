@@ -1,45 +1,48 @@
 namespace Tormalyn;
 
-/// <summary>What the hero can own, wear and use.</summary>
+/// <summary>Enums for gear, items, spells, pets and the hero's attributes.</summary>
 public static partial class E
 {
-    /// <summary><see cref="Item"/> is a use item.</summary>
+    /// <summary>The types of items in the shops. <see cref="Item"/> stands for use items, such as potions.</summary>
     public enum ShopItemTypes { Gear, Item, Spell, KeyItem, Pet, COUNT }
 
-    /// <summary>Also the places where gear is worn; <see cref="None"/> is the second accessory.</summary>
+    /// <summary>
+    /// The types of gear. Also used as indexes of the hero's gear slots, where <see cref="None"/> is the second
+    /// accessory.
+    /// </summary>
     public enum GearTypes { Weapon, NOTUSED, Armor, Accessory, None }
 
     public enum GearSubType { None, Sword, Dagger, Knife, Axe, Staff, Wand, Hammer }
 
-    /// <summary>The five numbers of a use item.</summary>
+    /// <summary>The indexes of the properties of a use item.</summary>
     public enum ItemProps { lootLevel, cost, cooldown, value, duration }
 
     public enum UseItemType { restore, support, offensive }
 
     public enum UseItemRestoreType { stamina, magic, both, statusAilment }
 
-    /// <summary>What using an item sets off.</summary>
+    /// <summary>The type of effect that a use item has.</summary>
     public enum UseType { Item, Spell, BattleEffect }
 
-    /// <summary>Where an effect that was set off takes its numbers from.</summary>
+    /// <summary>The source of an effect's values.</summary>
     public enum BattleEffectValues { Item, Spell, Custom }
 
     public enum SpellMaterials { Fire, Ice, Lightning, Holy, Physical, None }
 
-    /// <summary>Rewards for having collected much.</summary>
+    /// <summary>Bonuses for large collections and for logging in every day.</summary>
     public enum PlayerBonuses { Gear, Spells, Logins }
 
-    /// <summary>The buttons that cool down together.</summary>
+    /// <summary>Groups of buttons during a run. All buttons in a group share a cooldown.</summary>
     public enum PlayerHUDActions { Item, Spell, Pet, Tool }
 
-    /// <summary>Gear that has a story.</summary>
+    /// <summary>The ids of the legendary gear from the daily dungeon.</summary>
     public enum SpecialItems
     {
         RaptorTalon = 120, CatsEyeBand, DragoonCasque, BlessedVestments, GhostKnightsSabre, HydrasFang, StaffOfWither, BladeOfSagas,
         KnifeOfFates, ReckoningWand,
     }
 
-    /// <summary>Prizes that a dungeon may list.</summary>
+    /// <summary>The ids of prizes that a dungeon can contain.</summary>
     public enum OtherPrizes
     {
         TwoxWarlocksTonic = 260, TwoxWarriorsDrink, FiveXThrowingAxes, Elixir, SkillPointPotion, FiveKGold, FifteenKGold,
@@ -48,8 +51,8 @@ public static partial class E
     }
 
     /// <summary>
-    /// What chests and drop tables hand out: use items by their id, then families of a thousand each. Drop tables name
-    /// them in words.
+    /// The contents of chests and drop tables. The values below 1000 are ids of use items. Each other type of reward
+    /// has its own range of 1000 values. Drop tables contain these names as texts.
     /// </summary>
     public enum LootItemTypes
     {
@@ -70,7 +73,7 @@ public static partial class E
         Tickets1 = 8000, Tickets2, Tickets3,
     }
 
-    /// <summary>What a hero is made of. The number is the place in every list of attributes.</summary>
+    /// <summary>The hero's attributes. Lists of attributes are indexed by these values.</summary>
     public enum Attribs
     {
         MaxHP, AtkSpeed, AtkRate, Damage, Range, MoveSpeedMax, MoveSpeedAccel, HPRegen, Defense, Dodge, CritChance, CritDamage, Luck,

@@ -1,43 +1,45 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The game's shared words for kinds, places and ids. Their numbers are stored in saved games and dungeon files, and
-/// some of their names are read as texts, so both stay as they are.
+/// The enums that the whole game uses. Don't change their values, which are stored in saved games and dungeon files, or
+/// their names, some of which are read from texts.
 /// </summary>
 public static partial class E
 {
-    /// <summary>The kinds of run. An event for <see cref="Any"/> may appear in all of them.</summary>
+    /// <summary>The game modes. Events for <see cref="Any"/> can appear in all of them.</summary>
     public enum GameModes { Endless, Hero, Challenge, WorldMapBattle, Any, Minigame, DailyDungeon, Arena, Ultra }
 
-    /// <summary>What a run is busy with; <see cref="Vell"/> is running through waves.</summary>
+    /// <summary>
+    /// The state of a run. <see cref="Vell"/> means that the hero is running through waves of enemies.
+    /// </summary>
     public enum LevelState { Inactive, Vell, Boss, ModeEnding, DailyDHub, Event }
 
-    /// <summary>The places on the world map.</summary>
+    /// <summary>The types of nodes on the world map.</summary>
     public enum NodeType { Battle, Shop, Story, Gamemode, Challenge, Minigame, Endless, Dungeon }
 
     public enum Areas { Hills, Forest, Cavern, Marsh, Castle, Castle2 }
 
-    /// <summary>The surroundings a level can have.</summary>
+    /// <summary>The environments in which a level can take place.</summary>
     public enum LevelEnviro
     {
         GoblinHills, DarkForest, GloomCaverns, DeadlyMarsh, Castle, DarkCastle, Catacombs = 8, SunkenRuins, LavaTemple, DesertRuins,
         IceCavern, Cemetery, MountainPass, HighlandsBridge, GhostShip,
     }
 
-    /// <summary>The festive season that the settings switch on.</summary>
+    /// <summary>Seasonal events. The server's settings decide which one is active.</summary>
     public enum EventType { None, Christmas, Anniversary, Count }
 
-    /// <summary>What an event on the road gives.</summary>
+    /// <summary>The rewards of an event during a run.</summary>
     public enum EventContents { Gold, XP, Gear, Spell, Item, KeyItem }
 
-    /// <summary>What is counted over a hero's whole life. The names go into the player report.</summary>
+    /// <summary>Statistics about a hero's whole life. The names are sent to the server.</summary>
     public enum StatsOverall
     {
         BestGold, BestDistance, TotalGold, TotalDistance, TotalVellTime, DamageTaken, SpellsUsed, ItemsUsed, LoopsCompleted, FurthestLevel,
         MonsterKills, BossKills, HighestCombo, AreasCompleted, QuestsComplete, MaxLoops, PetActions,
     }
 
-    /// <summary>The switches of a hero slot.</summary>
+    /// <summary>The options that each hero has.</summary>
     public enum MoreOptions
     {
         AlwaysShowStory, ShowTutorial, ShowScreenFlash, ShowDebugInfo, HideDamageNumbers, HidePushNotifications, COUNT, END,
@@ -49,10 +51,10 @@ public static partial class E
 
     public enum AdNetworks { First, Second, Third, Fourth, Any }
 
-    /// <summary>Reminders that the device shows while the game is closed.</summary>
+    /// <summary>The types of notifications that the device shows while the game is closed.</summary>
     public enum PNType { DailyDungeonTimeout, FutureSale, FuturePromo, NewDailyDungeon, NewFreeChest, NewPartyQuest, PartyQuestOver }
 
-    /// <summary>The colors a button may start with.</summary>
+    /// <summary>Colors for texts on buttons.</summary>
     public enum UIColors { Default, Blue, Red, Yellow, Teal, Purple }
 
     public enum Colors { DamageRed, HealGreen, ManaBlue, CautionYellow, Pink, Green, Red, DarkPurple, Brown, Grey }
@@ -61,7 +63,7 @@ public static partial class E
 
     public enum AnimatedSpriteType { Burst, Count }
 
-    /// <summary>Each is made from the template "popup" + its name.</summary>
+    /// <summary>The popups. The name of a popup's template is "popup" and the name of the value.</summary>
     public enum PopupList
     {
         GearShop, Options, Skills, Pause, Items, Spells, Beastiary, Stats, Achievements, Confirmation,
@@ -86,7 +88,7 @@ public static partial class E
         MGArcheryWallHit, MGArcheryArrowShoot, MGArcheryTargetHit, Cheer,
     }
 
-    /// <summary>What the game counts for its makers. The names are sent as they stand.</summary>
+    /// <summary>Events that are counted for the developers. The names are sent to the server.</summary>
     public enum MetricType
     {
         GameStartClassic, GameStartHero, GameStartStory, GameStartDailyDungeon, GameStartNew, DailyDungeonRefreshOpGiven,

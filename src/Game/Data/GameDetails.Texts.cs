@@ -1,32 +1,34 @@
 namespace Tormalyn;
 
-/// <summary>Names that lists and kinds have for the player.</summary>
+/// <summary>Texts that the player sees, indexed by enum values.</summary>
 public static partial class GameDetails
 {
-    /// <summary>By how long an area took.</summary>
+    /// <summary>Ratings for the time in which the hero completed an area, from the best to the worst.</summary>
     public static readonly string[] areaRatings = ["A+", "A", "B", "C"];
 
-    /// <summary>By <see cref="E.Areas"/>.</summary>
+    /// <summary>Names indexed by <see cref="E.Areas"/>.</summary>
     public static readonly string[] areaText = ["Goblin Hills", "Dark Forest", "Gloom Cavern", "Deadly Marsh", "Castle", "Castle 2"];
 
-    /// <summary>The countries that only dungeons lead through, from <see cref="E.LevelEnviro.Catacombs"/> on.</summary>
+    /// <summary>
+    /// Names of the areas that exist only in dungeons. The first one is <see cref="E.LevelEnviro.Catacombs"/>.
+    /// </summary>
     public static readonly string[] dungeonAreaText =
     [
         "Catacombs", "Sunken Ruins", "Lava Temple", "Desert Ruins", "Ice Cavern", "Cemetery",
         "Mountain Pass", "Highlands Bridge", "Ghost Ship",
     ];
 
-    /// <summary>The first nine abilities of an enemy, for the bestiary.</summary>
+    /// <summary>Names of the enemies' abilities in the bestiary.</summary>
     public static readonly string[] enemyAbilityText = ["Def", "MDef", "MBurn", "Poison", "Stun", "Blind", "Steal", "Dodge", "Slow"];
 
-    /// <summary>By <see cref="ModeRules"/>.</summary>
+    /// <summary>Texts indexed by <see cref="ModeRules"/>.</summary>
     public static readonly string[] conditionsText =
     [
         "No Blocking", "No Attacking", "No Items", "No Spells", "No Pets", "Take 2x Damage", "Deal 1/2 Damage", "No Armor", "Painful Magic",
         "Painful Items", "No Charge Attacks", "Environment Damage", "Dehydration", "Freeze Damage",
     ];
 
-    /// <summary>By <see cref="E.StatsOverall"/>.</summary>
+    /// <summary>Names indexed by <see cref="E.StatsOverall"/>.</summary>
     public static readonly string[] statsOverallText =
     [
         "Best Gold", "Best Distance", "Total Gold", "Total Distance", "Run Time", "Damage Taken",
@@ -35,7 +37,7 @@ public static partial class GameDetails
         "Quests Completed", "Max Loops in Run", "Pet Actions",
     ];
 
-    /// <summary>By <see cref="E.Attribs"/>. The last two have no name.</summary>
+    /// <summary>Short names indexed by <see cref="E.Attribs"/>. The last two attributes have no name.</summary>
     public static readonly string[] attribBonusText =
     [
         "Max HP", "A Spd", "Attack", "Damage", "Range", "Speed", "Accel", "HP Regen", "Defense", "Dodge%", "Crit%", "Crit Damage%", "Luck",

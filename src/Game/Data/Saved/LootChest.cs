@@ -6,7 +6,9 @@ public enum LootChestTier
     IAPLootChestTier2, BonusBoxMini, BonusBoxMega, VIPChest, COUNT,
 }
 
-/// <summary>A tier of chests. One that a hero has knows only its tier and from when it can be opened.</summary>
+/// <summary>
+/// A loot chest. For the chests of a hero, only the tier and the time at which the chest can be opened are set.
+/// </summary>
 public class LootChest
 {
     public enum DefValues { name, desc, descMinusEnding, rollsMin, rollsMax, hoursUnilOpenable, costAtMaxHours, RollAmount, icon }

@@ -1,22 +1,28 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What counts for an achievement. <see cref="UseSpecificItem"/>, <see cref="DefeatEnemies"/> and <see cref="WinPrize"/> may ask for
-/// one in particular; <c>Reach</c> is told by the place that was reached.
+/// The types of goals. <see cref="UseSpecificItem"/>, <see cref="DefeatEnemies"/> and <see cref="WinPrize"/> can
+/// require a certain item, enemy or prize. Goals of the type <see cref="ReachMilestone"/> are completed by the code for
+/// the place or level that the hero must reach.
 /// </summary>
 public enum AchievementGoal
 {
-    RunDistance, UseItems, CastSpells, GetGear, DefeatEnemies, BlockAttacks, BuyPet, BuyEpicGear, DefeatEnemiesInHeroMode, RunDistanceInHeroMode, UpgradePet, UseSpecificItem, UsePetAction, LoginStreak, FinishMasterStage,
-    WinPrize, FinishWorldMap, ReachLegendLevel, SpendPerkPoint, VisitEpicShop, ReachMilestone,
+    RunDistance, UseItems, CastSpells, GetGear, DefeatEnemies, BlockAttacks, BuyPet, BuyEpicGear,
+    DefeatEnemiesInHeroMode, RunDistanceInHeroMode, UpgradePet, UseSpecificItem, UsePetAction, LoginStreak,
+    FinishMasterStage, WinPrize, FinishWorldMap, ReachLegendLevel, SpendPerkPoint, VisitEpicShop, ReachMilestone,
 }
 
-/// <summary>The deeds that are rewarded once for each hero.</summary>
+/// <summary>The achievements. Each hero gets the reward of an achievement once.</summary>
 public class AchievementData
 {
     public enum RewardKind { Gold, Item, Unlock, Orbs, Coins, Tickets, KeyItem }
 
-    /// <summary>For the goal and for the gift: the kind, which one (-1 for any), how many.</summary>
-    record struct Row(string Name, string Text, AchievementGoal Goal, int GoalId, int Count, RewardKind Gift, int GiftId, int Amount, string Icon);
+    /// <summary>
+    /// The goal and the reward each have a type, the id of a certain item or enemy (-1 for any), and an amount.
+    /// </summary>
+    record struct Row(
+        string Name, string Text, AchievementGoal Goal, int GoalId, int GoalAmount,
+        RewardKind Reward, int RewardId, int RewardAmount, string Icon);
 
     static readonly Row[] rows =
     [
@@ -81,9 +87,9 @@ public class AchievementData
         new("Master Runner",          "Reach Level 100",                            AchievementGoal.ReachMilestone,         -1,     1, RewardKind.Item,    21,     1, "achievementIcon_57"),
     ];
 
-    public readonly AchievementDef[] achievementData = [.. rows.Select(Build)];
+    public readonly AchievementDef[] achievementData = [.. rows.Select(CreateAchievement)];
 
-    /// <summary>Those that are shown.</summary>
+    /// <summary>The achievements that the player can see.</summary>
     public readonly List<AchievementDef> sortedAchieves;
 
     public AchievementData()
@@ -92,12 +98,15 @@ public class AchievementData
         sortedAchieves = [.. achievementData.Where(row => row.enabled)];
     }
 
-    static AchievementDef Build(Row row, int id)
+    static AchievementDef CreateAchievement(Row row, int id)
     {
         var achievement = new AchievementDef { id = id, name = row.Name, desc = row.Text, iconName = row.Icon };
-        achievement.SetGoal((int)row.Goal, row.GoalId, row.Count);
-        achievement.SetReward((int)row.Gift, row.GiftId, row.Amount);
-        achievement.achievementId_IOS = achievement.achievementId_Android = $"ty_{id}";
+        achievement.SetGoal((int)row.Goal, row.GoalId, row.GoalAmount);
+        achievement.SetReward((int)row.Reward, row.RewardId, row.RewardAmount);
+
+        string serviceId = $"ty_{id}";
+        achievement.achievementId_IOS = serviceId;
+        achievement.achievementId_Android = serviceId;
         return achievement;
     }
 }

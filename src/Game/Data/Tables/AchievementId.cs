@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The achievements that the rules and tests speak of, each called as its row in <see cref="AchievementData"/> is.
-/// </summary>
+/// <summary>Names for ids in <see cref="AchievementData"/>. Each name is that of the row.</summary>
 public static class AchievementId
 {
     public const int

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The rows of <see cref="DialogData"/>, called after who speaks or what is found. Saved games hold these numbers.
+/// The ids in <see cref="DialogData"/>, named after the speaker or the item that the hero finds. They are stored in
+/// saved games and must not change.
 /// </summary>
 public static class DialogId
 {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The rows of <see cref="UseItemData"/>. Saved games hold these numbers.</summary>
+/// <summary>The ids in <see cref="UseItemData"/>. They are stored in saved games and must not change.</summary>
 public static class ItemId
 {
     public const int

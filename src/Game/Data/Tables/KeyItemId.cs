@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The rows of <see cref="KeyItemData"/>. Saved games hold these numbers.</summary>
+/// <summary>The ids in <see cref="KeyItemData"/>. They are stored in saved games and must not change.</summary>
 public static class KeyItemId
 {
     public const int

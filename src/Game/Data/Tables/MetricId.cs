@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>The places in a hero's <c>metricTrackers</c>: how often he did each of these.</summary>
+/// <summary>
+/// The indexes of <see cref="PlayerDef.metricTrackers"/>, which counts how often the hero did certain things.
+/// </summary>
 public static class MetricId
 {
     public const int

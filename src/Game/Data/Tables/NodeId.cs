@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The places of <see cref="MapNodeData"/> that the rules and tests speak of.</summary>
+/// <summary>Names for ids in <see cref="MapNodeData"/>.</summary>
 public static class NodeId
 {
     public const int

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The rows of <see cref="StatusEffectData.playerEffectData"/>; those of enemies are <see cref="E.StatusEffects"/>.
+/// The ids in <see cref="StatusEffectData.playerEffectData"/>. The ids of the enemies' effects are in
+/// <see cref="E.StatusEffects"/>.
 /// </summary>
 public static class PlayerEffectId
 {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The prizes of <see cref="PrizeData"/> that the rules speak of.</summary>
+/// <summary>Names for ids in <see cref="PrizeData"/>.</summary>
 public static class PrizeId
 {
     public const int

@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The skills that the rules and tests speak of, each called as its row in <see cref="SkillData"/> is.
-/// </summary>
+/// <summary>Names for ids in <see cref="SkillData"/>. Each name is that of the row.</summary>
 public static class SkillId
 {
     public const int

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The rows of <see cref="SpellData"/>. Saved games hold these numbers.</summary>
+/// <summary>The ids in <see cref="SpellData"/>. They are stored in saved games and must not change.</summary>
 public static class SpellId
 {
     public const int

@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The offers that the rules and tests speak of, each called as its row in <see cref="StoreItemData"/> is.
-/// </summary>
+/// <summary>Names for ids in <see cref="StoreItemData"/>. Each name is that of the row.</summary>
 public static class StoreItemId
 {
     public const int

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The rows of <see cref="TipData"/>. Saved games hold these numbers.</summary>
+/// <summary>The ids in <see cref="TipData"/>. They are stored in saved games and must not change.</summary>
 public static class TipId
 {
     public const int

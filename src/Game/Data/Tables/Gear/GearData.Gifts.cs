@@ -2,10 +2,10 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// <summary>Gifts that a piece of chance may have, and how they change its name.</summary>
+/// <summary>Extra attributes that random gear can have, and the words that they add to its name.</summary>
 public partial class GearData
 {
-    //      id  attribute      from    to     before the name   after "of the"
+    //      id  attribute      min     max    prefix            suffix: "of the ..."
     public readonly SpecialAttribDef[] WeaponsSpecials =
     [
         new( 0, Damage,         2,     12,    "Sharp",          "Warrior"),

@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The pieces that the rules and tests speak of, each called as its row in <see cref="GearData"/> is.
-/// </summary>
+/// <summary>Names for ids in <see cref="GearData"/>. Each name is that of the row.</summary>
 public static class GearId
 {
     public const int
