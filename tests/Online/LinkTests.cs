@@ -33,26 +33,31 @@ public class LinkTests : ScreenTestBase
     {
         SetVariable(variable, invalidAddress);
         Open(screen);
+
         Assert.Null(World.Find(button));
         Assert.Contains(variable, Assert.Single(Errors));
+
         Errors.Clear();
         var positionWithoutLink = Finger.On(World.GetChild(neighbor));
         TestHelper.ClosePopups();
 
         SetVariable(variable, validAddress);
         Open(screen);
+
         Assert.NotEqual(positionWithoutLink, Finger.On(World.GetChild(neighbor)));
+
         Tap(button);
         Assert.StartsWith(validAddress, Assert.Single(openedAddresses));
     }
 
     [Fact]
-    public void Rating_counts_as_missing_if_the_browser_does_not_open()
+    public void Game_does_not_count_as_rated_if_the_browser_does_not_open()
     {
         SetVariable("TORMALYN_LINK_STORE", validAddress);
         Device.OpenBrowser = _ => false;
         Open("panelMainMenu");
         Tap("buttonRate");
+
         Assert.False(SaveDataManager.Settings.hasRated);
         Assert.Equal("Whoops!", PopupManager.activeOtherUI[^1].Get<PopupConfirmation>()!.labelTitle.Text);
     }

@@ -40,6 +40,7 @@ public class LocalServerTests : ScreenTestBase
             ("promo", settings.CurrentPromo.Active),
         ];
         var activeEvents = events.Where(item => item.IsActive).Select(item => item.Name);
+
         Assert.Equal(expectedEvents, string.Join(' ', activeEvents));
         Assert.True(settings.Dungeon.Valid);
     }
@@ -57,6 +58,7 @@ public class LocalServerTests : ScreenTestBase
             ServerManager.SendInProgressUpdate();
             RunFrames(10);
         }
+
         Assert.True(progress is { IsGoalReached: true, hasBeenRewarded: true });
         Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
     }
@@ -78,7 +80,9 @@ public class LocalServerTests : ScreenTestBase
         Now = Now.AddDays(7);
         for (int i = 0; i < 2; i++) ServerManager.SyncGlobalGoals();
         RunSeconds(1);
-        Assert.Equal((totalProgress, true), (progress.oldGoal!.Current, progress.hasBeenRewarded));
+
+        Assert.Equal(totalProgress, progress.oldGoal!.Current);
+        Assert.True(progress.hasBeenRewarded);
         Assert.Equal(expectedPopup, PopupManager.FrontPopup?.Name);
         Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
     }
@@ -92,6 +96,7 @@ public class LocalServerTests : ScreenTestBase
         SaveDataManager.SaveData.goalInformation = progress;
         ServerManager.SyncGlobalGoals();
         RunFrames(10);
+
         Assert.True(progress is { hasBeenRewarded: true, IsGoalReached: true } && progress.IsTierFinished(1));
         Assert.Equal(ServerManager.CurrentGlobalGoal!.id, SaveDataManager.SaveData.goalInformation.oldGoal!.id);
     }
@@ -120,13 +125,16 @@ public class LocalServerTests : ScreenTestBase
         Tap("buttonBundle");
         RunSeconds(7);
         TapChild(PopupManager.activePopup!, "containerBG/slideOutOffer/Offer/buttonBuy");
-        Assert.Equal((bundle.gold, bundle.epicCoins), (hero.currentGold, hero.currencyEpicCoins));
+
+        Assert.Equal(bundle.gold, hero.currentGold);
+        Assert.Equal(bundle.epicCoins, hero.currencyEpicCoins);
         Assert.Equal(bundle.UseItemAmounts![1], hero.ownedUseItems[bundle.UseItemIds![1]]);
         Assert.True(hero.ownedGear[bundle.GearUnlockIds![0]]);
         Assert.False(Game.UI.panelPlayer.buttonBundle.ActiveSelf);
 
         GoToDay("2026-04-12");
         Assert.False(BundleManager.HasOffer);
+
         GoToDay("2026-06-11");
         Assert.True(BundleManager.HasOffer);
     }
@@ -170,6 +178,7 @@ public class LocalServerTests : ScreenTestBase
     {
         const string wednesday = "2026-03-04", monday = "2026-03-09";
         Game.CurPlayer.sawTutorial = true;
+
         Assert.Equal(expectedFactor * GetDamageOn(wednesday), GetDamageOn(monday), 0.01f);
 
         float GetDamageOn(string day)

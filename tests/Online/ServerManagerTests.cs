@@ -22,6 +22,7 @@ public class ServerManagerTests : ServerTestBase
         Server.SetResponse("PlayerToTableV2", "42");
         ServerManager.ReportPlayerLogin();
         ProcessRequests();
+
         Assert.Equal("POST /scripts/Metric.php MetricToTable=METRIC_ANDROID&DAUID=100&DAU=1", Server.Requests.First());
         Assert.Matches(
             @"^POST /scripts/Metric\.php PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=0&UserName=.*&Slot_2_Lvl=1&",
@@ -30,6 +31,7 @@ public class ServerManagerTests : ServerTestBase
         Save.Players[1].level = 9;
         ServerManager.ReportPlayerLogin();
         ProcessRequests();
+
         Assert.Matches("&PlayerMetricID=42&UserName=[^&]*&Slot_1_Lvl=9$", Server.Requests.Last());
         Assert.Equal(1, Save.loginStreak);
     }
@@ -44,7 +46,9 @@ public class ServerManagerTests : ServerTestBase
         SaveDataManager.LoadDataFromCloud(Convert.ToBase64String(SaveDataManager.SavePlayerDataToBytes()));
         SaveDataManager.Init();
         ProcessRequests();
-        Assert.Equal((101, 1), (Save.dailyLoginID, Save.loginStreak));
+
+        Assert.Equal(101, Save.dailyLoginID);
+        Assert.Equal(1, Save.loginStreak);
 
         Save.playerServerData = new();
         Save.Players[1].level = 9;
@@ -53,6 +57,7 @@ public class ServerManagerTests : ServerTestBase
         ProcessRequests();
         ServerManager.ReportPlayerLogin();
         ProcessRequests();
+
         Assert.Matches("&UserName=[^&]*$", Server.Requests.Last());
     }
 
@@ -64,6 +69,7 @@ public class ServerManagerTests : ServerTestBase
         MetricTicker.SendOverMetrics();
         MetricTicker.SendOverMetrics();
         ProcessRequests();
+
         Assert.Equal(["POST /scripts/Metric.php MetricToTable=METRIC_ANDROID&a%26b=2&c=1"], Server.Requests);
     }
 
@@ -80,13 +86,17 @@ public class ServerManagerTests : ServerTestBase
         Server.SetResponse("LBEntryToTable", response);
         ServerManager.ReportLBEntry(250, results.Add);
         ProcessRequests();
+
         Assert.Equal([expectedRank > 0], results);
         Assert.Equal(expectedRank, Game.curDailyDungeonRank);
 
         Server.SetResponse("LBRankFromTable", "2|9");
         ServerManager.GetLBRank(null);
         ProcessRequests();
-        Assert.Equal((2, 9), (Game.curDailyDungeonRank, Game.curDailyDungeonTotal));
+
+        Assert.Equal(2, Game.curDailyDungeonRank);
+        Assert.Equal(9, Game.curDailyDungeonTotal);
+
         string[] expectedRequests =
         [
             "POST /scripts/ZelkLB.php LBEntryToTable=LB_ANDROID&id=3&tableId=4&score=250",
@@ -108,13 +118,15 @@ public class ServerManagerTests : ServerTestBase
         Server.SetResponse("UpdateLatestGoal", response, status, charset);
         ServerManager.SendInProgressUpdate();
         ProcessRequests();
+
         string[] expectedRequests =
         [
             "POST /scripts/ZelkGoal.php GetLatestGoalInfo=GOAL_ANDROID_IOS",
             "POST /scripts/ZelkGoal.php UpdateLatestGoal=GOAL_ANDROID_IOS&Current=50&NewHelper=1",
         ];
         Assert.Equal(expectedRequests, Server.Requests);
-        Assert.Equal((expectedProgress, false), (progress.progress, progress.hasBeenRewarded));
+        Assert.Equal(expectedProgress, progress.progress);
+        Assert.False(progress.hasBeenRewarded);
         Assert.Equal("7", ServerManager.CurrentGlobalGoal!.id);
         Assert.Empty(ServerManager.FormRequests);
     }
@@ -130,6 +142,7 @@ public class ServerManagerTests : ServerTestBase
         Server.SetResponse("GetGoalInfoOfId=GOAL_ANDROID_IOS&id=7", response);
         ServerManager.SyncGlobalGoals();
         ProcessRequests();
+
         Assert.Equal(isRewarded, progress.hasBeenRewarded);
         Assert.Equal(isRewarded ? "8" : "7", Save.goalInformation!.oldGoal!.id);
     }
@@ -147,7 +160,9 @@ public class ServerManagerTests : ServerTestBase
             ProcessRequests();
             ServerManager.TryAddProgress(GlobalGoalType.DISTALL, 50);
         }
-        Assert.Equal((50, true), (progress.fullProgress, progress.hasBeenRewarded));
+
+        Assert.Equal(50, progress.fullProgress);
+        Assert.True(progress.hasBeenRewarded);
     }
 
     [Theory]
@@ -169,13 +184,16 @@ public class ServerManagerTests : ServerTestBase
         if (popup == "popupPartyPrize") ServerManager.SyncGlobalGoals();
         if (popup == "popupConfirmation") ServerManager.CheckForDevGift();
         ProcessRequests(frames: 150);
+
         Assert.Null(PopupManager.FrontPopup);
 
         Game.StopGame();
         RunSeconds(AnimationSeconds);
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         RunSeconds(3);
+
         Assert.Equal(popup, PopupManager.FrontPopup?.Name);
+
         if (popup == "popupPartyPrize")
         {
             Assert.Contains(PopupManager.FrontPopup!.All<Label>(), label => label.Text == "Missed reward by 600m");
@@ -198,6 +216,7 @@ public class ServerManagerTests : ServerTestBase
         World.SetAppPaused(true);
         World.SetAppPaused(false);
         ProcessRequests();
+
         Assert.Equal(restarts, World.IsRestartRequested);
     }
 
@@ -208,6 +227,7 @@ public class ServerManagerTests : ServerTestBase
         Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(0));
         PlayerManager.SetCurrentPlayer(1);
         RunSeconds(3);
+
         Assert.Equal(gold, Save.Players.Select(hero => hero.currentGold));
     }
 
@@ -228,16 +248,23 @@ public class ServerManagerTests : ServerTestBase
         Game.PopupM.ShowNotice("Confirm", "");
         ServerManager.SyncUpOldGoal(sameID: false);
         if (isRewardedBefore) ProcessRequests();
+
         Assert.Equal(isRewardedBefore, progress.hasBeenRewarded);
+
         SaveDataManager.LoadDataFromCloud(cloudSave);
         ProcessRequests();
-        Assert.Equal(("7", false), (Save.goalInformation!.oldGoal!.id, Save.goalInformation.hasBeenRewarded));
+
+        Assert.Equal("7", Save.goalInformation!.oldGoal!.id);
+        Assert.False(Save.goalInformation.hasBeenRewarded);
 
         Game.PopupM.RemovePopup(PopupManager.activeOtherUI[^1]);
         RunSeconds(1);
+
         Assert.Null(PopupManager.FrontPopup);
+
         ServerManager.SyncGlobalGoals();
         ProcessRequests();
+
         Assert.Equal("popupPartyPrize", PopupManager.FrontPopup?.Name);
     }
 
@@ -247,6 +274,7 @@ public class ServerManagerTests : ServerTestBase
         Open("panelPlayer");
         JoinQuest("id=7|Active=True|Goal=0|PersonalGoal1=0|PersonalGoal2=0|PersonalGoal3=0|SecondsLeft=600");
         Game.PopupM.SetActivePopup(E.PopupList.PartyQuest);
+
         Assert.DoesNotContain(PopupManager.activePopup!.All<Label>(), label => label.Text == "Complete!");
         Assert.Equal(-1, PopupManager.activePopup!.Get<PopupPartyQuest>()!.tierOfCompletion);
     }
@@ -270,7 +298,9 @@ public class ServerManagerTests : ServerTestBase
         Server.SetResponse("PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=42&CheckingDevGift=yes", gift);
         ServerManager.CheckForDevGift();
         ProcessRequests();
-        Assert.Equal((expectedGold, expectedLevel), (hero.currentGold, hero.level));
+
+        Assert.Equal(expectedGold, hero.currentGold);
+        Assert.Equal(expectedLevel, hero.level);
 
         int messageCount = PopupManager.activeOtherUI.Count(popup =>
             popup.Get<PopupConfirmation>()?.labelTitle.Text == "Developer Gift!");

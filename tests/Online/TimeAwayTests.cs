@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-/// <summary>Tests buffs, new days and notifications when time passes while nobody is playing.</summary>
+/// <summary>Tests buffs, new days and notifications after the player has been away for some time.</summary>
 public class TimeAwayTests : ScreenTestBase
 {
     readonly List<string> shownNotifications = [];
@@ -55,17 +55,20 @@ public class TimeAwayTests : ScreenTestBase
         PassTime(minutes: 5);
         Now += TimeSpan.FromDays(1);
         Device.TimeZone = TimeZoneInfo.CreateCustomTimeZone("summer", TimeSpan.FromHours(1), "", "");
+
         Assert.Equal(5, GetUsedMinutes());
 
         // The game restarts.
         Preferences.Flush();
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
+
         Assert.Equal(5, GetUsedMinutes());
 
         // The machine restarts.
         Device.BootId = "second";
         Device.TimeZone = TimeZoneInfo.Utc;
         Now = DayWithoutEvents.AddMinutes(9);
+
         Assert.Equal(9, GetUsedMinutes());
 
         double GetUsedMinutes() => (duration - TimedBuffManager.GetTimeLeftOnBoost(buff)).TotalMinutes;
@@ -79,6 +82,7 @@ public class TimeAwayTests : ScreenTestBase
         PassTime(minutes: 60);
         World.SetAppPaused(false);
         RunFrames(1);
+
         Assert.InRange((Game.ServerSettings.Now - timeBefore).TotalMinutes, 59.9, 60.1);
     }
 
@@ -138,9 +142,12 @@ public class TimeAwayTests : ScreenTestBase
         PassTime(minutes: 20, isPlaying: true);
         World.SetAppPaused(true);
         PassTime(minutes: 9);
+
         Assert.Empty(shownNotifications);
+
         PassTime(minutes: 2);
         PassTime(minutes: 60);
+
         Assert.Equal(["New Free Gift!"], shownNotifications);
     }
 
@@ -158,6 +165,7 @@ public class TimeAwayTests : ScreenTestBase
         SaveDataManager.SaveData.noPushNotifications = reason == "notifications disabled";
         World.SetAppPaused(true);
         PassTime(minutes: 60);
+
         Assert.Empty(shownNotifications);
     }
 
@@ -169,6 +177,7 @@ public class TimeAwayTests : ScreenTestBase
         SendMessages("Hello", "OnPermissionAllow", "OnPermissionAllow");
         ZelkPlugin.onAllowPermissionCallback = () => allowedCount++;
         SendMessages("OnPermissionDeny", "OnPermissionAllow");
+
         Assert.Equal(1, allowedCount);
 
         static void SendMessages(params string[] messages)

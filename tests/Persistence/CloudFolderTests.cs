@@ -89,21 +89,28 @@ public class CloudFolderTests : ScreenTestBase
 
         StartGameOn("laptop");
         Assert.Contains("levels: 12, 1 and 1", MessageText);
+
         TapMessageButton("buttonYes");
         Assert.Contains("Success!", MessageText);
         Assert.True(ServerManager.CurrentGlobalGoal!.IsReached);
         Assert.True(File.Exists(Path.Combine(Device.Folder, "tyd.before-cloud.dat")));
+
         TapMessageButton("buttonNo");
         Assert.Equal(12, Game.CurPlayer.level);
+
         PlayRun(level: 13, seconds: 100);
 
         StartGameOn("desk");
         TapMessageButton("buttonNo");
+
         Assert.Equal(12, Game.CurPlayer.level);
+
         LoadCloudSaveFromOptions();
         TapMessageButton("buttonYes");
         StartGameOn("desk");
-        Assert.Equal((13, ""), (Game.CurPlayer.level, MessageText));
+
+        Assert.Equal(13, Game.CurPlayer.level);
+        Assert.Empty(MessageText);
     }
 
     /// <summary>
@@ -144,6 +151,7 @@ public class CloudFolderTests : ScreenTestBase
         }
         TapMessageButton("buttonYes");
         var cloudHero = PlayerManager.GetPlayer(1);
+
         Assert.Equal(keepsPrizes ? 2 : 0, cloudHero.DungeonInfo.AwardedPrizes);
         Assert.Equal(hoursLater < 20, cloudHero.lastCrusadeTimeStamp == questTime);
         Assert.True(Subscriptions.IsSubscribed);
@@ -154,7 +162,9 @@ public class CloudFolderTests : ScreenTestBase
         TestHelper.ClosePopups();
         RunSeconds(1);
         Tap("button2");
-        Assert.Equal((0, 500), (PlayerManager.GetPlayer(0).currentGold, cloudHero.currentGold));
+
+        Assert.Equal(0, PlayerManager.GetPlayer(0).currentGold);
+        Assert.Equal(500, cloudHero.currentGold);
     }
 
     /// <summary>
@@ -175,6 +185,7 @@ public class CloudFolderTests : ScreenTestBase
 
         StartGameOn("laptop");
         TapMessageButton("buttonYes");
+
         Assert.Equal(2, Hero.DungeonInfo.AwardedPrizes);
     }
 
@@ -199,12 +210,15 @@ public class CloudFolderTests : ScreenTestBase
         }
         Game.StartGameMode(E.GameModes.Endless);
         RunSeconds(1);
+
         Assert.Equal("", MessageText);
 
         Game.StopGame();
         Game.UI.ShowPanel(UIManager.Panels.Player);
         RunSeconds(1);
+
         Assert.NotEmpty(Game.PopupM.activePopups);
+
         TapMessageButton("buttonYes");
         Assert.Equal(12, Hero.level);
         Assert.Empty(Game.PopupM.activePopups);
@@ -247,6 +261,7 @@ public class CloudFolderTests : ScreenTestBase
         StartGameOn("laptop");
         TapMessageButton("buttonNo");
         PlayRun(level: 4, seconds: 100);
+
         Assert.Equal(cloudSave, File.ReadAllBytes(CloudFile));
         Assert.True(ZelkCLOUD.HasLastSaveFailed);
     }
@@ -259,6 +274,7 @@ public class CloudFolderTests : ScreenTestBase
         ConvertCloudSaveToOldFormat(TimeSpan.FromSeconds(10_000));
         StartGameOn("desk");
         PlayRun(level: 13, seconds: 100);
+
         Assert.False(ZelkCLOUD.HasLastSaveFailed);
     }
 
@@ -271,6 +287,7 @@ public class CloudFolderTests : ScreenTestBase
         save.AverageSessionTime = 431;
         save.curSessionTime = 1200;
         Game.HandleAuthentication(true);
+
         Assert.Equal(3000 * 431 + 1200, save.AverageSessionTime * save.SessionCount + save.curSessionTime);
     }
 
@@ -287,8 +304,10 @@ public class CloudFolderTests : ScreenTestBase
         File.CreateSymbolicLink(CloudFile + ".new", diary);
         StartGameOn("desk");
         PlayRun(level: 12, seconds: 900);
+
         Assert.Equal("Dear diary", File.ReadAllText(diary));
-        Assert.Equal((false, diary), (ZelkCLOUD.HasLastSaveFailed, new FileInfo(CloudFile + ".unreadable").LinkTarget));
+        Assert.False(ZelkCLOUD.HasLastSaveFailed);
+        Assert.Equal(diary, new FileInfo(CloudFile + ".unreadable").LinkTarget);
     }
 
     [Theory]
@@ -325,13 +344,16 @@ public class CloudFolderTests : ScreenTestBase
 
         StartGameOn("desk");
         LoadCloudSaveFromOptions();
+
         Assert.Contains("We couldn't load your Cloud data.", MessageText);
+
         TapMessageButton("buttonNo");
         Assert.Equal(12, Game.CurPlayer.level);
 
         PlayRun(level: 13, seconds: 100);
         Assert.Equal(canSaveAgain, File.Exists(CloudFile + ".unreadable"));
         Assert.Equal(!canSaveAgain, ZelkCLOUD.HasLastSaveFailed);
+
         StartGameOn("desk");
         Assert.Equal(13, Game.CurPlayer.level);
     }
@@ -344,6 +366,7 @@ public class CloudFolderTests : ScreenTestBase
         List<byte[]?> results = [];
         ZelkCLOUD.SaveData([1]);
         ZelkCLOUD.LoadData(results.Add);
+
         Assert.Null(Assert.Single(results));
         Assert.Equal(CloudState.Idle, ZelkCLOUD.CurrentState);
     }

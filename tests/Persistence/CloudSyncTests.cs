@@ -31,9 +31,11 @@ public class CloudSyncTests : SaveTestBase
     {
         InitialSync_ReceivedGoogleData(CreateCloudSave(playedSeconds: 0, level: 5));
         InitialSync_ReceivedGoogleData(null);
+
         Assert.Empty(questions);
 
         InitialSync_ReceivedGoogleData(CreateCloudSave(playedSeconds: 500, level: 12));
+
         const string question =
             "Possible more recent cloud data was found with player levels: 12, 1 and 1. Do you wish to load it?";
         Assert.Equal([question], questions);
@@ -42,6 +44,7 @@ public class CloudSyncTests : SaveTestBase
         acceptQuestion();
         Assert.Equal(12, SaveData.Players[0].level);
         Assert.Equal(["Success!"], Notices);
+
         Restart();
         Assert.Equal(12, SaveData.Players[0].level);
     }
@@ -52,6 +55,7 @@ public class CloudSyncTests : SaveTestBase
         ExpectsErrors = true;
         byte[] cloudSave = CreateCloudSave(playedSeconds: 500, level: 12);
         InitialSync_ReceivedGoogleData(cloudSave[..^20]);
+
         Assert.Empty(questions);
         Assert.False(LoadDataFromCloud("AAAA"));
     }

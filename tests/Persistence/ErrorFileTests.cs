@@ -13,9 +13,11 @@ public class ErrorFileTests : SaveTestBase
             for (int i = 0; i < 1000; i++) Assert.True(file.Add($"Error {i % 100} of start {start}"));
             Assert.True(file.Add(new string('\ud83d', 10_000_000)));
         }
+
         Assert.True(new ErrorFile(path, "Version 2").Add($"{home}/saves can't be read."));
 
         Assert.InRange(new FileInfo(path).Length, 50_000, 250_000);
+
         string[] lines = File.ReadAllLines(path);
         Assert.Single(lines, "Error 99 of start 19");
         Assert.EndsWith("Version 2", lines[^3]);

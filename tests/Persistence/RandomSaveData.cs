@@ -4,9 +4,7 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// <summary>
-/// Fills a save with random values, so that it is as large as that of a player who has played for years.
-/// </summary>
+/// <summary>Fills a save with random values, so that it is as large as after years of playing.</summary>
 static class RandomSaveData
 {
     const int defaultCount = 8, maxDepth = 6;

@@ -10,6 +10,7 @@ public class SaveDataManagerTests : SaveTestBase
     {
         Init();
         FileQueue.Finish();
+
         Assert.Equal(3, SaveData.Players.Length);
         Assert.Equal(1, Settings.Version);
         Assert.All(SaveData.Players, hero => Assert.Equal(Settings.guid, hero.guid));
@@ -25,6 +26,7 @@ public class SaveDataManagerTests : SaveTestBase
         const string musicVolume = "0B" + "6D75736963566F6C756D65" + "FFCDCCCC3E";
         const string sfxVolumeKey = "09" + "736678566F6C756D65";
         string bytes = Convert.ToHexString(SaveToBytes_V2(new SettingsDef(), () => { }));
+
         Assert.StartsWith(header + objectWith15Fields + musicVolume + sfxVolumeKey, bytes);
     }
 
@@ -35,6 +37,7 @@ public class SaveDataManagerTests : SaveTestBase
         RandomSaveData.Fill(SaveData);
         byte[] bytes = SavePlayerDataToBytes();
         var loaded = LoadGenericFromString<GameSaveData>(Convert.ToBase64String(bytes))!;
+
         Assert.Equal(bytes, SaveToBytes_V2(loaded, () => { }));
         Assert.Equal(SaveData.Players[2].currentGold, loaded.Players[2].currentGold);
         Assert.Equal(GetItemType(SaveData), GetItemType(loaded));
@@ -57,11 +60,15 @@ public class SaveDataManagerTests : SaveTestBase
             ["PetInfo"] = 3,
             ["LoginInfo"] = new ZS_SerializedObject { ["LoginStreak"] = 2 },
         });
+
         Assert.Equal(1, hero!.level);
         Assert.Equal([true, false, true], hero.ownedGear);
         Assert.Equal([ItemId.Elixir, ItemId.GrindStone], hero.curUseItems);
+
         var gear = hero.curGear[0]!;
-        Assert.Equal((GearId.Memento, (Rarity)(-1), "Name"), (gear.id, gear.rarity, gear.name));
+        Assert.Equal(GearId.Memento, gear.id);
+        Assert.Equal((Rarity)(-1), gear.rarity);
+        Assert.Equal("Name", gear.name);
         Assert.Null(hero.curGear[1]);
         Assert.Null(hero.PetInfo);
         Assert.Equal(2, hero.LoginInfo.LoginStreak);
@@ -101,6 +108,7 @@ public class SaveDataManagerTests : SaveTestBase
         SaveData.Players[0].statsOverall[(int)E.StatsOverall.TotalVellTime] = 1e30f;
         SavePlayerData();
         Restart();
+
         Assert.Equal(1e30f, GetPlayerVersion(SaveData));
     }
 
@@ -115,6 +123,7 @@ public class SaveDataManagerTests : SaveTestBase
         SetSetting(DataKey.timesPlayed);
         Preferences.Flush();
         File.WriteAllBytes(SettingsFile, oldFile);
+
         Assert.Equal(2, LoadSettings().timesPlayed);
 
         Settings.timesPlayed = 9;
@@ -122,6 +131,7 @@ public class SaveDataManagerTests : SaveTestBase
         SaveSettings();
         Preferences.Flush();
         Preferences.Set("settingsDefinition", Convert.ToBase64String(oldFile));
+
         Assert.Equal(9, LoadSettings().timesPlayed);
     }
 
@@ -138,7 +148,9 @@ public class SaveDataManagerTests : SaveTestBase
         SaveData.Players[0].currentGold = 500;
         SavePlayerData();
         Preferences.Flush();
+
         Assert.Equal(["Not Saved!"], Notices);
+
         Restart();
         Assert.Equal(500, SaveData.Players[0].currentGold);
 
@@ -147,6 +159,7 @@ public class SaveDataManagerTests : SaveTestBase
         SavePlayerData();
         FileQueue.Finish();
         Restart();
+
         Assert.Equal(600, SaveData.Players[0].currentGold);
     }
 
@@ -160,9 +173,11 @@ public class SaveDataManagerTests : SaveTestBase
         Restart();
         SavePlayerData();
         FileQueue.Finish();
+
         Assert.Contains("[SaveManager](Error): Header bytes mismatch", Errors);
         Assert.Equal(damaged, File.ReadAllBytes(HeroFile + ".unreadable"));
         Assert.Equal("no save at all", Preferences.GetText("playerDef.unreadable"));
+
         Restart();
         Assert.Equal(1, SaveData.Players[0].level);
     }
@@ -178,9 +193,13 @@ public class SaveDataManagerTests : SaveTestBase
         Settings.adCounter = 8;
         SaveSettings_Legacy();
         Restart();
+
         Assert.Equal(8, Settings.adCounter);
+
         var loaded = SaveData.Players[1];
-        Assert.Equal((hero.level, hero.guid, hero.freeChest!.tier), (loaded.level, loaded.guid, loaded.freeChest!.tier));
+        Assert.Equal(hero.level, loaded.level);
+        Assert.Equal(hero.guid, loaded.guid);
+        Assert.Equal(hero.freeChest!.tier, loaded.freeChest!.tier);
         Assert.Equal(hero.ownedSkills, loaded.ownedSkills);
         Assert.Equal(hero.equippedRunes[0]!.attribsApplied, loaded.equippedRunes[0]!.attribsApplied);
         Assert.Empty(Directory.GetFiles(Folder, "*.unreadable"));
@@ -193,8 +212,12 @@ public class SaveDataManagerTests : SaveTestBase
         SetSetting(DataKey.ratingCountdown, -1);
         SetSetting(DataKey.hasRated, true);
         SetSetting(DataKey.playerDef);
-        Assert.Equal((2, true, 4), (Settings.ratingCountdown, Settings.hasRated, Settings.Version));
+
+        Assert.Equal(2, Settings.ratingCountdown);
+        Assert.True(Settings.hasRated);
+        Assert.Equal(4, Settings.Version);
         Assert.Throws<ArgumentException>(() => SetSetting(DataKey.musicVolume, 1));
-        Assert.Equal((0.4f, 4), (Settings.musicVolume, Settings.Version));
+        Assert.Equal(0.4f, Settings.musicVolume);
+        Assert.Equal(4, Settings.Version);
     }
 }

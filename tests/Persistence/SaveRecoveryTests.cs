@@ -5,9 +5,7 @@ using static Tormalyn.SaveDataManager;
 
 namespace Tests.Persistence;
 
-/// <summary>
-/// Tests what is left of saved games after crashes, with damaged files and on full or read-only disks.
-/// </summary>
+/// <summary>Tests that saved games survive crashes, damaged files, and full or read-only disks.</summary>
 [Trait("Speed", "Slow")]
 public class SaveRecoveryTests : SaveTestBase
 {
@@ -18,6 +16,7 @@ public class SaveRecoveryTests : SaveTestBase
         var saveDataLock = new Lock();
         var errors = new List<string>();
         await Task.WhenAll(Enumerable.Range(0, playerCount).Select(player => Task.Run(() => PlayAndKill(player))));
+
         Assert.Empty(errors);
 
         void PlayAndKill(int player)
@@ -32,7 +31,8 @@ public class SaveRecoveryTests : SaveTestBase
                 {
                     UseFolder(folder);
                     Init();
-                    int[] numbers = [.. SaveData.Players.SelectMany(hero => new[] { hero.currentGold, hero.giftPieces })];
+                    int[] numbers =
+                        [.. SaveData.Players.SelectMany(hero => new[] { hero.currentGold, hero.giftPieces })];
                     if (numbers[0] < lastCompletedSave || numbers.Distinct().Count() > 1)
                     {
                         errors.Add($"{lastCompletedSave} was saved, {string.Join(", ", numbers)} came back.");
@@ -100,6 +100,7 @@ public class SaveRecoveryTests : SaveTestBase
                 loadedCount++;
             }
         }
+
         Assert.True(loadedCount > 350 && refusedCount > 150, $"{loadedCount} loaded, {refusedCount} refused");
     }
 
@@ -115,7 +116,9 @@ public class SaveRecoveryTests : SaveTestBase
         Init();
         SaveData.Players[0].currentGold = 500;
         SavePlayerData();
+
         Assert.True(Preferences.Flush());
+
         byte[] lastSave = File.ReadAllBytes(HeroFile);
         Errors.Clear();
 
@@ -127,19 +130,25 @@ public class SaveRecoveryTests : SaveTestBase
             SavePlayerData();
             Assert.False(Preferences.Flush());
         }
+
         Assert.Equal(["Not Saved!"], Notices);
+
         string expectedError = $"[SaveManager](Error): Error saving to path: [{Folder}/tyd.dat].";
         Assert.Contains(Errors, line => line.StartsWith(expectedError));
         Assert.Equal(lastSave, File.ReadAllBytes(HeroFile));
+
         UseFolder(Folder);
         Init();
+
         Assert.Equal(500, SaveData.Players[0].currentGold);
 
         if (isReadOnly) disk.Unlock();
         else disk.Empty();
         SaveData.Players[0].currentGold = 600;
         SavePlayerData();
+
         Assert.True(Preferences.Flush());
+
         Restart();
         Assert.Equal(600, SaveData.Players[0].currentGold);
     }

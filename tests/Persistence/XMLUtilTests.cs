@@ -9,6 +9,7 @@ public class XMLUtilTests : GameTestBase
     {
         string path = Path.Combine(Device.Folder, "record.xml");
         XMLUtil.SaveXMLAs(new StatisticDef { name = "Größe" }, path);
+
         Assert.Equal("Größe", XMLUtil.LoadXMLAs<StatisticDef>(path)!.name);
         Assert.Equal("Größe", System.Xml.Linq.XDocument.Load(path).Root!.Element("name")!.Value);
     }

@@ -19,11 +19,14 @@ public class ZelkSerializerTests
     [Fact]
     public void Serialized_values_have_the_expected_bytes()
     {
-        Assert.Equal("EE020000000161110500000001 62CC026869".Replace(" ", ""),
-            Convert.ToHexString(Serialize(new ZS_SerializedObject { ["a"] = 5, ["b"] = "hi" })));
-        Assert.Equal("CC00", Convert.ToHexString(Serialize((string?)null)));
-        Assert.Equal("77FFFFFFFF", Convert.ToHexString(Serialize((List<ZS_SerializedValue>?)null)));
-        Assert.Equal("AA02000000BB01440700000000000000", Convert.ToHexString(Serialize(new ZS_SerializedValue[] { true, 7ul })));
+        var fields = new ZS_SerializedObject { ["a"] = 5, ["b"] = "hi" };
+        AssertBytes("EE02000000016111050000000162CC026869", Serialize(fields));
+        AssertBytes("CC00", Serialize((string?)null));
+        AssertBytes("77FFFFFFFF", Serialize((List<ZS_SerializedValue>?)null));
+        AssertBytes("AA02000000BB01440700000000000000", Serialize(new ZS_SerializedValue[] { true, 7ul }));
+
+        static void AssertBytes(string expectedHex, byte[] actual) =>
+            Assert.Equal(expectedHex, Convert.ToHexString(actual));
     }
 
     [Theory]
@@ -43,7 +46,9 @@ public class ZelkSerializerTests
         ZS_SerializedValue text = "12", almost = 0.999f, half = 2.7f, one = 1, two = 2;
         Assert.Equal(-99999, text.AsInt);
         Assert.Equal(2, half.AsInt);
-        Assert.Equal((false, true, false), ((bool)almost, (bool)one, (bool)two));
+        Assert.False((bool)almost);
+        Assert.True((bool)one);
+        Assert.False((bool)two);
         Assert.Null(one.AsString);
     }
 
@@ -53,6 +58,7 @@ public class ZelkSerializerTests
         const string objectWith3Fields = "EE03000000", a = "0161", b = "0162";
         const string bytes = objectWith3Fields + a + "1101000000" + b + "1102000000" + a + "1103000000";
         Deserialize(Convert.FromHexString(bytes), out var value);
+
         Assert.Equal(["a", "b"], value.AsObject!.Keys);
         Assert.Equal(3, value.AsObject["a"].AsInt);
     }
@@ -100,6 +106,7 @@ public class ZelkSerializerTests
             """);
         const string expected = "{\n\tgold = -5,\n\tshare = 0.5,\n\tisNew = True,\n\tname = Vell,\n\tids = [1, 2],"
             + "\n\topen = <True>,\n\tinner = {\n\tx = 3\n}\n,\n\tkind = 3\n}\n";
+
         Assert.Equal(expected, ZelkSerializer.ConvertSerializedValueToString(data));
     }
 }

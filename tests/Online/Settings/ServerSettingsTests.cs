@@ -12,6 +12,7 @@ public class ServerSettingsTests : ServerTestBase
     {
         Endpoints.XorKey = 21;
         Server.SetResponse("GetServerTime", "2026-02-27T17:00:00Z");
+
         Assert.Equal([None], DownloadSettings("""
             { "Misc": { "crusadeHourRequirement": 5 }, "Unknown": 1,
               "Promos": [ { "Name": "ended", "StartTime": "1/1/2026", "EndTime": "1/2/2026" },
@@ -23,6 +24,7 @@ public class ServerSettingsTests : ServerTestBase
               "Dungeon": { "StartTime": "2/12/2026 2:00:00 PM", "Dungeons": [0,4,0,0,0,0,0],
                            "Items": [3,5,3,3,3,3,3], "Distances": [1,700,1,1,1,1,1] } }
             """));
+
         var settings = Game.ServerSettings;
         Assert.Matches(@"^GET /settings/tormalyn/Settings_Live\.txt\?c=[-0-9a-f]{36}$", Server.Requests.First());
         Assert.Contains("GET /scripts/Services.php?action=GetServerTime", Server.Requests);
@@ -32,7 +34,8 @@ public class ServerSettingsTests : ServerTestBase
         Assert.True(Game.GetAttrib(E.Attribs.MaxHP) > 0);
         Assert.Equal(25, settings.CurrentSale.TimeRemaining.TotalHours);
         Assert.Equal(7, settings.BundleOffer!.serverTimeRemaining.TotalHours);
-        Assert.Equal((4, 700), (settings.Dungeon.ActiveDungeonId, settings.Dungeon.ActiveDistance));
+        Assert.Equal(4, settings.Dungeon.ActiveDungeonId);
+        Assert.Equal(700, settings.Dungeon.ActiveDistance);
         Assert.Equal(21, settings.Dungeon.TimeRemaining.TotalHours);
     }
 
@@ -66,6 +69,7 @@ public class ServerSettingsTests : ServerTestBase
     {
         ExpectsErrors = true;
         Server.SetResponse("GetServerTime", time);
+
         Assert.Equal([expectedReason], DownloadSettings(document));
         Assert.False(Game.ServerSettings.CurrentPromo.Active);
         Assert.False(Game.ServerSettings.CurrentSale.Active);
@@ -75,6 +79,7 @@ public class ServerSettingsTests : ServerTestBase
         Game.CurPlayer.sawTutorial = true;
         Game.StartGameMode(E.GameModes.Endless);
         RunSeconds(3);
+
         Assert.Equal(expectedReason == FailedToParseJSON ? 1 : 0, Errors.Count);
     }
 
@@ -85,6 +90,7 @@ public class ServerSettingsTests : ServerTestBase
         Server.SetResponse("GetServerTime", "Sorry", status: 500);
         Game.Server.GetTime(results.Add);
         ProcessRequests(frames: 8 * 60);
+
         Assert.Equal([null], results);
         Assert.Equal(6, Server.Requests.Count);
     }
