@@ -47,8 +47,8 @@ public static class Colors
 
     public static readonly Color[] ConfettiColors =
     [
-        Color.FromRgb(0xFF0000), Color.FromRgb(0xFF7F00), Color.FromRgb(0xFFFF00), Color.FromRgb(0x00FF00), Color.FromRgb(0x0099FF),
-        Color.FromRgb(0xFF66FF), Color.FromRgb(0x8F00FF),
+        Color.FromRgb(0xFF0000), Color.FromRgb(0xFF7F00), Color.FromRgb(0xFFFF00), Color.FromRgb(0x00FF00),
+        Color.FromRgb(0x0099FF), Color.FromRgb(0xFF66FF), Color.FromRgb(0x8F00FF),
     ];
 
     public static Color RandConfettiColor() => ConfettiColors[Rng.Range(0, ConfettiColors.Length)];

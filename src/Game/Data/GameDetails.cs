@@ -68,8 +68,8 @@ public static partial class GameDetails
     /// </summary>
     public static readonly int[] mapNodePath =
     [
-        1, 2, 3, 4, 5, 6, 54, 7, 8, 9, 10, 11, 12, 55, 13, 14, 15, 16, 17, 18, 19, 56, 20, 21, 22, 23, 24, 25, 26, 27, 57,
-        28, 29, 30, 31, 32, 33, 34, 35, 58, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45,
+        1, 2, 3, 4, 5, 6, 54, 7, 8, 9, 10, 11, 12, 55, 13, 14, 15, 16, 17, 18, 19, 56, 20, 21, 22, 23, 24, 25, 26, 27,
+        57, 28, 29, 30, 31, 32, 33, 34, 35, 58, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45,
     ];
 
     /// <summary>The experience that a hero needs for the next level. Index 0 is for level 1.</summary>

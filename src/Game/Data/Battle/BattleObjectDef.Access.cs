@@ -124,7 +124,8 @@ public partial class BattleObjectDef
     /// </summary>
     public BattleObject? GetPrefab() => GameResources.GetComponent<BattleObject>(GetPrefabName()) ?? GetEnemyPHPrefab();
 
-    public static BattleObject? GetEnemyPHPrefab() => GameResources.GetComponent<BattleObject>("Prefabs/Enemy/Enemy_PH");
+    public static BattleObject? GetEnemyPHPrefab() =>
+        GameResources.GetComponent<BattleObject>("Prefabs/Enemy/Enemy_PH");
 
     public DamageDef GetDamData() => damData;
     public DamageDef GetProjDamData() => projDamData;

@@ -5,8 +5,8 @@ namespace Tormalyn;
 /// <see cref="valueClamp"/> to that of <see cref="displayClamp"/>.
 /// </summary>
 public class AttributeDef(
-    E.Attribs attrib, string name, string desc, bool showInAttributes, float[]? valueClamp, int[]? displayClamp, bool isLowerBetter,
-    float displayValueModifier)
+    E.Attribs attrib, string name, string desc, bool showInAttributes, float[]? valueClamp, int[]? displayClamp,
+    bool isLowerBetter, float displayValueModifier)
 {
     public string name = name, desc = desc;
     public E.Attribs attrib = attrib;

@@ -85,7 +85,8 @@ public readonly record struct GearAttrib(float Value, float Growth = 0, float Mo
 /// <summary>
 /// An extra attribute that a piece of gear can get by chance, and the words that it adds to the gear's name.
 /// </summary>
-public class SpecialAttribDef(int id, E.Attribs type, float valueMin, float valueMax, string preFixName, string postFixName)
+public class SpecialAttribDef(
+    int id, E.Attribs type, float valueMin, float valueMax, string preFixName, string postFixName)
 {
     public int Id = id;
     public E.Attribs Type = type;

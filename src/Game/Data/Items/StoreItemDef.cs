@@ -2,7 +2,8 @@ namespace Tormalyn;
 
 public enum StorePurchaseType
 {
-    Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle, Subscription,
+    Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle,
+    Subscription,
 }
 
 /// <summary>An offer in the premium shop.</summary>

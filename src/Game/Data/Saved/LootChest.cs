@@ -2,8 +2,8 @@ namespace Tormalyn;
 
 public enum LootChestTier
 {
-    LootChestTier1, LootChestTier2, LootChestTier3, LootSackTier1, LootSackTier2, LootSackTier3, LootSackTier4, IAPLootChestTier1,
-    IAPLootChestTier2, BonusBoxMini, BonusBoxMega, VIPChest, COUNT,
+    LootChestTier1, LootChestTier2, LootChestTier3, LootSackTier1, LootSackTier2, LootSackTier3, LootSackTier4,
+    IAPLootChestTier1, IAPLootChestTier2, BonusBoxMini, BonusBoxMega, VIPChest, COUNT,
 }
 
 /// <summary>
@@ -11,7 +11,10 @@ public enum LootChestTier
 /// </summary>
 public class LootChest
 {
-    public enum DefValues { name, desc, descMinusEnding, rollsMin, rollsMax, hoursUnilOpenable, costAtMaxHours, RollAmount, icon }
+    public enum DefValues
+    {
+        name, desc, descMinusEnding, rollsMin, rollsMax, hoursUnilOpenable, costAtMaxHours, RollAmount, icon,
+    }
 
     public LootChestTier tier;
     public string? endTime;

@@ -31,7 +31,8 @@ public partial class PlayerDef
     /// <summary>1 for each special unlock that the hero has earned, and -1 for the others.</summary>
     public List<int> specialUnlocks = [];
     public List<float> achievementProgress = [];
-    public List<int> achievementRewarded = [], iapCounts = [], tipsSeen = [], buttonsClicked = [], eventsTriggered = [], dialogSeen = [];
+    public List<int> achievementRewarded = [], iapCounts = [], tipsSeen = [], buttonsClicked = [], eventsTriggered = [],
+        dialogSeen = [];
 
     /// <summary>Number of defeated enemies and collected pickups, indexed by their ids.</summary>
     public List<int> spawnItemCounts = [];

@@ -30,7 +30,6 @@ public class PetInfo
         }
     }
 
-
     public PetInfo() => Init();
 
     public void Init()
@@ -74,7 +73,6 @@ public class MapInfo
             SaveDataManager.SavePlayerData();
         }
     }
-
 
     public MapInfo() => Init();
 

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-public enum TimedBuffTypes { MeleeDamage, Intelligence, Defence, ReducedSpellCost, CritDamage, CritChance, DodgeChance, BonusGold, COUNT }
+public enum TimedBuffTypes
+{
+    MeleeDamage, Intelligence, Defence, ReducedSpellCost, CritDamage, CritChance, DodgeChance, BonusGold, COUNT,
+}
 
 /// <summary>
 /// A buff that lasts for a given time, even while the game is closed. For the buffs of a hero, only the type and the

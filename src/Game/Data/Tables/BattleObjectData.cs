@@ -63,7 +63,8 @@ public sealed partial class BattleObjectData
         AddObstacle(94, "Cemetery Rock",  10, 0.5f,  1);
     }
 
-    BattleObjectDef AddObstacle(int id, string name, float hp, float damage, float slowDown, float def = 0, bool stopsHero = false)
+    BattleObjectDef AddObstacle(
+        int id, string name, float hp, float damage, float slowDown, float def = 0, bool stopsHero = false)
     {
         var row = InitRow(id, name, isInBestiary: false);
         row.SetConditions(stopsHero, true, false, true);

@@ -32,17 +32,23 @@ static class EnemyPaths
     /// <summary>The path straight ahead, along the middle of the hero's way.</summary>
     static MovementDef Ahead => CreatePath(-1, new Stop(default));
 
-    static MovementDef ShootFrom(float x, float y) => CreatePath(-1, new(new(x, y), 1, 1, attacks), new(heroPosition, 0, 1.25f));
+    static MovementDef ShootFrom(float x, float y) =>
+        CreatePath(-1, new(new(x, y), 1, 1, attacks), new(heroPosition, 0, 1.25f));
 
-    static MovementDef CastFrom(float side) =>
-        CreatePath(-1, new(new(1.5f * side, 5), 1, 1, attacks), new(new(side, 3.5f), 1, 1, attacks), new(heroPosition, 0, 1.25f));
+    static MovementDef CastFrom(float side) => CreatePath(
+        -1,
+        new(new(1.5f * side, 5), 1, 1, attacks),
+        new(new(side, 3.5f), 1, 1, attacks),
+        new(heroPosition, 0, 1.25f));
 
     static MovementDef SnipeFrom(float x) => CreatePath(1, new Stop(new(x, 4.5f), 0, 1, attacks));
 
     public static MovementDef[] Straight() => [Ahead];
     public static MovementDef[] WalkToHero() => [CreatePath(1, new Stop(heroPosition))];
-    public static MovementDef[] StandThenCharge() => [CreatePath(-1, new(new(0, 3), 1), new(heroPosition, 0, 1.25f)), Ahead];
-    public static MovementDef[] SpitThenCharge() => [CreatePath(-1, new(new(0, 5.5f), 1, 1, attacks), new(heroPosition)), Ahead];
+    public static MovementDef[] StandThenCharge() =>
+        [CreatePath(-1, new(new(0, 3), 1), new(heroPosition, 0, 1.25f)), Ahead];
+    public static MovementDef[] SpitThenCharge() =>
+        [CreatePath(-1, new(new(0, 5.5f), 1, 1, attacks), new(heroPosition)), Ahead];
     public static MovementDef[] ThrowThenCharge() => [ShootFrom(0, 5.5f), Ahead];
     public static MovementDef[] HoverAndFire() => [ShootFrom(-1.5f, 4.5f), ShootFrom(1.5f, 4.5f), Ahead];
     public static MovementDef[] CastFromSides() => [CastFrom(-1), CastFrom(1), ShootFrom(0, 4), Ahead];

@@ -30,9 +30,12 @@ public static class EnviroEventStrings
     /// Returns the text of the warning before a scene. A blank text shows nothing, but plays the warning sound. For an
     /// empty text, there is no warning.
     /// </summary>
-    public static string GetEventTypeString(EnviroEventType type) =>
-        type is BabyBatSpawning or OozeSpawnEvent or KnightsComingAlive or GlobeFallRollToPlayerTapToDestroy
-            or MiniBossGargoyle ? " " : "";
+    public static string GetEventTypeString(EnviroEventType type)
+    {
+        bool hasWarning = type is BabyBatSpawning or OozeSpawnEvent or KnightsComingAlive
+            or GlobeFallRollToPlayerTapToDestroy or MiniBossGargoyle;
+        return hasWarning ? " " : "";
+    }
 }
 
 /// <summary>The environments, indexed by <see cref="E.LevelEnviro"/>.</summary>

@@ -33,7 +33,8 @@ public sealed class EventData
         CreateEvent(24, DialogId.RuneTablet,          "EventItem_RuneTablet",            KeyItem(KeyItemId.RuneTablet)),
     ];
 
-    static EventDef CreateEvent(int id, int dialog, string prefab, EventContents? reward, E.GameModes mode = E.GameModes.Any,
+    static EventDef CreateEvent(
+        int id, int dialog, string prefab, EventContents? reward, E.GameModes mode = E.GameModes.Any,
         int requiredLoops = -1, int[]? requiredEvents = null) =>
         new(id, dialog, prefab, true, reward == null ? [] : [reward], -1, mode, requiredLoops, null, requiredEvents);
 

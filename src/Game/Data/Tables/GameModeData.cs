@@ -117,7 +117,8 @@ public sealed class GameModeData
         AddChallenge(95, 7, NoUseItems, NoUseSpells, NoPets);
         AddChallenge(96, 8);
 
-        var archeryMode = AddScoreMode(archery, E.GameModes.Minigame, NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, NoCharge);
+        var archeryMode = AddScoreMode(
+            archery, E.GameModes.Minigame, NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, NoCharge);
         archeryMode.minigameID = 0;
     }
 

@@ -141,7 +141,7 @@ public sealed partial class MapNodeData
         if (lockedText is var (title, message)) node.lockedText = [title, message];
         if (scaredTip == null && tips.Length == 0) return;
 
-        // The tip at the hero's house is only an introduction, so it closes sooner.
+        // The tip at the hero's house is only an introduction, so it closes after a few seconds.
         float seconds = id == NodeId.VellsHouse ? 6 : 50;
         var tipInfos = tips.Select(text => new MapNodeTipInfo(text, seconds, "popUp_jebTip")).ToList();
         if (scaredTip != null) tipInfos.Insert(0, new(scaredTip, seconds, "popUp_jebScared"));

@@ -42,7 +42,8 @@ public class PerkData
         CreatePerk(24, "Legend's Legacy",     5, "Adds [value0] HP, [value1] MP and [value2] Damage.",               (MaxHP, 20), (MaxMana, 10), (Damage, 5)),
     ];
 
-    static PerkDef CreatePerk(int id, string name, int levels, string desc, params (E.Attribs Attrib, double PerLevel)[] bonuses)
+    static PerkDef CreatePerk(
+        int id, string name, int levels, string desc, params (E.Attribs Attrib, double PerLevel)[] bonuses)
     {
         var values = new float[bonuses.Length, levels + 1];
         for (int i = 0; i < bonuses.Length; i++)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Names for ids in <see cref="PerkData"/>. Each name is that of the row.</summary>
+/// <summary>Constants for the ids in <see cref="PerkData"/>, with the names of the rows.</summary>
 public static class PerkId
 {
     public const int HealthyHabits = 0;

@@ -89,7 +89,8 @@ public class PetData
     {
         const string green = "[4CFF4C]", endOfColor = "[-]";
         string format = text.Format.Replace("<", green).Replace(">", endOfColor);
-        object?[] attribNames = [.. text.GetArguments().Select(attrib => GameDetails.GetAttribText((E.Attribs)attrib!))];
+        var attribs = text.GetArguments().Cast<E.Attribs>();
+        object?[] attribNames = [.. attribs.Select(GameDetails.GetAttribText)];
         return string.Format(format, attribNames);
     }
 }

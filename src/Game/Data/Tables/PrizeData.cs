@@ -319,7 +319,6 @@ public class PrizeData
     static PrizeDef XP(int id, string text, int amount) =>
         new(id, 0, PrizeTypes.XP, amount, text);
 
-
     static PrizeDef Item(int id, string text, int itemId, int quantity = 1, int score = 0) =>
         new(id, score, PrizeTypes.Item, itemId, text) { quantity = quantity };
 

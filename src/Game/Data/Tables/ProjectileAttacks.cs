@@ -22,7 +22,8 @@ static class ProjectileAttacks
         new("Proj_AcidSpit", new(damage: 1.5f, damType: DamageType.Poison));
 
     static ProjectileAttack Create(
-        string template, float damage, float speed, params ReadOnlySpan<(int Type, float Chance, float Strength)> effects)
+        string template, float damage, float speed,
+        params ReadOnlySpan<(int Type, float Chance, float Strength)> effects)
     {
         const int effectCount = (int)E.DamageAbilities.NONE;
         float[] chances = new float[effectCount];

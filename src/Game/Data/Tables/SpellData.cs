@@ -23,9 +23,7 @@ public class SpellData
     /// </summary>
     static int[] CreateCosts(int firstCost) => [.. Enumerable.Range(1, 10).Select(level => firstCost * level)];
 
-    /// <summary>
-    /// The spells. The first entry of each list of values is for a hero who has not learned the spell.
-    /// </summary>
+    /// <summary>The spells. The first entry of each list of values is for heroes without the spell.</summary>
     static SpellDef[] Rows =>
     [
         new()

@@ -19,7 +19,7 @@ public class UseItemData
 
     static UseItemDef[] Rows =>
     [
-        //   id                  name                    currency cost  cooldown value duration sort description
+        //   id                  name                    currency, cost, cooldown, value, duration, sort value, description
         Item(HPPotion,           "HP Potion",            Gold,      100, 15,    25,  0,  20, "Restores [value] HP.", effect: "fxHeal"),
         Item(WarriorsDrink,      "Warrior's Drink",      Gold,      500, 20,   100,  0,  30, "Restores [value] HP.", effect: "fxHeal"),
         Item(ManaPot,            "Mana Pot",             Gold,      100, 15,    25,  0,  60, "Restores [value] Mana.", effect: "fxMana"),

@@ -53,7 +53,7 @@ public sealed class WaveData
     /// </summary>
     void AddAreas()
     {
-        //       id  length, distance, levels, counts  enemies and weights                                         obstacles and weights
+        //       id  length, gap, level, group size enemies and weights                                            obstacles and weights
         AddWave( 10,  20, 5,    1,   6,  One,       [(Shroom, 3), (Snake, 1)],                                     [(Bush, 3), (Stump, 1)]);
         AddWave( 11,  25, 5,    1,   6,  One,       [(Goblin, 4), (Shroom, 1)],                                    [(Bush, 2), (Stump, 2)]);
         AddWave( 12,  30, 5,    1,   6,  [1, 2, 1], [(Snake, 4), (Goblin, 3), (Shroom, 2)],                        [(Stump, 5), (Bush, 5), (ItemPouch, 1)]);
@@ -88,7 +88,7 @@ public sealed class WaveData
     void AddStages()
     {
         // Goblin Hills and Dark Forest
-        //       id  length, distance, levels, counts  enemies and weights                                         obstacles and weights
+        //       id  length, gap, level, group size enemies and weights                                            obstacles and weights
         AddWave( 33,  30, 5,    1,   6,  OneOrTwo,  [(Shroom, 1)],                                                 [(Bush, 3), (ItemPouch, 1)]);
         AddWave( 34,  25, 5,    1,   6,  One,       [(Snake, 3), (Shroom, 1)],                                     [(Bush, 2), (Stump, 1)]);
         AddWave( 35,  25, 4,    1,   6,  OneOrTwo,  [(GoblinKnight, 2), (Goblin, 1)],                              [(Stump, 3), (Bush, 1)]);
@@ -113,7 +113,7 @@ public sealed class WaveData
         AddWave( 60,  60, 5,   20,  35,  One,       [(Scorpion, 3), (Spider, 3), (BlackWidow, 1)],                 [(SpiderWeb, 4), (Rock, 2)]);
         AddWave( 61,  70, 4,   20,  35,  OneOrTwo,  [(BabyBat, 4), (AcidBat, 2), (BabyBat2, 1)],                   [(Rock, 3), (ItemPouch, 1)]);
         AddWave( 62,  70, 5,   20,  35,  OneOrTwo,  [(DarkElves, 2), (Thief, 2), (Spider, 3)],                     [(SpiderWeb, 2), (Rock, 3), (GoldPouch, 1)]);
-        AddWave( 63,  80, 5,   20,  35,  One,       [(BlackWidow, 3), (Ghost, 1), (RedOoze, 1)],                     [(SpiderWeb, 2), (Gem, 1), (Rock, 2)]);
+        AddWave( 63,  80, 5,   20,  35,  One,       [(BlackWidow, 3), (Ghost, 1), (RedOoze, 1)],                   [(SpiderWeb, 2), (Gem, 1), (Rock, 2)]);
         AddWave( 64, 100, 5,   20,  35,  One,       [(Ghost, 2), (Scorpion, 4), (RedOoze, 3), (Ooze, 1), (GoldOoze, 1)], [(Gem, 3), (Rock, 3), (BronzeChest, 1)]);
 
         // Deadly Marsh
@@ -144,7 +144,7 @@ public sealed class WaveData
     void AddChallenges()
     {
         // Goblin Horde: 77, 75, 79, 78, 76, 74
-        //       id  length, distance, levels, counts  enemies and weights                                         obstacles and weights
+        //       id  length, gap, level, group size enemies and weights                                            obstacles and weights
         AddWave( 77,  20, 3,   15,  25,  One,       [(Goblin, 1)],                                                 [(Bush, 3), (Stump, 1)]);
         AddWave( 75,  20, 2,   15,  25,  One,       [(Goblin, 3), (GoblinKnight, 1)],                              [(Bush, 2), (Stump, 1)]);
         AddWave( 79,  25, 3,   15,  25,  OneOrTwo,  [(GoblinKnight, 1)],                                           [(Stump, 2), (Bush, 1)]);
@@ -189,10 +189,10 @@ public sealed class WaveData
     /// <summary>An enemy or obstacle that can appear, and how likely it is compared with the others.</summary>
     readonly record struct SpawnOption(int Id, int Weight)
     {
-        public static implicit operator SpawnOption((E.Enemies Id, int Weight) option) => new((int)option.Id, option.Weight);
-        public static implicit operator SpawnOption((E.RareEnemies Id, int Weight) option) => new((int)option.Id, option.Weight);
-        public static implicit operator SpawnOption((E.StaticEnemies Id, int Weight) option) => new((int)option.Id, option.Weight);
-        public static implicit operator SpawnOption((E.Misc Id, int Weight) option) => new((int)option.Id, option.Weight);
+        public static implicit operator SpawnOption((E.Enemies Id, int Weight) row) => new((int)row.Id, row.Weight);
+        public static implicit operator SpawnOption((E.RareEnemies Id, int Weight) row) => new((int)row.Id, row.Weight);
+        public static implicit operator SpawnOption((E.StaticEnemies Id, int Weight) row) => new((int)row.Id, row.Weight);
+        public static implicit operator SpawnOption((E.Misc Id, int Weight) row) => new((int)row.Id, row.Weight);
     }
 
     // The size of a group of enemies: at least the first number, and less than the second one.

@@ -49,5 +49,6 @@ public class DialogDef(int id, string[] text, string iconName)
 public enum EnviroEventType
 {
     None, SpawnItem, EnemySpawn, BirdsFlyingAbove, RabbitsFollowVell, BabyBatSpawning, OozeSpawnEvent, BugsFlyingAround,
-    HeadsPoppingOutOfPuddles, FishJumpingOutOfWaterOverPath, KnightsComingAlive, GlobeFallRollToPlayerTapToDestroy, MiniBossGargoyle,
+    HeadsPoppingOutOfPuddles, FishJumpingOutOfWaterOverPath, KnightsComingAlive, GlobeFallRollToPlayerTapToDestroy,
+    MiniBossGargoyle,
 }

@@ -3,8 +3,8 @@ namespace Tormalyn;
 /// <summary>Rules that make a game mode harder.</summary>
 public enum ModeRules
 {
-    NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, PlayerTakeDoubleDamage, PlayerDealsHalfDamage, NoArmor, PainfulMagic, PainfulItems,
-    NoCharge, EnvironmentDamage, Dehydration, FreezeDamage, END,
+    NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, PlayerTakeDoubleDamage, PlayerDealsHalfDamage, NoArmor,
+    PainfulMagic, PainfulItems, NoCharge, EnvironmentDamage, Dehydration, FreezeDamage, END,
 }
 
 /// <summary>A game mode: its levels in order, its rewards and its rules.</summary>

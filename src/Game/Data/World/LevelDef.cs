@@ -21,7 +21,10 @@ public class LevelDef
     public int bossIconHits;
     public int charScreenIconID;
 
-    /// <summary>The times in seconds from which each of the four ratings is given.</summary>
+    /// <summary>
+    /// The lowest time in seconds for each rating in <see cref="GameDetails.areaRatings"/>. A faster hero gets a better
+    /// one.
+    /// </summary>
     public int[] ratingTimes = [0, 25, 30, 35];
     public E.MusicList musicTrack = E.MusicList.Adv1;
     public EventTrigger[]? eventTriggers;

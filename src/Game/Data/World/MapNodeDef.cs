@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>A node on the world map: a stage, shop, camp or challenge.</summary>
-public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int subTypeID, int subTypeIDMaster, int areaSprite)
+public partial class MapNodeDef(
+    int id, string name, E.NodeType nodeType, int subTypeID, int subTypeIDMaster, int areaSprite)
 {
     public int id = id;
     public string name = name;

@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-public enum PrizeTypes { Gold, EpicCoins, PetOrbs, Item, Gear, KeyItem, Spell, ChallengeTickets, SpecialUnlock, Pet, XP }
+public enum PrizeTypes
+{
+    Gold, EpicCoins, PetOrbs, Item, Gear, KeyItem, Spell, ChallengeTickets, SpecialUnlock, Pet, XP,
+}
 
 /// <summary>A prize for a completed level, a score, a login and so on.</summary>
 public class PrizeDef(
-    int id, int scoreRequired, PrizeTypes prizeType, float prizeValue, string desc, bool showPopup = true, string popupTitle = "",
-    bool awardedMultipleTimes = false)
+    int id, int scoreRequired, PrizeTypes prizeType, float prizeValue, string desc, bool showPopup = true,
+    string popupTitle = "", bool awardedMultipleTimes = false)
 {
     public int id = id, scoreRequired = scoreRequired;
     public PrizeTypes prizeType = prizeType;

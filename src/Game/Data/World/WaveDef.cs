@@ -17,7 +17,7 @@ public class WaveDef
     /// <summary>The size of a group of enemies: at least the first number, and less than the second one.</summary>
     public int[] spawnCounts = [1, 2];
 
-    /// <summary>The number of entries is the number of positions at which enemies can appear.</summary>
+    /// <summary>Contains an entry for each position at which enemies can appear.</summary>
     public int[] spawnBounds = [0, 1, 2];
     public int[] staticIDS = [-1], staticChances = [1];
 

@@ -5,9 +5,9 @@ using static E.Attribs;
 /// <summary>Extra attributes that random gear can have, and the words that they add to its name.</summary>
 public partial class GearData
 {
-    //      id  attribute      min     max    prefix            suffix: "of the ..."
     public readonly SpecialAttribDef[] WeaponsSpecials =
     [
+        //  id  attribute       min    max    prefix            suffix: "of the ..."
         new( 0, Damage,         2,     12,    "Sharp",          "Warrior"),
         new( 1, CritChance,     2,     10,    "Keen",           "Hawk"),
         new( 2, CritDamage,     0.1f,  0.5f,  "Cruel",          "Executioner"),
