@@ -93,7 +93,8 @@ public static class ZelkSOCIAL
         if (cache != "") return cache;
 
         string value = load();
-        bool isMissing = string.IsNullOrEmpty(value) || value.Equals("Uninitialized", StringComparison.OrdinalIgnoreCase);
+        bool isMissing = string.IsNullOrEmpty(value)
+            || value.Equals("Uninitialized", StringComparison.OrdinalIgnoreCase);
         if (isMissing) WriteLog($"Player has no valid {valueName}");
 
         cache = isMissing ? "" : value;

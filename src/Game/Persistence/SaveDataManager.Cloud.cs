@@ -36,7 +36,10 @@ public static partial class SaveDataManager
         string localVersionText = Invariant.Format(localVersion);
         if (cloudVersion <= localVersion)
         {
-            Log("Player version is equal or more recent than the cloud. {0} vs {1}", localVersionText, cloudVersionText);
+            Log(
+                "Player version is equal or more recent than the cloud. {0} vs {1}",
+                localVersionText,
+                cloudVersionText);
             return;
         }
 

@@ -24,7 +24,7 @@ static class ServerSettingsHandler
         Game.UI.SetPromoState(settings.CurrentPromo.Active);
         Game.UI.SetBundleState(BundleManager.HasOffer);
 
-        // A hero who is in the dungeon stays in the one that he has entered.
+        // A hero in the dungeon stays in the one that he has entered.
         bool isInDungeon = Game.playerActive && Game.DailyDungeon?.IsActive == true;
         if (isInDungeon) return;
 
