@@ -72,7 +72,7 @@ public sealed class BinaryObjectReader
             bool isSystemClass = instance.TypeName.FullName.StartsWith("System.", StringComparison.Ordinal);
             if (isSystemClass) return (ZS_SerializedObject?)null;
 
-            throw new InvalidDataException($"There is no record {instance.TypeName.Name}.");
+            throw new InvalidDataException($"The class {instance.TypeName.Name} is not allowed.");
         }
 
         var fields = new ZS_SerializedObject();
@@ -102,6 +102,6 @@ public sealed class BinaryObjectReader
     void CountValues(int count)
     {
         valueCount += count;
-        if (valueCount > MaxValueCount) throw new InvalidDataException($"It holds more than {MaxValueCount} values.");
+        if (valueCount > MaxValueCount) throw new InvalidDataException($"There are more than {MaxValueCount} values.");
     }
 }

@@ -93,7 +93,7 @@ public static partial class SaveDataManager
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            LogError("The heroes can't be kept aside: " + exception.Message);
+            LogError("The heroes can't be backed up: " + exception.Message);
             return false;
         }
     }

@@ -241,7 +241,7 @@ public static partial class SaveDataManager
             try
             {
                 using var file = File.OpenRead(path);
-                if (file.Length > MaxFileSize) throw new InvalidDataException($"It has {file.Length} bytes.");
+                if (file.Length > MaxFileSize) throw new InvalidDataException($"{file.Length} bytes are too many.");
 
                 Log("Loading from path: " + path);
                 if (loadFunction(file) is not { } root) continue;

@@ -89,7 +89,7 @@ public readonly struct ZS_SerializedValue
         ZS_SerializedType.List => (List<ZS_SerializedValue>?)null,
         ZS_SerializedType.Array => (ZS_SerializedValue[]?)null,
         ZS_SerializedType.Object => (ZS_SerializedObject?)null,
-        _ => throw new NotSupportedException($"There is no value of kind {type}."),
+        _ => throw new NotSupportedException($"Unknown type: {type}."),
     };
 
     public override string ToString() => Type switch

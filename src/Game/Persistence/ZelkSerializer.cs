@@ -98,7 +98,7 @@ public static partial class ZelkSerializer
         if (estimatedSaveSize > SaveDataManager.MaxFileSize) ThrowTooLarge();
     }
 
-    static void ThrowTooLarge() => throw new InvalidDataException("Saved again, it would be too large to be read.");
+    static void ThrowTooLarge() => throw new InvalidDataException("The next save would be too large to load.");
 
     /// <summary>Writes a value, including all values inside it.</summary>
     public static void SerializeData(ZS_SerializedValue data)

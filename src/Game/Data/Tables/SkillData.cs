@@ -177,6 +177,6 @@ public class SkillData
         HolyDamage =>              ("Increases Holy Damage by [value]%.", "[value]%"),
         LowHPBerserk =>            ("[value]% chance to Berserk when you take Damage below 20% HP.", "[value]% chance"),
         BonusDamageFullHealth =>   ("You deal [value]% bonus melee Damage while at 100% HP.", "[value] Damage"),
-        _ => throw new ArgumentOutOfRangeException(nameof(attrib), attrib, "No skill raises this."),
+        _ => throw new ArgumentOutOfRangeException(nameof(attrib), attrib, "No skill raises this attribute."),
     };
 }

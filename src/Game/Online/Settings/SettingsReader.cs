@@ -10,7 +10,8 @@ namespace Tormalyn;
 /// </summary>
 static class SettingsReader
 {
-    const int maxItemSlots = 1000, maxRewardAmount = 10_000, hoursPerYear = 365 * 24, maxBonusFactor = 100;
+    const int maxItemSlots = 1000, maxRewardAmount = 10_000, maxBonusFactor = 100;
+    const int hoursPerYear = 365 * 24, minutesPerYear = hoursPerYear * 60;
     const int maxLoggedLength = 200;
 
     /// <summary>Returns null and logs an error if the document can't be used.</summary>
@@ -24,7 +25,7 @@ static class SettingsReader
             var settings = document.Deserialize(ServerSettingsJsonContext.Default.GameServerSettings);
             if (settings?.BundleOffer is { } bundle) CompleteBundle(bundle);
 
-            problem = settings is null ? "It is empty." : FindProblem(settings);
+            problem = settings is null ? "The document is empty." : FindProblem(settings);
             if (problem is null) return settings;
         }
         catch (Exception exception) when (exception is JsonException or ArgumentException or InvalidOperationException)
@@ -67,32 +68,32 @@ static class SettingsReader
 
     static string? FindProblem(GameServerSettings settings)
     {
+        if (settings.Platforms.Count == 0) return "The document contains no platforms.";
+
         var misc = settings.Misc;
-        if (settings.Platforms.Count == 0) return "It names no platform.";
-        if (misc.maxAmountOfUseableItemSlots is < 0 or > maxItemSlots) return "No bag has that many slots.";
-        if (misc.crusadeHourRequirement is < 0 or > hoursPerYear) return "Daily quests can't take that long.";
-        if (misc.freeLootChestMinutesWait is < 0 or > hoursPerYear * 60) return "The free chest can't take that long.";
+        if (misc.maxAmountOfUseableItemSlots is < 0 or > maxItemSlots) return "The item slot count is out of range.";
+        if (misc.crusadeHourRequirement is < 0 or > hoursPerYear) return "The time between quests is out of range.";
+        if (misc.freeLootChestMinutesWait is < 0 or > minutesPerYear) return "The time between chests is out of range.";
 
         if (settings.BundleOffer is { } bundle)
         {
             const int noOffer = -1;
             int offerId = bundle.storeItemId;
-            if (offerId != noOffer && !IsBundleOffer(offerId)) return $"There is no offer {offerId} for packs.";
-            if (!HasValidAmounts(bundle)) return "An amount in the merchant's pack is out of all measure.";
+            if (offerId != noOffer && !IsBundleOffer(offerId)) return $"The offer {offerId} is not a bundle.";
+            if (!HasValidAmounts(bundle)) return "An amount in the bundle is out of range.";
         }
 
         if (settings.Sales.Exists(static sale => sale.Amount is < 0 or > maxBonusFactor))
         {
-            return "A sale's bonus is out of all measure.";
+            return "The amount of a sale is out of range.";
         }
 
-        if (settings.Promos.Exists(IsInvalidPromo)) return "A promo's value is out of all measure.";
-        if (!settings.Dungeon.Items.TrueForAll(IsGear)) return "A dungeon's prize is no gear.";
+        if (settings.Promos.Exists(IsInvalidPromo)) return "The value of a promotion is out of range.";
+        if (!settings.Dungeon.Items.TrueForAll(IsGear)) return "The prize of a dungeon is not a piece of gear.";
 
         var boxes = settings.BonusBoxSettings;
-        if (!HasKnownRewards(boxes.miniDef) || !HasKnownRewards(boxes.megaDef)) return "A box holds what there is not.";
-
-        return null;
+        bool hasKnownRewards = HasKnownRewards(boxes.miniDef) && HasKnownRewards(boxes.megaDef);
+        return hasKnownRewards ? null : "A bonus box contains an unknown reward.";
     }
 
     static bool IsBundleOffer(int offerId) =>
