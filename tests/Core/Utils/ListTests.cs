@@ -25,7 +25,7 @@ public class ListTests : TestBase
         { Changed(list => ZelkUtils.AdjustSize(list, 1, list.RemoveAt, () => list.Add('x'))), "a" },
         { Changed(list => ZelkUtils.AdjustSize(list, 5, list.RemoveAt, () => list.Add('x'))), "abcxx" },
         { string.Concat(ZelkUtils.IntersectAll(["abbc", "cb"])), "bc" },
-        { string.Join(" ", ZelkUtils.GetDuplicates("xyxzyx").Select(found => $"{found.First}{string.Concat(found.Places)}")), "x025 y14" },
+        { string.Join(" ", ZelkUtils.GetDuplicates("xyxzyx").Select(duplicate => $"{duplicate.First}{string.Concat(duplicate.Indices)}")), "x025 y14" },
     };
 
     [Theory, MemberData(nameof(Orders))]

@@ -5,7 +5,8 @@ namespace Tormalyn;
 public static partial class ZelkUtils
 {
     /// <summary>
-    /// Which members of a type are meant: what the runtime knows of, and some choices of our own above its 32 bits.
+    /// Selects which members of a type to search for. The lower 32 bits are those of <see cref="BindingFlags"/>, and the
+    /// higher bits are additional options.
     /// </summary>
     public readonly record struct Flags(long flags)
     {
@@ -51,11 +52,12 @@ public static partial class ZelkUtils
         public static implicit operator BindingFlags(Flags m) => (BindingFlags)(int)m.flags;
         public static implicit operator long(Flags m) => m.flags;
 
+        /// <summary>Returns the names of all flags that are set, in alphabetical order.</summary>
         public override string ToString()
         {
-            var set = this;
-            return string.Join(" | ", flagNames.Where(flag => set.IsSet(flag.Value)).Select(static flag => flag.Name)
-                .Order(StringComparer.Ordinal));
+            var self = this;
+            var setNames = flagNames.Where(flag => self.IsSet(flag.Value)).Select(static flag => flag.Name);
+            return string.Join(" | ", setNames.Order(StringComparer.Ordinal));
         }
     }
 }
