@@ -51,7 +51,8 @@ public sealed class AnimatedSprite : Component
         spriteIndex = startSprite;
         spriteName = GetAnimationName();
         if (sprites.Count == 0) SetSprite(resourcePath + spriteName);
-        if (playAnimSpriteWhenFinished != "") nextAnim = Parent?.Find(playAnimSpriteWhenFinished)?.Get<AnimatedSprite>();
+        if (playAnimSpriteWhenFinished != "")
+            nextAnim = Parent?.Find(playAnimSpriteWhenFinished)?.Get<AnimatedSprite>();
         holdSprite = !playOnAwake;
     }
 

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Moves the camera sideways with its target, the hero, and shakes the camera.</summary>
 public sealed class CameraFollow : Component
 {
-    /// <summary>How far a shake with an amount of 1 moves the camera, in world units.</summary>
+    /// <summary>Largest movement of the camera during a shake with an amount of 1, in world units.</summary>
     static readonly Vector3 shakeDistance = new(0.04f, 0.02f, 0.06f);
 
     /// <summary>Fraction of the target's sideways movement that the camera follows.</summary>

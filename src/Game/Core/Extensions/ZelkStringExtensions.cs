@@ -89,7 +89,8 @@ public static partial class ZelkStringExtensions
         input is not null && postfix is not null && input.EndsWith(postfix, StringComparison.Ordinal);
 
     /// <summary>Returns true if the text contains the value, ignoring upper and lower case.</summary>
-    public static bool ContainsCI(this string text, string value) => text.Contains(value, StringComparison.OrdinalIgnoreCase);
+    public static bool ContainsCI(this string text, string value) =>
+        text.Contains(value, StringComparison.OrdinalIgnoreCase);
     public static bool IsEmpty(this string? value) => string.IsNullOrEmpty(value);
 
     public static T ToEnum<T>(this string str) where T : struct, Enum => Enum.Parse<T>(str);
@@ -182,9 +183,10 @@ public static partial class ZelkStringExtensions
     public static string UnlockStringBasedOnProgress(this string text, float progress)
     {
         if (progress >= 0.75f) return text;
-        return string.Concat(text.Select((character, index) => character == ' ' || IsRevealed(index) ? character : '-'));
+        return string.Concat(text.Select((character, index) => IsVisible(character, index) ? character : '-'));
 
-        bool IsRevealed(int index) => revealSteps.Any(step => progress > step.MinProgress && index % step.Interval == 0);
+        bool IsVisible(char character, int index) =>
+            character == ' ' || revealSteps.Any(step => progress > step.MinProgress && index % step.Interval == 0);
     }
 
     public static string EncryptString(this string plainText) => ZelkUtils.EncryptString(plainText);

@@ -10,7 +10,8 @@ public static class ZelkVector2Extensions
     public static Vector2 ToVector2(this Vec2 v) => new(v.x, v.y);
 
     public static Vector2 FlipPointVertically(this Vector2 point, Vector2 pivot) => new(point.X, 2 * pivot.Y - point.Y);
-    public static Vector2 FlipPointHorizontally(this Vector2 point, Vector2 pivot) => new(2 * pivot.X - point.X, point.Y);
+    public static Vector2 FlipPointHorizontally(this Vector2 point, Vector2 pivot) =>
+        new(2 * pivot.X - point.X, point.Y);
     public static Vector2 RotatePointAroundPivot(this Vector2 point, Vector2 pivot, float angle) =>
         pivot + (point - pivot).Rotate(angle);
 
@@ -27,7 +28,7 @@ public static class ZelkVector2Extensions
     {
         var toEnd = end - start;
         float lengthProduct = toEnd.Length() * lookDir.Length();
-        if (lengthProduct < 1e-15f) return 0 < fieldOfView / 2;
+        if (lengthProduct < 1e-15f) return fieldOfView > 0;
 
         float cosine = Math.Clamp(Vector2.Dot(toEnd, lookDir) / lengthProduct, -1, 1);
         float angle = MathF.Acos(cosine) / radiansPerDegree;

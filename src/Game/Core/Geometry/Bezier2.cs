@@ -52,7 +52,8 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
         Fill(list, count, t => start + (end - start) * Math.Clamp(t, 0, 1));
 
     /// <summary>Fills the list with <paramref name="count"/> values of the curve, from time 0 to 1.</summary>
-    public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) => Fill(list, count, curve.Evaluate);
+    public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) =>
+        Fill(list, count, curve.Evaluate);
 
     static void Fill(List<float>? list, int count, Func<float, float> getValue)
     {

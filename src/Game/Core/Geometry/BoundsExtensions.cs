@@ -9,7 +9,8 @@ public static class BoundsExtensions
 
     public static Vector2 RandomPointWithinBounds(this Bounds b) => b.Center.Vec2().RandomXYOffset(b.Extents.Vec2());
 
-    public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v) => Vector2.Clamp(v, b.Min.Vec2(), b.Max.Vec2());
+    public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v) =>
+        Vector2.Clamp(v, b.Min.Vec2(), b.Max.Vec2());
 
     /// <summary>
     /// Returns the point unchanged if it is inside the bounds. Otherwise moves it inside, <paramref name="padding"/> away

@@ -17,7 +17,8 @@ public sealed class Buddy(Transform transform)
         {
             string name = transform.Object.Name;
             if (name.Contains("(Clone)")) name = InstaFinderUtils.CleanName(name);
-            if (buds.ContainsKey(name)) Log.Info($"[Buddy] - Warning Duplicate TransformNames :{name} *Will Override Buddy*");
+            if (buds.ContainsKey(name))
+                Log.Info($"[Buddy] - Warning Duplicate TransformNames :{name} *Will Override Buddy*");
             buds[name] = new Buddy(transform);
         }
         return buds;

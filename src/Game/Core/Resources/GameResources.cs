@@ -31,7 +31,8 @@ public static class GameResources
     public static T? GetComponent<T>(string path) where T : Component =>
         GetResource(path, components, static path => Resources.FindTemplate(path)?.Get<T>()) as T;
 
-    public static Sprite? GetSprite(string path) => GetResource(path, sprites, static path => Sprites.Find(GetFileName(path)));
+    public static Sprite? GetSprite(string path) =>
+        GetResource(path, sprites, static path => Sprites.Find(GetFileName(path)));
 
     /// <summary>Returns all frames of an animation, in order.</summary>
     public static Sprite[] GetSprites(string path) => GetResource(path, animations, static path => LoadAll(path));
@@ -75,18 +76,23 @@ public static class GameResources
 
     public static SceneObject Instantiate(SceneObject source, Transform? parent = null) =>
         Instantiate(source, Vector3.Zero, Quaternion.Identity, parent);
-    public static SceneObject Instantiate(Component source, Transform? parent = null) => Instantiate(source.Object, parent);
-    public static SceneObject Instantiate(SceneObject source, Vector3 position, Quaternion rotation, Transform? parent = null) =>
+    public static SceneObject Instantiate(Component source, Transform? parent = null) =>
+        Instantiate(source.Object, parent);
+    public static SceneObject Instantiate(SceneObject source, Vector3 position, Quaternion rotation,
+        Transform? parent = null) =>
         World.Clone(source, position, rotation, parent);
-    public static SceneObject Instantiate(Component source, Vector3 position, Quaternion rotation, Transform? parent = null) =>
+    public static SceneObject Instantiate(Component source, Vector3 position, Quaternion rotation,
+        Transform? parent = null) =>
         Instantiate(source.Object, position, rotation, parent);
 
     /// <summary>
     /// Clones an object without a parent. Without a position or rotation, the clone has those of the original.
     /// </summary>
-    public static SceneObject InstantiateRaw(SceneObject source, Vector3? position = null, Quaternion? rotation = null) =>
+    public static SceneObject InstantiateRaw(SceneObject source, Vector3? position = null,
+        Quaternion? rotation = null) =>
         World.Clone(source, position, rotation);
-    public static T InstantiateRaw<T>(T source, Vector3? position = null, Quaternion? rotation = null) where T : Component =>
+    public static T InstantiateRaw<T>(T source, Vector3? position = null,
+        Quaternion? rotation = null) where T : Component =>
         World.Clone(source, position, rotation);
 
     public static void Destroy(Entity? entity) => World.Destroy(entity);

@@ -60,7 +60,8 @@ public static class InstaFinderUtils
         }
     }
 
-    internal static string GetFinalVariableName(Component cmp) => $"{cmp.Object.Name}_{GetShortPostFix(cmp.GetType().Name)}";
+    internal static string GetFinalVariableName(Component cmp) =>
+        $"{cmp.Object.Name}_{GetShortPostFix(cmp.GetType().Name)}";
 
     internal static string GetShortPostFix(string finaName) => finaName switch
     {

@@ -23,15 +23,15 @@ public static partial class Coroutines
             originalScale with { Z = 1 }, popTime, onFinish: onFinish));
     }
 
-    public static IEnumerator<Wait> Fade(Layer panel, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
-        float startDelay = 0, Action? onFinished = null) =>
+    public static IEnumerator<Wait> Fade(Layer panel, float startAlpha, float endAlpha, float time,
+        Curve? animCurve = null, float startDelay = 0, Action? onFinished = null) =>
         Fade(alpha => panel.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished);
 
     /// <summary>
     /// Fades a widget. If <paramref name="time"/> is 0, sets the final alpha immediately and ignores the delay.
     /// </summary>
-    public static IEnumerator<Wait> Fade(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
-        float startDelay = 0, Action? onFinished = null)
+    public static IEnumerator<Wait> Fade(Widget widget, float startAlpha, float endAlpha, float time,
+        Curve? animCurve = null, float startDelay = 0, Action? onFinished = null)
     {
         if (time > 0) return Fade(SetAlpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished);
         return Fade(SetAlpha, endAlpha, endAlpha, 0, null, 0, onFinished);
@@ -74,8 +74,8 @@ public static partial class Coroutines
         onFinished?.Invoke();
     }
 
-    public static IEnumerator<Wait> SizeChange(Picture sprite, Vector2 start, Vector2 end, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
+    public static IEnumerator<Wait> SizeChange(Picture sprite, Vector2 start, Vector2 end, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
     {
         SetSize(start);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);

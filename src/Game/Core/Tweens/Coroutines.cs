@@ -54,7 +54,7 @@ public static partial class Coroutines
 
     /// <summary>
     /// Moves an object between two positions that may change during the movement. The object stays at z = 0 and never
-    /// overshoots the end, whatever the curve.
+    /// overshoots the end, even if the curve does.
     /// </summary>
     public static IEnumerator<Wait> Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time,
         Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null,
@@ -85,8 +85,8 @@ public static partial class Coroutines
         }
     }
 
-    public static IEnumerator<Wait> MoveAlongBezierWorld(Transform trans, Bezier2 bez, float time, Curve? animCurve = null,
-        float startDelay = 0, Action? finishAction = null,
+    public static IEnumerator<Wait> MoveAlongBezierWorld(Transform trans, Bezier2 bez, float time,
+        Curve? animCurve = null, float startDelay = 0, Action? finishAction = null,
         Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false)
     {
         return RunMove(progress => trans.Position = bez.Evaluate(progress), () => trans.Position = bez.A,
@@ -147,7 +147,8 @@ public static partial class Coroutines
         while (elapsed < time)
         {
             elapsed += Game.Clock.deltaTime;
-            float offset = ShakeXOffsetCalculation(elapsed, time, magnitude, frequency, magnitudeCurve, frequencyCurve, ref freq);
+            float offset = ShakeXOffsetCalculation(elapsed, time, magnitude, frequency, magnitudeCurve, frequencyCurve,
+                ref freq);
             for (int i = 0; i < transforms.Length; i++)
                 transforms[i].LocalPosition = positions[i] + new Vector3(offset, 0, 0);
             yield return Wait.Frame;

@@ -11,12 +11,14 @@ public static class Dbg
     public static bool IsDebug;
 
     public static void Log(object? message) => Engine.Log.Info($"[Log] {message}");
-    public static void LogFormat(string message, params object?[] args) => Engine.Log.Info(Format("[Log] " + message, args));
+    public static void LogFormat(string message, params object?[] args) =>
+        Engine.Log.Info(Format("[Log] " + message, args));
     public static void LogFormat(SceneObject context, string message, params object?[] args) =>
         LogFormat($"{message} ({context.Name})", args);
 
     public static void Error(object? message) => Engine.Log.Error($"[Error] {message}");
-    public static void ErrorFormat(string message, params object?[] args) => Engine.Log.Error(Format("[Error] " + message, args));
+    public static void ErrorFormat(string message, params object?[] args) =>
+        Engine.Log.Error(Format("[Error] " + message, args));
     public static void ErrorFormat(SceneObject context, string message, params object?[] args) =>
         ErrorFormat($"{message} ({context.Name})", args);
 

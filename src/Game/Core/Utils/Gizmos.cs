@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Lines and icons that help developers to see invisible things, such as the edges of a camera. They are only drawn while
+/// Lines and icons that show invisible properties to developers, such as the edges of a camera. They are only drawn while
 /// <see cref="LineDrawer"/> and <see cref="IconDrawer"/> are set.
 /// </summary>
 public static class Gizmos

@@ -11,7 +11,8 @@ public static partial class ZelkUtils
     public static R? SafeInvoke<R>(Func<R>? del) => del is null ? default : del();
     public static R? SafeInvoke<A, R>(Func<A, R>? del, A a) => del is null ? default : del(a);
     public static R? SafeInvoke<A, B, R>(Func<A, B, R>? del, A a, B b) => del is null ? default : del(a, b);
-    public static R? SafeInvoke<A, B, C, R>(Func<A, B, C, R>? del, A a, B b, C c) => del is null ? default : del(a, b, c);
+    public static R? SafeInvoke<A, B, C, R>(Func<A, B, C, R>? del, A a, B b, C c) =>
+        del is null ? default : del(a, b, c);
     public static R? SafeInvoke<A, B, C, D, R>(Func<A, B, C, D, R>? del, A a, B b, C c, D d) =>
         del is null ? default : del(a, b, c, d);
 

@@ -10,7 +10,8 @@ public static partial class ZelkUtils
     public static float CamWorldWidth(Camera camera) => camera.Width;
     public static float CamWorldHeight(Camera camera) => camera.Height;
 
-    public static bool IsVisibleFrom(Renderer renderer, Camera camera) => camera.VisibleBounds.Overlaps(renderer.Bounds);
+    public static bool IsVisibleFrom(Renderer renderer, Camera camera) =>
+        camera.VisibleBounds.Overlaps(renderer.Bounds);
 
     /// <summary>
     /// Returns the world position under a point of the screen if there is a collider, otherwise (0, 0, 0).

@@ -9,7 +9,8 @@ public static partial class ZelkUtils
     /// <summary>
     /// Returns true with a probability of <paramref name="successRate"/> plus <paramref name="chanceBoost"/> percent.
     /// </summary>
-    public static bool RollChance(float successRate, float chanceBoost = 0) => Rng.Range(0, 100) - chanceBoost < successRate;
+    public static bool RollChance(float successRate, float chanceBoost = 0) =>
+        Rng.Range(0, 100) - chanceBoost < successRate;
 
     /// <summary>Returns a random choice, with a probability proportional to its chance.</summary>
     public static int GetWeightedChoice(int[] listChoices, int[] listChances) =>

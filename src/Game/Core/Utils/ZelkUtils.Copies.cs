@@ -11,7 +11,8 @@ public static partial class ZelkUtils
     [
         .. GetBaseClasses(type).Prepend(type)
             .SelectMany(static level =>
-                level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                level.GetFields(BindingFlags.DeclaredOnly
+                    | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
             .Where(static field => !field.IsDefined(typeof(NonSerializedAttribute), inherit: false)),
     ]);
 
@@ -25,7 +26,7 @@ public static partial class ZelkUtils
     /// <param name="copies">The copies that were already made, by original.</param>
     static object? Copy(object? original, Dictionary<object, object> copies)
     {
-        // These objects are shared instead of copied: values that never change, and objects that are part of the scene.
+        // Values that never change and objects of the scene are shared instead of copied.
         if (original is null or string or Delegate or Type or Entity || original.GetType().IsPrimitive) return original;
 
         if (copies.TryGetValue(original, out var copy)) return copy;

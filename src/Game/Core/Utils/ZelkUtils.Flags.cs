@@ -44,7 +44,8 @@ public static partial class ZelkUtils
         public bool IsNotSet(Flags mask) => (this & mask) == None;
 
         public static Flags SetIf(Flags flags, Flags mask, bool condition) => condition ? flags | mask : flags;
-        public static Flags SetOnlyIf(Flags flags, Flags mask, bool condition) => condition ? flags | mask : flags - mask;
+        public static Flags SetOnlyIf(Flags flags, Flags mask, bool condition) =>
+            condition ? flags | mask : flags - mask;
         public static Flags ClearIf(Flags flags, Flags mask, bool condition) => condition ? flags - mask : flags;
 
         public static implicit operator Flags(BindingFlags m) => new((int)m);

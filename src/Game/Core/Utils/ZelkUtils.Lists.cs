@@ -168,7 +168,8 @@ public static partial class ZelkUtils
     /// <summary>
     /// Makes duplicate names unique by adding the postfix. In the postfix, "$" is replaced with 1, 2, 3 and so on.
     /// </summary>
-    public static IList<T> Uniqify<T>(IList<T> list, string postfix, Func<T, string> selector, Action<IList<T>, int, string> set)
+    public static IList<T> Uniqify<T>(IList<T> list, string postfix, Func<T, string> selector,
+        Action<IList<T>, int, string> set)
     {
         foreach (var (_, indices) in GetDuplicates(list, selector).ToArray())
         {

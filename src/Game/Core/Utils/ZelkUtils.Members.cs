@@ -6,13 +6,14 @@ namespace Tormalyn;
 /// <summary>Finds the fields, properties, methods and attributes of types.</summary>
 public static partial class ZelkUtils
 {
-    const BindingFlags declaredMembers =
-        BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags declaredMembers = BindingFlags.DeclaredOnly
+        | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
     static Func<Type, MemberInfo[]> getCachedMembers = CreateMembersCache();
     static Func<Tuple<Type, string>, MemberInfo?> getCachedMember = CreateMemberCache();
 
-    static Func<Type, MemberInfo[]> CreateMembersCache() => Memoize<Type, MemberInfo[]>(static type => [.. GetMembers(type)]);
+    static Func<Type, MemberInfo[]> CreateMembersCache() =>
+        Memoize<Type, MemberInfo[]>(static type => [.. GetMembers(type)]);
 
     static Func<Tuple<Type, string>, MemberInfo?> CreateMemberCache() => Memoize<Tuple<Type, string>, MemberInfo?>(
         static key => key.Item1.GetMember(key.Item2, Flags.StaticInstanceAnyVisibility).FirstOrDefault());
@@ -25,7 +26,8 @@ public static partial class ZelkUtils
     }
 
     public static MemberInfo[] CachedGetMembers(Type type) => getCachedMembers(type);
-    public static MemberInfo? CachedGetMember(Type objType, string memberName) => getCachedMember(Tuple.Create(objType, memberName));
+    public static MemberInfo? CachedGetMember(Type objType, string memberName) =>
+        getCachedMember(Tuple.Create(objType, memberName));
 
     /// <summary>
     /// Returns the members of a type, then those of its base types. Stops before the base type <paramref name="peak"/>.
@@ -55,12 +57,14 @@ public static partial class ZelkUtils
 
     public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, bool includeGenArgMembers = false) =>
         GetMembersBeneath(type, other, Flags.AllMembers, includeGenArgMembers);
-    public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, BindingFlags flags, bool includeGenArgMembers = false) =>
+    public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, BindingFlags flags,
+        bool includeGenArgMembers = false) =>
         GetMembersBeneath(type, typeof(T), flags, includeGenArgMembers);
     public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, bool includeGenArgMembers = false) =>
         GetMembersBeneath(type, typeof(T), includeGenArgMembers);
 
-    public static Type[] GetMembersTypes(MemberInfo[] members) => Array.ConvertAll(members, static member => GetDataType(member));
+    public static Type[] GetMembersTypes(MemberInfo[] members) =>
+        Array.ConvertAll(members, static member => GetDataType(member));
 
     /// <summary>Returns the type of a field or property, or the return type of a method.</summary>
     public static Type GetDataType(MemberInfo memberInfo, Func<MemberInfo, Type>? fallbackType = null) => memberInfo switch
@@ -86,7 +90,8 @@ public static partial class ZelkUtils
         if (!CanReadWrite(pinfo)) return false;
 
         // The compiler stores the value of an auto-property in a field whose name contains "<PropertyName>".
-        var fields = pinfo.DeclaringType!.GetFields(BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static);
+        const BindingFlags privateFields = BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+        var fields = pinfo.DeclaringType!.GetFields(privateFields);
         return fields.Any(field => field.Name.Contains($"<{pinfo.Name}>"));
     }
 
@@ -98,7 +103,8 @@ public static partial class ZelkUtils
     public static bool IsExtensionMethod(MethodInfo method) =>
         CanContainExtensionMethods(method.DeclaringType!) && method.IsDefined(typeof(ExtensionAttribute), inherit: false);
 
-    static bool CanContainExtensionMethods(Type type) => type is { IsSealed: true, IsGenericType: false, IsNested: false };
+    static bool CanContainExtensionMethods(Type type) =>
+        type is { IsSealed: true, IsGenericType: false, IsNested: false };
 
     /// <summary>Returns the parameters of a method, without the "this" parameter of an extension method.</summary>
     public static ParameterInfo[] GetActualParams(MethodInfo method)
@@ -108,7 +114,8 @@ public static partial class ZelkUtils
     }
 
     public static string GetParamsNames(MethodInfo method) =>
-        string.Join(", ", GetActualParams(method).Select(static parameter => $"{NiceName(parameter.ParameterType)} {parameter.Name}"));
+        string.Join(", ",
+            GetActualParams(method).Select(static parameter => $"{NiceName(parameter.ParameterType)} {parameter.Name}"));
 
     public static string GetFullName(MethodInfo method, string extensionMethodPrefix = "[ext] ")
     {
@@ -142,7 +149,8 @@ public static partial class ZelkUtils
     public static MethodInfo? GetMethod(Type source, string methodName, Type[] paramTypes, BindingFlags flags) =>
         source.GetMethod(methodName, flags | BindingFlags.ExactBinding, paramTypes);
 
-    public static MethodInfo[] GetMethods(Type source, Type returnType, Type[]? paramTypes, BindingFlags flags, bool exactBinding) =>
+    public static MethodInfo[] GetMethods(Type source, Type returnType, Type[]? paramTypes, BindingFlags flags,
+        bool exactBinding) =>
     [
         .. from method in source.GetMethods(flags)
            where method.ReturnType == returnType
@@ -182,9 +190,12 @@ public static partial class ZelkUtils
         to.Zip(from).All(static pair => pair.First.IsAssignableFrom(pair.Second));
 
     public static Attribute[] GetAttributes(MemberInfo member) => Attribute.GetCustomAttributes(member, inherit: false);
-    public static T[] GetAttributes<T>(MemberInfo member) where T : Attribute => [.. member.GetCustomAttributes<T>(inherit: false)];
-    public static T? GetAttribute<T>(MemberInfo member) where T : Attribute => GetAttributes<T>(member).FirstOrDefault();
-    public static T? GetAttribute<T>(IEnumerable<Attribute> attributes) where T : Attribute => attributes.OfType<T>().FirstOrDefault();
+    public static T[] GetAttributes<T>(MemberInfo member) where T : Attribute =>
+        [.. member.GetCustomAttributes<T>(inherit: false)];
+    public static T? GetAttribute<T>(MemberInfo member) where T : Attribute =>
+        GetAttributes<T>(member).FirstOrDefault();
+    public static T? GetAttribute<T>(IEnumerable<Attribute> attributes) where T : Attribute =>
+        attributes.OfType<T>().FirstOrDefault();
 
     /// <summary>
     /// Returns true if the class of one of these attributes is itself marked with the attribute <typeparamref name="T"/>.
@@ -197,6 +208,7 @@ public static partial class ZelkUtils
     public static T? GetCustomAttribute<T>(Type type, bool inherit = false) where T : Attribute =>
         GetCustomAttributes<T>(type, inherit).FirstOrDefault();
 
-    public static bool IsDefined<T>(MemberInfo member, bool inherit = false) where T : Attribute => member.IsDefined(typeof(T), inherit);
+    public static bool IsDefined<T>(MemberInfo member, bool inherit = false) where T : Attribute =>
+        member.IsDefined(typeof(T), inherit);
     public static bool IsDefined(MemberInfo minfo, Type type) => minfo.IsDefined(type, inherit: false);
 }

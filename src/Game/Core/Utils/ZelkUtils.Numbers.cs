@@ -41,7 +41,8 @@ public static partial class ZelkUtils
     public static Vector3 Subtract(Vector3 v, float f) => v - new Vector3(f);
 
     /// <summary>Returns a Roman numeral from I to X, "X+" for larger numbers, or an empty text for 0 and less.</summary>
-    public static string ConvertIntToRomanNumeral(int amount) => romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
+    public static string ConvertIntToRomanNumeral(int amount) =>
+        romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
 
     /// <summary>Formats a duration as hours, minutes and seconds. Only the minutes always have two digits: "0:05:7".</summary>
     public static string ConvertSecondsToTimeString(float seconds)
@@ -50,7 +51,7 @@ public static partial class ZelkUtils
         return $"{total / 3600}:{total / 60 % 60:00}:{total % 60}";
     }
 
-    /// <summary>Formats the time from now until a moment, which is given in seconds of the real-time clock.</summary>
+    /// <summary>Formats the time that is left until <paramref name="secondsRemaining"/>, a time of the real-time clock.</summary>
     public static string GetTimeRemainingString(int secondsRemaining)
     {
         double left = secondsRemaining - Time.RealNow;
@@ -71,7 +72,8 @@ public static partial class ZelkUtils
         return $"{red:X2}{green:X2}{blue:X2}";
     }
 
-    public static void SetAlpha(SpriteRenderer renderer, float alpha) => renderer.Color = renderer.Color.WithAlpha(alpha);
+    public static void SetAlpha(SpriteRenderer renderer, float alpha) =>
+        renderer.Color = renderer.Color.WithAlpha(alpha);
 
     /// <summary>Creates a sprite of a single pixel.</summary>
     public static Sprite GetTexture(Color color) => Sprites.CreateFromPixels(1, [color.PackedRgba]);
@@ -89,6 +91,7 @@ public static partial class ZelkUtils
     {
         var sprite = Sprites.Get(spriteName);
         var center = sprite.SizeOnPage / 2;
-        return new Sprite(sprite.Name, sprite.Page, sprite.PositionOnPage, sprite.SizeOnPage, center, 0, sprite.PixelDensity);
+        return new Sprite(
+            sprite.Name, sprite.Page, sprite.PositionOnPage, sprite.SizeOnPage, center, 0, sprite.PixelDensity);
     }
 }

@@ -19,7 +19,8 @@ public static partial class ZelkUtils
     /// Does the same as <see cref="SetActive(Transform, bool)"/>, since the engine ignores a value that is already set.
     /// </summary>
     public static void SetActiveIfNot(SceneObject go, bool value) => go.SetActive(value);
-    public static void SetParentActive(Component component, bool value) => component.Transform.Parent!.Object.SetActive(value);
+    public static void SetParentActive(Component component, bool value) =>
+        component.Transform.Parent!.Object.SetActive(value);
 
     /// <summary>Returns the name of the game's only scene.</summary>
     public static string GetCurrentSceneName() => "sceneGame";
@@ -52,11 +53,14 @@ public static partial class ZelkUtils
     public static T? GetComponentInChild<T>(Transform root, string childName) where T : class =>
         GetComponentInChild<T>(root.Object, childName);
     public static Label? GetChildLabel(SceneObject go, string childName) => GetComponentInChild<Label>(go, childName);
-    public static Label? GetChildLabel(Transform transform, string childName) => GetComponentInChild<Label>(transform, childName);
-    public static Picture? GetChildSprite(SceneObject go, string childName) => GetComponentInChild<Picture>(go, childName);
+    public static Label? GetChildLabel(Transform transform, string childName) =>
+        GetComponentInChild<Label>(transform, childName);
+    public static Picture? GetChildSprite(SceneObject go, string childName) =>
+        GetComponentInChild<Picture>(go, childName);
     public static Picture? GetChildSprite(Transform transform, string childName) =>
         GetComponentInChild<Picture>(transform, childName);
-    public static ButtonOvi? GetChildButton(SceneObject go, string childName) => GetComponentInChild<ButtonOvi>(go, childName);
+    public static ButtonOvi? GetChildButton(SceneObject go, string childName) =>
+        GetComponentInChild<ButtonOvi>(go, childName);
     public static ButtonOvi? GetChildButton(Transform transform, string childName) =>
         GetComponentInChild<ButtonOvi>(transform, childName);
 
@@ -84,10 +88,14 @@ public static partial class ZelkUtils
     public static void SetX(Transform transform, float x) => transform.Position = transform.Position with { X = x };
     public static void SetY(Transform transform, float y) => transform.Position = transform.Position with { Y = y };
     public static void SetZ(Transform transform, float z) => transform.Position = transform.Position with { Z = z };
-    public static void SetLocalX(Transform transform, float x) => transform.LocalPosition = transform.LocalPosition with { X = x };
-    public static void SetLocalY(Transform transform, float y) => transform.LocalPosition = transform.LocalPosition with { Y = y };
-    public static void SetLocalZ(Transform transform, float z) => transform.LocalPosition = transform.LocalPosition with { Z = z };
-    public static void SetScaleZ(Transform transform, float z) => transform.LocalScale = transform.LocalScale with { Z = z };
+    public static void SetLocalX(Transform transform, float x) =>
+        transform.LocalPosition = transform.LocalPosition with { X = x };
+    public static void SetLocalY(Transform transform, float y) =>
+        transform.LocalPosition = transform.LocalPosition with { Y = y };
+    public static void SetLocalZ(Transform transform, float z) =>
+        transform.LocalPosition = transform.LocalPosition with { Z = z };
+    public static void SetScaleZ(Transform transform, float z) =>
+        transform.LocalScale = transform.LocalScale with { Z = z };
 
     /// <summary>Sets the rotation around the z axis, in degrees, and keeps the rotation around the other two axes.</summary>
     public static void SetLocalEulerZ(Transform transform, float degrees)

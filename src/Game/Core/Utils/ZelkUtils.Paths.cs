@@ -6,7 +6,8 @@ public static partial class ZelkUtils
     static SceneObject? emptyGO;
 
     /// <summary>An empty scene object that is created once and shared.</summary>
-    public static SceneObject EmptyGO => emptyGO.Exists() ? emptyGO : emptyGO = World.Find("__Empty") ?? CreateGo("__Empty");
+    public static SceneObject EmptyGO =>
+        emptyGO.Exists() ? emptyGO : emptyGO = World.Find("__Empty") ?? CreateGo("__Empty");
 
     public static SceneObject CreateGo(string name, Transform? parent = null) => new(name, parent);
 
@@ -43,7 +44,8 @@ public static partial class ZelkUtils
 
     public static SceneObject GetOrAddChild(SceneObject parent, string name, bool recursive = false) =>
         GetChild(parent, name, recursive) ?? AddChild(parent, name);
-    public static SceneObject GetOrAddParent(SceneObject child, string name) => GetParent(child, name) ?? AddParent(child, name);
+    public static SceneObject GetOrAddParent(SceneObject child, string name) =>
+        GetParent(child, name) ?? AddParent(child, name);
 
     /// <summary>Returns the object and all its descendants, in depth-first order.</summary>
     static IEnumerable<SceneObject> GetSelfAndDescendants(SceneObject go, bool includeInactive)
@@ -132,7 +134,8 @@ public static partial class ZelkUtils
     /// <summary>Destroys all active descendants of an object, and the object itself.</summary>
     public static void DestroyChildren(SceneObject go)
     {
-        foreach (var descendant in GetSelfAndDescendants(go, includeInactive: false).ToArray()) Game.ZelkDestroy(descendant);
+        var descendants = GetSelfAndDescendants(go, includeInactive: false).ToArray();
+        foreach (var descendant in descendants) Game.ZelkDestroy(descendant);
     }
 
     public static void DestroyChildren(Transform transform) => DestroyChildren(transform.Object);
@@ -142,7 +145,8 @@ public static partial class ZelkUtils
     /// </summary>
     public static void ClearChildren(SceneObject go, Func<SceneObject, bool>? predicate = null)
     {
-        foreach (var descendant in GetSelfAndDescendants(go, includeInactive: false).Skip(1).Reverse().ToArray())
+        var descendants = GetSelfAndDescendants(go, includeInactive: false).Skip(1).Reverse().ToArray();
+        foreach (var descendant in descendants)
         {
             if (predicate?.Invoke(descendant) ?? true) Destroy(descendant);
         }

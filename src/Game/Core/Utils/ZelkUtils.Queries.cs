@@ -38,7 +38,8 @@ public static partial class ZelkUtils
     }
 
     public static int IndexOfZeroIfNotFound<T>(IEnumerable<T> list, T value) => Math.Max(IndexOf(list, value), 0);
-    public static int IndexOfZeroIfNotFound<T>(IEnumerable<T> list, Func<T, bool> match) => Math.Max(IndexOf(list, match), 0);
+    public static int IndexOfZeroIfNotFound<T>(IEnumerable<T> list, Func<T, bool> match) =>
+        Math.Max(IndexOf(list, match), 0);
     public static int FindValue<T>(T[] array, T value) => Array.IndexOf(array, value);
     public static int FindIndex<T>(T[] array, T value) => Array.IndexOf(array, value);
 
@@ -66,22 +67,28 @@ public static partial class ZelkUtils
     public static bool AnyIs<T>(IEnumerable<object?> items) => items.Any(static item => item is T);
 
     /// <summary>Returns the value of a key, or the default if the key is missing. Never adds the key.</summary>
-    public static V? ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key) => dictionary.GetValueOrDefault(key);
+    public static V? ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key) =>
+        dictionary.GetValueOrDefault(key);
     public static V ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key, V defaultValue) =>
         dictionary.GetValueOrDefault(key, defaultValue);
 
-    public static Dictionary<K, V> CreateDictionary<K, V>(IEnumerable<K> keys, IReadOnlyList<V> values) where K : notnull =>
+    public static Dictionary<K, V> CreateDictionary<K, V>(IEnumerable<K> keys,
+        IReadOnlyList<V> values) where K : notnull =>
         keys.Select((key, index) => (key, values[index])).ToDictionary();
 
     public static T[] GetArrayCopy<T>(T[] array) => (T[])array.Clone();
-    public static List<T> Filter<T>(IEnumerable<T> list, Func<T, bool> filterPredicate) => [.. list.Where(filterPredicate)];
-    public static List<T> ClearNulls<T>(IEnumerable<T> list) => [.. list.Where(static item => !IsNullOrDestroyed(item))];
-    public static IEnumerable<T> Disinclude<T>(IEnumerable<T> e, T value) => e.Where(item => !GenericEquals(item, value));
+    public static List<T> Filter<T>(IEnumerable<T> list, Func<T, bool> filterPredicate) =>
+        [.. list.Where(filterPredicate)];
+    public static List<T> ClearNulls<T>(IEnumerable<T> list) =>
+        [.. list.Where(static item => !IsNullOrDestroyed(item))];
+    public static IEnumerable<T> Disinclude<T>(IEnumerable<T> e, T value) =>
+        e.Where(item => !GenericEquals(item, value));
 
     /// <summary>
     /// Returns each item that occurs more than once, with all its indices.
     /// </summary>
-    public static IEnumerable<(T First, int[] Indices)> GetDuplicates<T>(IEnumerable<T> e) => GetDuplicates(e, static item => item);
+    public static IEnumerable<(T First, int[] Indices)> GetDuplicates<T>(IEnumerable<T> e) =>
+        GetDuplicates(e, static item => item);
 
     /// <summary>
     /// Groups the items by key. For each key that occurs more than once, returns the first item and all indices.
@@ -92,12 +99,15 @@ public static partial class ZelkUtils
         where duplicates.Skip(1).Any()
         select (duplicates.First().item, duplicates.Select(static entry => entry.index).ToArray());
 
-    public static IEnumerable<T> OfType<T>(IEnumerable<T> items, Type ofType) => items.Where(item => ofType.IsInstanceOfType(item));
-    public static IEnumerable<R> Zip<A, B, R>(IEnumerable<A> first, IEnumerable<B> second, Func<A, B, R> resultSelector) =>
+    public static IEnumerable<T> OfType<T>(IEnumerable<T> items, Type ofType) =>
+        items.Where(item => ofType.IsInstanceOfType(item));
+    public static IEnumerable<R> Zip<A, B, R>(IEnumerable<A> first, IEnumerable<B> second,
+        Func<A, B, R> resultSelector) =>
         first.Zip(second, resultSelector);
 
     /// <summary>Returns all items that are in at least one of the lists, without duplicates.</summary>
-    public static IEnumerable<T> UnionAll<T>(IEnumerable<IEnumerable<T>> lists, IEqualityComparer<T>? comparer = null) =>
+    public static IEnumerable<T> UnionAll<T>(IEnumerable<IEnumerable<T>> lists,
+        IEqualityComparer<T>? comparer = null) =>
         lists.SelectMany(static list => list).Distinct(comparer);
 
     /// <summary>Returns the items that are in all of the lists, without duplicates.</summary>
@@ -116,7 +126,8 @@ public static partial class ZelkUtils
         for (int i = 0; i < sequence.Count; i++) act(i);
     }
 
-    public static void For<T>(IReadOnlyCollection<T> sequence, int start, Func<int, bool> predicate, int increment, Action<int> act)
+    public static void For<T>(IReadOnlyCollection<T> sequence, int start, Func<int, bool> predicate, int increment,
+        Action<int> act)
     {
         for (int i = start; predicate(i); i += increment) act(i);
     }
@@ -135,7 +146,8 @@ public static partial class ZelkUtils
         return enumerable;
     }
 
-    public static void Print<T>(IEnumerable<T> enumerable, Action<string> output) => Foreach(enumerable, item => output($"{item}"));
+    public static void Print<T>(IEnumerable<T> enumerable, Action<string> output) =>
+        Foreach(enumerable, item => output($"{item}"));
 
     /// <summary>Returns a hash code for several values. Depends on their order.</summary>
     public static int CombineHashCodes<A, B>(A item0, B item1) =>

@@ -27,9 +27,11 @@ public static partial class ZelkUtils
 
     public static string ToTitleCase(string text) => text.ToTitleCase();
     public static string ToProperCase(string text) => text.ToProperCase();
-    public static bool Contains(string source, string toCheck, StringComparison comparison) => source.Contains(toCheck, comparison);
+    public static bool Contains(string source, string toCheck, StringComparison comparison) =>
+        source.Contains(toCheck, comparison);
     public static int IndexOfNth(string text, char character, int n) => text.IndexOfNth(character, n);
-    public static string RemoveLastOccurance(string s, string what) => s[..s.LastIndexOf(what, StringComparison.Ordinal)];
+    public static string RemoveLastOccurance(string s, string what) =>
+        s[..s.LastIndexOf(what, StringComparison.Ordinal)];
     public static string RemoveExtension(string s) => s[..s.LastIndexOf('.')];
     public static string NormalizePath(string input, char from, char to) => input.Replace(from, to);
 

@@ -6,8 +6,8 @@ namespace Tormalyn;
 /// </summary>
 public static partial class ZelkUtils
 {
-    public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
+    public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
 
@@ -71,8 +71,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>Fades any widget, such as a picture or a label. The curve multiplies the alpha.</summary>
-    public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0) =>
+    public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
 
     /// <summary>

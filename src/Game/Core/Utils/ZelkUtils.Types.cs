@@ -8,7 +8,8 @@ namespace Tormalyn;
 public static partial class ZelkUtils
 {
     /// <summary>Start of the names of assemblies that don't belong to the game.</summary>
-    static readonly string[] ignoredAssemblies = ["System", "Microsoft", "mscorlib", "netstandard", "xunit", "testhost"];
+    static readonly string[] ignoredAssemblies = ["System", "Microsoft", "mscorlib", "netstandard", "xunit",
+        "testhost"];
 
     static readonly Dictionary<string, string> TypeNameAlternatives = new()
     {
@@ -27,7 +28,8 @@ public static partial class ZelkUtils
     public static Type[] GetAllEngineTypesOf<T>() => GetAllEngineTypesOf(typeof(T));
     public static Type[] GetAllUserTypesOf(Type type) => [.. CachedGetRuntimeTypes().Where(type.IsAssignableFrom)];
     public static Type[] GetAllUserTypesOf<T>() => GetAllUserTypesOf(typeof(T));
-    public static Type[] GetAllTypesOf(Type wantedType) => [.. GetAllUserTypesOf(wantedType), .. GetAllEngineTypesOf(wantedType)];
+    public static Type[] GetAllTypesOf(Type wantedType) =>
+        [.. GetAllUserTypesOf(wantedType), .. GetAllEngineTypesOf(wantedType)];
     public static Type[] GetAllTypesOf<T>() => GetAllTypesOf(typeof(T));
 
     /// <summary>
@@ -41,12 +43,14 @@ public static partial class ZelkUtils
     ]);
 
     static bool IsIgnored(string assemblyName) =>
-        assemblyName.Contains("Dbg") || assemblyName.Contains("Editor") || ignoredAssemblies.Any(assemblyName.StartsWith);
+        assemblyName.Contains("Dbg") || assemblyName.Contains("Editor")
+        || ignoredAssemblies.Any(assemblyName.StartsWith);
 
     /// <summary>Returns the types in an assembly that derive from or implement <paramref name="type"/>.</summary>
     public static IEnumerable<Type> GetChildren(Type type, Assembly from, bool directlyUnder = false) =>
         Disinclude(from.GetTypes(), type).Where(child => IsA(child, type) && (!directlyUnder || child.BaseType == type));
-    public static IEnumerable<Type> GetChildren(Type type, bool directlyUnder = false) => GetChildren(type, type.Assembly, directlyUnder);
+    public static IEnumerable<Type> GetChildren(Type type, bool directlyUnder = false) =>
+        GetChildren(type, type.Assembly, directlyUnder);
     public static IEnumerable<Type> GetConcreteChildren(Type type, Assembly from, bool directlyUnder = false) =>
         GetChildren(type, from, directlyUnder).Where(static child => !child.IsAbstract);
     public static IEnumerable<Type> GetConcreteChildren(Type type, bool directlyUnder = false) =>
@@ -93,7 +97,8 @@ public static partial class ZelkUtils
     /// <summary>Returns the base class of a type, the base class of that class, and so on.</summary>
     public static IEnumerable<Type> GetBaseClasses(Type? type)
     {
-        for (var baseClass = type?.BaseType; baseClass is not null; baseClass = baseClass.BaseType) yield return baseClass;
+        for (var baseClass = type?.BaseType; baseClass is not null; baseClass = baseClass.BaseType)
+            yield return baseClass;
     }
 
     public static IEnumerable<Type> GetBaseTypes(Type type) => GetBaseClasses(type).Concat(type.GetInterfaces());
