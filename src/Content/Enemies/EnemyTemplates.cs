@@ -52,7 +52,11 @@ public static class EnemyTemplates
     /// <summary>Its own place is the middle of the body; it stands half its height below.</summary>
     static Node Foe(string name, EnemyBody body, Clip[] clips, float scale = 1) => new(name, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(body.Width, body.Height), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(body.Width, body.Height);
+            box.CollisionGroup = crowd;
+        }),
         With<Enemy>(),
         new("sprite", at: (0, -body.Height / 2), scale: scale)
         {
@@ -67,7 +71,11 @@ public static class EnemyTemplates
     /// <summary>Breaks into what lies there afterwards.</summary>
     static Node Obstacle(int id) => new(Name(id), tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(1, 0.9f), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(1, 0.9f);
+            box.CollisionGroup = crowd;
+        }),
         With<Enemy>(),
         new("sprite", at: (0, -0.45f))
         {
@@ -79,14 +87,22 @@ public static class EnemyTemplates
         {
             With<SpriteRenderer>(s => s.Sprite = Picture(id) + "_death"),
             // Whoever comes along walks over it.
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, 1)),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = 1;
+            }),
         },
     };
 
     /// <summary>No missile is meant for it.</summary>
     static Node Pickup(int id) => new(Name(id), tag: "Item")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(0.7f, 0.7f), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(0.7f, 0.7f);
+            box.CollisionGroup = crowd;
+        }),
         With<Enemy>(),
         new("sprite", at: (0, -0.35f))
         {
@@ -97,7 +113,11 @@ public static class EnemyTemplates
 
     static Node Unknown => new("Enemy_PH", tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(0.8f, 1), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(0.8f, 1);
+            box.CollisionGroup = crowd;
+        }),
         With<Enemy>(),
         new("sprite") { With<SpriteRenderer>(s => s.Sprite = "questionMark") },
     };

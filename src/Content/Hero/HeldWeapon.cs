@@ -39,8 +39,11 @@ public sealed class HeldWeapon : Component
         bool isCharged = Game.PlayerM.Controller is { isCharging: true } hero && hero.playerAnimation == dress;
         blade.Sprite = weapon[(isCharged && grip.Held == '0' ? charged : grip.Held) - '0'];
         int side = body.FlipX ? -1 : 1;
-        (Transform.LocalPosition, Transform.LocalAngle) = (new(grip.At.X * side, grip.At.Y, 0), grip.Angle * side);
-        (blade.FlipX, blade.Order, blade.Color) = (body.FlipX, body.Order - 1, body.Color);
+        Transform.LocalPosition = new(grip.At.X * side, grip.At.Y, 0);
+        Transform.LocalAngle = grip.Angle * side;
+        blade.FlipX = body.FlipX;
+        blade.Order = body.Order - 1;
+        blade.Color = body.Color;
     }
 
     void TakeUp(GearDef? gear)

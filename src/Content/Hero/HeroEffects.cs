@@ -9,21 +9,37 @@ static class HeroEffects
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.25f) { Loops = true }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.1f;
+        }),
     };
 
     /// <summary>It is shown four to six times as large.</summary>
     public static Node ChargeGlow(string name, Color color) => new(name, active: false)
     {
-        With<AudioSource>(s => (s.Clip, s.Loops) = ("Sounds/sfx/player_charge_attack", true)),
+        With<AudioSource>(s =>
+        {
+            s.Clip = "Sounds/sfx/player_charge_attack";
+            s.Loops = true;
+        }),
         With<CircleCollider>(heat => heat.Radius = 0.25f),
         With<ChargeAoEDamage>(),
         new("glow", scale: 0.22f)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", color.WithAlpha(0.6f))),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "fxRays";
+                s.Color = color.WithAlpha(0.6f);
+            }),
             With<Animator>(a => a.Clips =
                 [new("Idle", null, 0.8f) { Loops = true, Pose = static time => new(default, time * 30, Pulse(time), Color.White) }]),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, 0.2f)),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = 0.2f;
+            }),
         },
     };
 
@@ -41,7 +57,11 @@ static class HeroEffects
 
     static Node Arc(float y, float size, Color color) => new("arc", at: (0, y + HeroTemplates.FeetY), scale: size)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxShield_1", color)),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "fxShield_1";
+            s.Color = color;
+        }),
         With<SortOnLayer>(s => s.offSetY = -0.1f),
     };
 
@@ -62,7 +82,11 @@ static class HeroEffects
         With<PlayerBlast>(),
         new("ring", scale: 0.42f)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("PlayerBlast_3", 400)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "PlayerBlast_3";
+                s.Order = 400;
+            }),
             With<Animator>(a => a.Clips = [new("Idle", null, 0.48f) { Pose = Fade }]),
         },
     };
@@ -84,7 +108,11 @@ static class HeroEffects
     static Node Rising(int number) =>
         new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, HeroTemplates.FeetY), scale: 0.5f + number % 3 * 0.15f)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = (number % 2 == 0 ? "fxStar" : "fxSparkle", 300)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = number % 2 == 0 ? "fxStar" : "fxSparkle";
+                s.Order = 300;
+            }),
             With<Animator>(a => a.Clips =
             [
                 new("Idle", null, 1.1f)

@@ -24,15 +24,27 @@ public static class HeroTemplates
         {
             new("weaponCol", tag: "Weapon", active: false)
             {
-                With<BoxCollider>(blade => (blade.Offset, blade.Size) = (new(0, 0.55f), new(1.7f, 0.9f))),
+                With<BoxCollider>(blade =>
+                {
+                    blade.Offset = new(0, 0.55f);
+                    blade.Size = new(1.7f, 0.9f);
+                }),
                 With<Weapon>(),
             },
         },
         new("weaponSprite", active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.FlipX) = ("fxSlash_0", true)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "fxSlash_0";
+                s.FlipX = true;
+            }),
             With<AnimatedSprite>(s => s.playOnAwake = false),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = -0.1f;
+            }),
         },
         HeroEffects.Shield,
         HeroEffects.ChargeGlow("charge", HeroEffects.Turquoise),

@@ -12,8 +12,16 @@ static class StatusEffectSprites
         Mark("fxGooed"), Mark("fxHaste"), Mark("fxDodge"), Mark("fxCurse"),
         new("fxFreeze", at: (0, HeroTemplates.FeetY - 0.03f), active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Freeze_FX_0", Color.White.WithAlpha(0.85f))),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Freeze_FX_0";
+                s.Color = Color.White.WithAlpha(0.85f);
+            }),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = -0.3f;
+            }),
         },
     ];
 
@@ -21,6 +29,10 @@ static class StatusEffectSprites
     {
         With<SpriteRenderer>(s => s.Sprite = name + "_0"),
         With<Animator>(a => a.Clips = [new("Idle", name, 0.5f) { Loops = true }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.2f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.2f;
+        }),
     };
 }

@@ -19,7 +19,11 @@ public static class Scene
 
     static Node View => new("Main Camera", at: (0, middleY))
     {
-        With<Camera>(c => (c.IsMain, c.Size) = (true, halfHeight)),
+        With<Camera>(c =>
+        {
+            c.IsMain = true;
+            c.Size = halfHeight;
+        }),
         With<CameraFollow>(),
         Shipped("UI/Scene/cmpScreenWipe"),
     };
@@ -29,7 +33,11 @@ public static class Scene
         Do(root => root.RunsWhilePaused = true),
         new("Camera")
         {
-            With<Camera>(c => (c.Size, c.Depth) = (1, 1)),
+            With<Camera>(c =>
+            {
+                c.Size = 1;
+                c.Depth = 1;
+            }),
             Each(Enum.GetValues<UIManager.Panels>().Where(panel => panel != UIManager.Panels.none)
                 .Select(panel => Shipped("UI/Panels/panel" + panel))),
             Shipped("UI/Panels/panelComponents"),

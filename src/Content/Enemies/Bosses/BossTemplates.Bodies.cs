@@ -56,7 +56,11 @@ public static partial class BossTemplates
         {
             With<BoxCollider>(box => box.Size = new(0.12f, 0.03f)),
             With<Projectile>(),
-            With<SpriteRenderer>(s => (s.Sprite, s.Size) = ("boss_25_beam_0", new(0.17f, 0.03f))),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "boss_25_beam_0";
+                s.Size = new(0.17f, 0.03f);
+            }),
             With<Animator>(a => a.Clips = [new("Burn", "boss_25_beam", 0.2f) { Loops = true }]),
             With<SortOnLayer>(s => s.offSetY = -8),
         },

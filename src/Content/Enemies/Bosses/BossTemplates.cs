@@ -31,7 +31,12 @@ public static partial class BossTemplates
     /// </summary>
     static Node Body<T>(int id, BossBody body, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Offset, box.CollisionGroup) = (new(body.Width, body.Height), new(0, -body.DistanceBelowPosition), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(body.Width, body.Height);
+            box.Offset = new(0, -body.DistanceBelowPosition);
+            box.CollisionGroup = crowd;
+        }),
         With<Enemy>(),
         With<BossController>(),
         With(setUp),

@@ -37,7 +37,11 @@ public static class ArcheryRange
         new("meadow", at: (left, bottom)) { Picture("range_loop0", -5000) },
         new("Backwall", at: (0, wallY))
         {
-            With<BoxCollider>(box => (box.Size, box.Offset) = (new(12, 0.4f), new(0, 0.5f))),
+            With<BoxCollider>(box =>
+            {
+                box.Size = new(12, 0.4f);
+                box.Offset = new(0, 0.5f);
+            }),
             Each(Enumerable.Range(-3, 7).Select(i => new Node($"bale{i}", at: (i * 1.2f, 0)) { Picture("range_bale", Order(wallY)) })),
         },
         new("ShootStart", at: (0, bowY))
@@ -46,8 +50,14 @@ public static class ArcheryRange
             new("bow", active: false)
             {
                 Picture("range_bow_0", Order(bowY) - 20),
-                With<AnimatedSprite>(bow => (bow.spriteCount, bow.switchRate, bow.repeatTimes, bow.destroyOnFinished, bow.playOnAwake) =
-                    (4, 0.05f, 0, false, false)),
+                With<AnimatedSprite>(bow =>
+                {
+                    bow.spriteCount = 4;
+                    bow.switchRate = 0.05f;
+                    bow.repeatTimes = 0;
+                    bow.destroyOnFinished = false;
+                    bow.playOnAwake = false;
+                }),
             },
         },
         new("Tracks") { Each(rails.Select((rail, index) => Rail(index, rail.Y, rail.Targets))) },
@@ -56,7 +66,12 @@ public static class ArcheryRange
 
     static Node Rail(int index, float y, string[] targets) => new($"track{index}", at: (0, y))
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("range_rail", new(railLength, 0.12f), Order(y))),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "range_rail";
+            s.Size = new(railLength, 0.12f);
+            s.Order = Order(y);
+        }),
         Each(targets.Select(kind => Target(kind, Order(y) + 1))),
     };
 
@@ -70,20 +85,36 @@ public static class ArcheryRange
         {
             Picture(picture, order),
             With<SpriteContainer>(broken => broken.Sprites = [picture + "_broken_0", picture + "_broken_1"]),
-            With<BoxCollider>(box => (box.Size, box.Offset) = (new(0.72f, 0.45f), new(0, 0.7f))),
+            With<BoxCollider>(box =>
+            {
+                box.Size = new(0.72f, 0.45f);
+                box.Offset = new(0, 0.7f);
+            }),
             new("Bullseye", at: (0, 0.37f)) { With<BoxCollider>(box => box.Size = new(0.28f, 0.32f)) },
         };
     }
 
     static Node Arrow(string name, Color color) => new(name)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Proj_Arrow_0", color)),
-        With<BoxCollider>(box => (box.Size, box.Offset) = (new(0.08f, 0.2f), new(0, 0.3f))),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "Proj_Arrow_0";
+            s.Color = color;
+        }),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(0.08f, 0.2f);
+            box.Offset = new(0, 0.3f);
+        }),
     };
 
     static Node Piece(float x, float angle) => new("piece", at: (x, 0), angle: angle) { Picture("Proj_Arrow_0", 1) };
 
-    static Node Picture(string sprite, int order) => With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, order));
+    static Node Picture(string sprite, int order) => With<SpriteRenderer>(s =>
+    {
+        s.Sprite = sprite;
+        s.Order = order;
+    });
 
     /// <summary>As the hero is sorted, who stands further down in front of what is further up.</summary>
     static int Order(float y) => -(int)MathF.Round(y * 25);

@@ -7,7 +7,11 @@ static class BonusBoxTemplate
 
     static Node Box => new("BonusBox")
     {
-        With<BonusBox>(box => (box.miniChestSprite, box.megaChestSprite) = ("lootchest_icon_3_0", "lootchest_icon_4_0")),
+        With<BonusBox>(box =>
+        {
+            box.miniChestSprite = "lootchest_icon_3_0";
+            box.megaChestSprite = "lootchest_icon_4_0";
+        }),
         new("Renderer", scale: 0.7f)
         {
             With<SpriteRenderer>(s => s.Sprite = "lootchest_icon_3_0"),

@@ -104,7 +104,8 @@ sealed partial class DungeonParser
             foes[1].spawnCount = most + 1;
         }
         var wave = Add(foes);
-        (wave.distance, wave.spawnRate) = (Number(parts["length"].Value), Number(parts["gap"].Value));
+        wave.distance = Number(parts["length"].Value);
+        wave.spawnRate = Number(parts["gap"].Value);
         foreach (var (name, chance) in Entries(parts["things"].Value))
             wave.staticStats.Add(new() { type = E.WaveType.StaticEnemy, staticType = Named<E.StaticEnemies>(name), spawnChance = chance });
         if (wave.staticStats.Count == 0) wave.staticStats.Add(new() { type = E.WaveType.StaticEnemy, spawnChance = 1 });

@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The countries that the road leads through. The props are the ones that the art program drew for each.
+/// All areas that the hero runs through, with the ids of <see cref="E.LevelEnviro"/>. The sprites of the props are created by
+/// src/Art.
 /// </summary>
 static class Areas
 {

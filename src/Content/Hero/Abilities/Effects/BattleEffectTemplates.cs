@@ -29,16 +29,28 @@ public static class BattleEffectTemplates
         Add<BattleEffectSlingShot>("SlingShot");
         Add<BattleEffectSlingShotEpic>("SlingShotEpic");
         Add<BattleEffectHerosBow>("HerosBow");
-        Add<BattleEffectHerosBow>("HerosBowEpic", bow => (bow.isEpic, bow.numArrows) = (true, 5));
+        Add<BattleEffectHerosBow>("HerosBowEpic", bow =>
+        {
+            bow.isEpic = true;
+            bow.numArrows = 5;
+        });
         Add<BattleEffectWindRod>("WindRod");
         Add<BattleEffectWindRod>("HeroWindRod", rod => rod.isEpic = true);
         Add<BattleEffectFlameStaff>("FlameStaff");
-        Add<BattleEffectFlameStaff>("HeroFlameStaff", staff => (staff.heroVersion, staff.numBalls) = (true, 8));
+        Add<BattleEffectFlameStaff>("HeroFlameStaff", staff =>
+        {
+            staff.heroVersion = true;
+            staff.numBalls = 8;
+        });
 
         // A blow reaches five or ten times as far: around the knight, and back to those who stand at the hero.
         Resources.Add(path + "DamageAoE", () => new("DamageAoE", tag: "Magic")
         {
-            With<CircleCollider>(blow => (blow.Offset, blow.Radius) = (new(0, -0.12f), 0.33f)),
+            With<CircleCollider>(blow =>
+            {
+                blow.Offset = new(0, -0.12f);
+                blow.Radius = 0.33f;
+            }),
             With<DamageAoE>(),
         });
     }
@@ -52,12 +64,24 @@ public static class BattleEffectTemplates
     /// </summary>
     static Node Cloud(float size, Color tint) => Each(
     [
-        With<BoxCollider>(rain => (rain.Offset, rain.Size) = (new(0, -0.05f * size), new Vector2(1.5f, 0.4f) * size)),
+        With<BoxCollider>(rain =>
+        {
+            rain.Offset = new(0, -0.05f * size);
+            rain.Size = new Vector2(1.5f, 0.4f) * size;
+        }),
         new("sprite", scale: 1.5f * size)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("AcidRain_0", tint)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "AcidRain_0";
+                s.Color = tint;
+            }),
             With<Animator>(a => a.Clips = [new("Idle", "AcidRain", 0.6f) { Loops = true }]),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.5f)),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = -0.5f;
+            }),
         },
     ]);
 
@@ -68,7 +92,11 @@ public static class BattleEffectTemplates
         new("ring", scale: 0.5f)
         {
             With<SpriteRenderer>(s => s.Order = 250),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames("Smash"), EffectMotions.FadeAtEnd)),
+            With<EffectLayer>(layer =>
+            {
+                layer.frames = Sprites.GetFrames("Smash");
+                layer.motion = EffectMotions.FadeAtEnd;
+            }),
             With<ReplayOnEnable>(replay => replay.seconds = 0.3f),
         },
     ]);

@@ -6,10 +6,18 @@ static class Summons
     public static Node Knight => Each(
     [
         // Back to those who stand at the hero, and nowhere further than his blow.
-        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.35f), 1.5f)),
+        With<CircleCollider>(reach =>
+        {
+            reach.Offset = new(0, 0.35f);
+            reach.Radius = 1.5f;
+        }),
         // His own light surrounds him.
         Figure("spriteShadow", 1.07f, -0.04f, 0.05f, KnightMoves(strikes: false),
-            s => (s.Look, s.Color) = (Aura, Color.White.WithAlpha(0.35f))),
+            s =>
+            {
+                s.Look = Aura;
+                s.Color = Color.White.WithAlpha(0.35f);
+            }),
         Figure("sprite", 1, 0, 0, KnightMoves(strikes: true), s => s.Color = Color.White.WithAlpha(0.9f)),
     ]);
 
@@ -31,7 +39,11 @@ static class Summons
 
     public static Node Hydra => Each(
     [
-        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.5f), 0.65f)),
+        With<CircleCollider>(reach =>
+        {
+            reach.Offset = new(0, 0.5f);
+            reach.Radius = 0.65f;
+        }),
         Figure("sprite", 1, 0, 0,
         [
             new("idle", "Hydra_idle", 0.9f) { Loops = true },
@@ -53,13 +65,21 @@ static class Summons
             }),
             With<Animator>(a => a.Clips = moves),
             With<BattleEffect_AnimController>(),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, offset)),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = offset;
+            }),
         };
 
     /// <summary>It rises, turns until the storm is over, and falls. Each part calls the next one.</summary>
     public static Node Tornado => Each(
     [
-        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.65f), 0.7f)),
+        With<CircleCollider>(reach =>
+        {
+            reach.Offset = new(0, 0.65f);
+            reach.Radius = 0.7f;
+        }),
         Storm(0, 5, "sprite1"),
         Storm(1, 6, "sprite2"),
         Storm(2, 5, ""),
@@ -70,9 +90,18 @@ static class Summons
         With<SpriteRenderer>(s => s.Sprite = $"Tornado_{part}_0"),
         With<AnimatedSprite>(s =>
         {
-            (s.spriteCount, s.switchRate, s.repeatTimes, s.playAnimSpriteWhenFinished) = (pictures, 0.06f, 0, next);
-            (s.destroyOnFinished, s.hideWhenFinished, s.canPause) = (false, true, true);
+            s.spriteCount = pictures;
+            s.switchRate = 0.06f;
+            s.repeatTimes = 0;
+            s.playAnimSpriteWhenFinished = next;
+            s.destroyOnFinished = false;
+            s.hideWhenFinished = true;
+            s.canPause = true;
         }),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.2f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.2f;
+        }),
     };
 }

@@ -24,7 +24,11 @@ static class Explosions
                 new("fire", scale: size)
                 {
                     With<SpriteRenderer>(s => s.Order = over),
-                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(picture), EffectMotions.FadeAtEnd)),
+                    With<EffectLayer>(layer =>
+                    {
+                        layer.frames = Sprites.GetFrames(picture);
+                        layer.motion = EffectMotions.FadeAtEnd;
+                    }),
                     With<ReplayOnEnable>(replay => replay.seconds = seconds),
                 },
             });

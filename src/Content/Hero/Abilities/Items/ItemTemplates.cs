@@ -21,14 +21,35 @@ public static class ItemTemplates
             () => Star("Death",     0.5f,  1.8f, 0.3f,  E.SpellMaterials.None,     E.SoundList.MagicDamage),
 
             () => Thrown<BoomerangLauncher>("BoomerangBasic", 0.4f, 0.3f, b => b.destinationsBig = Around(2, 5)),
-            () => Thrown<BoomerangLauncher>("Boomerang", 0.5f, 0.25f, b => (b.isEpic, b.destinationsBig) = (true, Around(2.4f, 5.8f))),
+            () => Thrown<BoomerangLauncher>("Boomerang", 0.5f, 0.25f, b =>
+            {
+                b.isEpic = true;
+                b.destinationsBig = Around(2.4f, 5.8f);
+            }),
             () => Thrown<FlameStaffLauncher>("FlameStaff", 0.35f, 0.25f),
             () => Thrown<HerosBowLauncher>("HerosBow", 0.2f, 1, b => b.maxAccel = 11),
-            () => Thrown<HerosBowLauncher>("HerosBowEpic", 0.25f, 0.3f, b => (b.isEpic, b.maxAccel) = (true, 13)),
+            () => Thrown<HerosBowLauncher>("HerosBowEpic", 0.25f, 0.3f, b =>
+            {
+                b.isEpic = true;
+                b.maxAccel = 13;
+            }),
             () => Thrown<WindProj>("WindRod", 0.6f, 0.3f, w => w.maxAccel = 6),
-            () => Thrown<WindProj>("HerosWindRod", 1, 0.3f, w => (w.heroVersion, w.maxAccel) = (true, 6)),
-            () => Thrown<SlingShotLauncher>("SlingShot", 0.25f, 0.4f, s => (s.accel, s.maxAccel) = (30, 9)),
-            () => Thrown<SlingShotLauncher>("SlingShotEpic", 0.3f, 0.4f, s => (s.isEpicVersion, s.accel, s.maxAccel) = (true, 30, 9)),
+            () => Thrown<WindProj>("HerosWindRod", 1, 0.3f, w =>
+            {
+                w.heroVersion = true;
+                w.maxAccel = 6;
+            }),
+            () => Thrown<SlingShotLauncher>("SlingShot", 0.25f, 0.4f, s =>
+            {
+                s.accel = 30;
+                s.maxAccel = 9;
+            }),
+            () => Thrown<SlingShotLauncher>("SlingShotEpic", 0.3f, 0.4f, s =>
+            {
+                s.isEpicVersion = true;
+                s.accel = 30;
+                s.maxAccel = 9;
+            }),
         ]) Resources.Add(path + node().Name, node);
     }
 
@@ -39,7 +60,11 @@ public static class ItemTemplates
 
     static Node Picture(string name, float round, float size = 1) => new("picture", scale: size)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.GetFrames(name)[0], over)),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = Sprites.GetFrames(name)[0];
+            s.Order = over;
+        }),
         With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
     };
 
@@ -47,7 +72,11 @@ public static class ItemTemplates
         new(name, tag: "Projectile")
         {
             With<CircleCollider>(c => c.Radius = reach),
-            With<Projectile>(p => (p.material, p.sound) = (material, sound)),
+            With<Projectile>(p =>
+            {
+                p.material = material;
+                p.sound = sound;
+            }),
             Picture(name, round, size),
         };
 
@@ -79,12 +108,27 @@ public static class ItemTemplates
         With<Starburst>(),
         new("spriteCollide", active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Starburst_crater", -300)),
-            new("flash", scale: 0.9f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxExplosion_2", over)) },
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Starburst_crater";
+                s.Order = -300;
+            }),
+            new("flash", scale: 0.9f)
+            {
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "fxExplosion_2";
+                    s.Order = over;
+                }),
+            },
         },
         new("comet", active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Starburst_comet_0", over)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Starburst_comet_0";
+                s.Order = over;
+            }),
             With<Animator>(a => a.Clips = [new("Fall", "Starburst_comet", 0.25f) { Loops = true }]),
         },
     };
@@ -103,12 +147,21 @@ public static class ItemTemplates
             new("spriteBottom", at: (0, -half)),
             new("spriteCenter", at: (0, (above - foot) / 2))
             {
-                With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("SmiteBeam_center_0", new(0.88f, 2 * half + foot + above), over)),
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "SmiteBeam_center_0";
+                    s.Size = new(0.88f, 2 * half + foot + above);
+                    s.Order = over;
+                }),
                 With<Animator>(a => a.Clips = [new("Burn", "SmiteBeam_center", 0.2f) { Loops = true }]),
             },
             new("spriteBlast", at: (0, -half), active: false, scale: 1.3f)
             {
-                With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("SmiteBeam_blast_0", over + 2)),
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "SmiteBeam_blast_0";
+                    s.Order = over + 2;
+                }),
                 With<Animator>(a => a.Clips = [new("Burn", "SmiteBeam_blast", 0.25f) { Loops = true }]),
             },
             new("spriteParticles", at: (0, -half), active: false) { Sparks("leftSide", -0.25f, 35), Sparks("rightSide", 0.25f, -35) },
@@ -119,9 +172,17 @@ public static class ItemTemplates
     {
         With<Particles>(p =>
         {
-            (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.FromRgb(0xbfe6ff));
-            (p.Direction, p.Spread, p.Lifetime, p.Speed, p.Size, p.Acceleration) =
-                (lean, 20, new(0.25f, 0.5f), new(1.5f, 3), new(0.3f, 0.6f), new(0, -4));
+            p.Sprites = ["fxSparkle"];
+            p.ParticlesPerSecond = 20;
+            p.MaxCount = 12;
+            p.Order = over + 3;
+            p.Color = Color.FromRgb(0xbfe6ff);
+            p.Direction = lean;
+            p.Spread = 20;
+            p.Lifetime = new(0.25f, 0.5f);
+            p.Speed = new(1.5f, 3);
+            p.Size = new(0.3f, 0.6f);
+            p.Acceleration = new(0, -4);
         }),
     };
 }

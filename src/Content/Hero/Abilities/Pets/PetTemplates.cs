@@ -22,17 +22,29 @@ public static class PetTemplates
         Resources.Add(path + "PetActionDragon", () => new("PetActionDragon", tag: "Projectile")
         {
             With<CircleCollider>(c => c.Radius = 0.25f),
-            With<Projectile>(p => (p.material, p.sound) = (E.SpellMaterials.Fire, E.SoundList.MagicDamage)),
+            With<Projectile>(p =>
+            {
+                p.material = E.SpellMaterials.Fire;
+                p.sound = E.SoundList.MagicDamage;
+            }),
             new("picture")
             {
-                With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("PetActionDragon_0", over)),
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "PetActionDragon_0";
+                    s.Order = over;
+                }),
                 With<Animator>(a => a.Clips = [new("Fly", "PetActionDragon", 0.3f) { Loops = true }]),
             },
         });
         Resources.Add(path + "PetActionBear", () => new("PetActionBear", tag: "Magic")
         {
             With<BoxCollider>(c => c.Size = new(1.1f, 1)),
-            With<PetActionBear>(claws => (claws.duration, claws.speed) = (0.6f, 8)),
+            With<PetActionBear>(claws =>
+            {
+                claws.duration = 0.6f;
+                claws.speed = 8;
+            }),
             Picture("PetActionBear", 0.6f, 1),
         });
         Resources.Add(path + "PetActionOwl", () => new("PetActionOwl")
@@ -44,15 +56,27 @@ public static class PetTemplates
 
     static Node Picture(string name, float seconds, float size) => new("picture", scale: size)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (name + "_0", over)),
-        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(name), EffectMotions.FadeAtEnd)),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = name + "_0";
+            s.Order = over;
+        }),
+        With<EffectLayer>(layer =>
+        {
+            layer.frames = Sprites.GetFrames(name);
+            layer.motion = EffectMotions.FadeAtEnd;
+        }),
         With<ReplayOnEnable>(replay => replay.seconds = seconds),
     };
 
     static void Add<T>(int row, float height, float steps, float trick, float reach = 0) where T : Pet, new() =>
         Resources.Add(path + typeof(T).Name, () => new(typeof(T).Name)
         {
-            With<T>(pet => (pet.petDefID, pet.targetPos) = (row, height)),
+            With<T>(pet =>
+            {
+                pet.petDefID = row;
+                pet.targetPos = height;
+            }),
             Each(reach == 0 ? [] : [With<CircleCollider>(c => c.Radius = reach)]),
             new("sprite", at: (0, feet))
             {

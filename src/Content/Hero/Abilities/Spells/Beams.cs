@@ -15,18 +15,37 @@ static class Beams
     /// <summary>The parts of the spell that stands in it.</summary>
     public static Node HolyBeam => Each(
     [
-        With<BoxCollider>(box => (box.Offset, box.Size) = (new(0, root + length / 2), new(width, length))),
+        With<BoxCollider>(box =>
+        {
+            box.Offset = new(0, root + length / 2);
+            box.Size = new(width, length);
+        }),
         new("spriteBeam")
         {
             new("spriteCenter", at: (0, root - foot + length / 2))
             {
-                With<SpriteRenderer>(s => (s.Sprite, s.Order, s.Size) = ("HolyBeam_center_0", beam, new(width, length))),
-                With<AnimatedSprite>(s => (s.spriteCount, s.switchRate, s.canPause, s.destroyOnFinished) = (4, 0.07f, true, false)),
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "HolyBeam_center_0";
+                    s.Order = beam;
+                    s.Size = new(width, length);
+                }),
+                With<AnimatedSprite>(s =>
+                {
+                    s.spriteCount = 4;
+                    s.switchRate = 0.07f;
+                    s.canPause = true;
+                    s.destroyOnFinished = false;
+                }),
             },
         },
         new("spriteBlast", at: (0, root))
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("HolyBeam_blast_0", beam + 1)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "HolyBeam_blast_0";
+                s.Order = beam + 1;
+            }),
             With<Animator>(a => a.Clips = [new("Idle", "HolyBeam_blast", 0.3f) { Loops = true }]),
         },
         new("spriteParticles") { Glitter("leftSide", 0), Glitter("rightSide", 0.6f) },
@@ -38,7 +57,11 @@ static class Beams
         Each(Enumerable.Range(0, 5).Select(number => new Node("star", at: (0, root + 1 + shift + number * 1.3f),
             scale: 0.5f + number % 2 * 0.25f)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxSparkle", over)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "fxSparkle";
+                s.Order = over;
+            }),
         })),
     };
 
@@ -50,7 +73,11 @@ static class Beams
         new("bolt")
         {
             With<SpriteRenderer>(s => s.Order = over),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames("fxLightning"), EffectMotions.FadeAtEnd)),
+            With<EffectLayer>(layer =>
+            {
+                layer.frames = Sprites.GetFrames("fxLightning");
+                layer.motion = EffectMotions.FadeAtEnd;
+            }),
             With<ReplayOnEnable>(replay => replay.seconds = 0.3f),
         },
     };

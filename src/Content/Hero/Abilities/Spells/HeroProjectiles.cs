@@ -41,7 +41,12 @@ static class HeroProjectiles
     static Node Missile(Throw shot) => new(shot.Name, tag: "Projectile")
     {
         With<CircleCollider>(c => c.Radius = shot.Reach),
-        With<Projectile>(p => (p.material, p.sound, p.rotateSpeed) = (shot.Material, shot.Sound, shot.Nimble)),
+        With<Projectile>(p =>
+        {
+            p.material = shot.Material;
+            p.sound = shot.Sound;
+            p.rotateSpeed = shot.Nimble;
+        }),
         With<SpriteRenderer>(s => s.Sprite = shot.Name + "_0"),
         Each(shot.Tumbles ? [With<SetRandomSprite>()] : []),
         With<Animator>(a => a.Clips =
@@ -69,7 +74,11 @@ static class HeroProjectiles
         new("ring")
         {
             With<SpriteRenderer>(s => s.Order = 300),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], EffectMotions.Expand)),
+            With<EffectLayer>(layer =>
+            {
+                layer.frames = ["PlayerBlast_4"];
+                layer.motion = EffectMotions.Expand;
+            }),
             With<ReplayOnEnable>(replay => replay.seconds = 0.5f),
         },
     };

@@ -36,16 +36,28 @@ public static class SpellTemplates
 
     static Node Shell => new("vfx", at: (0, HeroTemplates.FeetY), scale: 1.2f)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Spell_0_0", Color.White.WithAlpha(0.8f))),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "Spell_0_0";
+            s.Color = Color.White.WithAlpha(0.8f);
+        }),
         With<Animator>(a => a.Clips = [new("Idle", "Spell_0", 0.6f) { Loops = true, Pose = static time => Breathing(time, 0.03f) }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.3f;
+        }),
     };
 
     static Node Healing => new("vfx", at: (0, HeroTemplates.FeetY), scale: 2.1f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxHeal_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxHeal", 0.8f) { Loops = true }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.3f;
+        }),
     };
 
     static Node Rage => Halo(0xff3a2a, 0.85f, 0.3f, 0);
@@ -54,10 +66,18 @@ public static class SpellTemplates
     /// <summary>Rays behind the hero that turn and beat.</summary>
     static Node Halo(uint color, float size, float seconds, float y) => new("halo", at: (0, y), scale: size)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", Color.FromRgb(color).WithAlpha(0.85f))),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "fxRays";
+            s.Color = Color.FromRgb(color).WithAlpha(0.85f);
+        }),
         With<Animator>(a => a.Clips =
             [new("Idle", null, seconds) { Loops = true, Pose = static time => Breathing(time, 0.12f) with { Angle = time * 30 } }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, y + 0.3f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = y + 0.3f;
+        }),
     };
 
     static IEnumerable<Node> Sparks(string picture, uint color, float rate) =>
@@ -66,9 +86,18 @@ public static class SpellTemplates
         {
             With<Particles>(p =>
             {
-                (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = ([picture], rate, 16, 300, Color.FromRgb(color));
-                (p.Lifetime, p.Speed, p.Size, p.SpawnArea, p.EndScale) = (new(0.4f, 0.8f), new(0.5f, 1.2f), new(0.25f, 0.5f), new(0.9f, 0.6f), 0.2f);
-                (p.Spread, p.Spin) = (15, new(-200, 200));
+                p.Sprites = [picture];
+                p.ParticlesPerSecond = rate;
+                p.MaxCount = 16;
+                p.Order = 300;
+                p.Color = Color.FromRgb(color);
+                p.Lifetime = new(0.4f, 0.8f);
+                p.Speed = new(0.5f, 1.2f);
+                p.Size = new(0.25f, 0.5f);
+                p.SpawnArea = new(0.9f, 0.6f);
+                p.EndScale = 0.2f;
+                p.Spread = 15;
+                p.Spin = new(-200, 200);
             }),
         },
     ];
@@ -79,7 +108,11 @@ public static class SpellTemplates
         With<Spell_Blades>(),
         new("2DGameFix")
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Spell_7_0", 200)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Spell_7_0";
+                s.Order = 200;
+            }),
             Each(Enumerable.Range(0, 5).Select(Blade)),
         },
     };
