@@ -1,15 +1,15 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What shows on the hero that something is wrong with him, or very right. All of it is drawn for one who stands on his
-/// own feet.
+/// Animations on the hero that show his status effects, such as poison or haste. Their sprites are drawn relative to the
+/// hero's feet.
 /// </summary>
 static class StatusEffectSprites
 {
     public static IEnumerable<Node> All =>
     [
-        Mark("fxStunned"), Mark("fxPoison"), Mark("fxFreezing"), Mark("fxBurning"), Mark("fxSlow"),
-        Mark("fxGooed"), Mark("fxHaste"), Mark("fxDodge"), Mark("fxCurse"),
+        Animation("fxStunned"), Animation("fxPoison"), Animation("fxFreezing"), Animation("fxBurning"), Animation("fxSlow"),
+        Animation("fxGooed"), Animation("fxHaste"), Animation("fxDodge"), Animation("fxCurse"),
         new("fxFreeze", at: (0, HeroTemplates.FeetY - 0.03f), active: false)
         {
             With<SpriteRenderer>(s =>
@@ -25,7 +25,7 @@ static class StatusEffectSprites
         },
     ];
 
-    static Node Mark(string name) => new(name, at: (0, HeroTemplates.FeetY), active: false, scale: 1.3f)
+    static Node Animation(string name) => new(name, at: (0, HeroTemplates.FeetY), active: false, scale: 1.3f)
     {
         With<SpriteRenderer>(s => s.Sprite = name + "_0"),
         With<Animator>(a => a.Clips = [new("Idle", name, 0.5f) { Loops = true }]),

@@ -87,7 +87,7 @@ public static class EnviroTemplates
         }),
     };
 
-    /// <summary>The area of the music mini-game, where the hero doesn't run.</summary>
+    /// <summary>An area with a single ground sprite that doesn't scroll.</summary>
     static Node MelodyArea => new("enviro_6")
     {
         With<Enviro>(enviro => enviro.id = 6),

@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What fights for the hero for a while, by name. Most effects are not seen themselves: they throw what is seen.
+/// Templates for battle effects, which fight for the hero for a limited time. Most of them are invisible and only create
+/// projectiles.
 /// </summary>
 public static class BattleEffectTemplates
 {
@@ -9,12 +10,12 @@ public static class BattleEffectTemplates
 
     public static void Register()
     {
-        Add<BattleEffectAcidrain>("AcidRain", looks: Cloud(1, Color.White));
-        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.35f, Color.FromRgb(0xd8b8ff)));
-        Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", looks: Summons.Knight);
-        Add<BattleEffectHydra>("Hydra", looks: Summons.Hydra);
-        Add<BattleEffectTornado>("Tornado", looks: Summons.Tornado);
-        Add<BattleEffectSmash>("Smash", looks: Shock);
+        Add<BattleEffectAcidrain>("AcidRain", children: RainCloud(1, Color.White));
+        Add<BattleEffectAcidrain>("MegaAcidRain", children: RainCloud(1.35f, Color.FromRgb(0xd8b8ff)));
+        Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", children: Summons.Knight);
+        Add<BattleEffectHydra>("Hydra", children: Summons.Hydra);
+        Add<BattleEffectTornado>("Tornado", children: Summons.Tornado);
+        Add<BattleEffectSmash>("Smash", children: Shockwave);
         Add<BattleEffectNinjitsu>("Ninjitsu");
         Add<BattleEffectChakra>("Chakra");
         Add<BattleEffectLightningBall>("LightningBall");
@@ -43,33 +44,39 @@ public static class BattleEffectTemplates
             staff.numBalls = 8;
         });
 
-        // A blow reaches five or ten times as far: around the knight, and back to those who stand at the hero.
+        // The area of a ghost knight's attack. The game scales it by 5 or 10, so that it covers the enemies around the knight
+        // and those next to the hero.
         Resources.Add(path + "DamageAoE", () => new("DamageAoE", tag: "Magic")
         {
-            With<CircleCollider>(blow =>
+            With<CircleCollider>(circle =>
             {
-                blow.Offset = new(0, -0.12f);
-                blow.Radius = 0.33f;
+                circle.Offset = new(0, -0.12f);
+                circle.Radius = 0.33f;
             }),
             With<DamageAoE>(),
         });
     }
 
-    static void Add<T>(string name, Action<T>? setUp = null, string tag = "", params Node[] looks) where T : BattleEffect, new() =>
-        Resources.Add(path + "BattleEffect" + name, () => new("BattleEffect" + name, tag: tag) { With(setUp), Each(looks) });
+    static void Add<T>(string name, Action<T>? setUp = null, string tag = "", params Node[] children)
+        where T : BattleEffect, new() =>
+        Resources.Add(path + "BattleEffect" + name, () => new("BattleEffect" + name, tag: tag)
+        {
+            With(setUp),
+            Each(children),
+        });
 
     /// <summary>
-    /// A cloud in a bad mood over a puddle. Each hit throws a walker back to the far edge of what hurts, so that is the
-    /// puddle, in the rain.
+    /// An acid cloud over a puddle. Each hit pushes an enemy to the far edge of the collider. So the collider covers only the
+    /// puddle, and the enemy stays in the rain.
     /// </summary>
-    static Node Cloud(float size, Color tint) => Each(
+    static Node RainCloud(float scale, Color tint) => Each(
     [
-        With<BoxCollider>(rain =>
+        With<BoxCollider>(puddle =>
         {
-            rain.Offset = new(0, -0.05f * size);
-            rain.Size = new Vector2(1.5f, 0.4f) * size;
+            puddle.Offset = new(0, -0.05f * scale);
+            puddle.Size = new Vector2(1.5f, 0.4f) * scale;
         }),
-        new("sprite", scale: 1.5f * size)
+        new("sprite", scale: 1.5f * scale)
         {
             With<SpriteRenderer>(s =>
             {
@@ -85,10 +92,10 @@ public static class BattleEffectTemplates
         },
     ]);
 
-    /// <summary>It is shown twice as large.</summary>
-    static Node Shock => Each(
+    /// <summary>A ring around a heavy impact. The game scales it to twice this size.</summary>
+    static Node Shockwave => Each(
     [
-        With<CircleCollider>(ring => ring.Radius = 0.7f),
+        With<CircleCollider>(c => c.Radius = 0.7f),
         new("ring", scale: 0.5f)
         {
             With<SpriteRenderer>(s => s.Order = 250),
