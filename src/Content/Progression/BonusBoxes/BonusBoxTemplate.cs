@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A present in the middle of the road.</summary>
+/// <summary>Template for the bonus box, a present that the hero finds on the road.</summary>
 static class BonusBoxTemplate
 {
     public static void Register() => Resources.Add("Prefabs/BonusBox", () => Box);

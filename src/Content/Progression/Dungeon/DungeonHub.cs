@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
-/// <summary>What stands in the resting place of the daily dungeon. Both find their own place beside the road.</summary>
+/// <summary>
+/// Templates for the fountain and the shop in the resting place of the daily dungeon. Their components move them beside the road.
+/// </summary>
 public static class DungeonHub
 {
     public static Node Fountain => new("Fountain")
