@@ -29,8 +29,11 @@ string GetSoundFile(string path) => Path.Combine(outputFolder, path + ".qoa");
 var hashes = groups.ToDictionary(group => group.Name, group => AssetBuild.HashSources(["Synth", "Files", group.Name]));
 var changedGroups = groups.Where(group =>
     !File.Exists(GetHashFile(group.Name)) || File.ReadAllText(GetHashFile(group.Name)) != hashes[group.Name]).ToList();
-var tracksToCreate = groups.SelectMany(group =>
-    group.Tracks.Where(track => changedGroups.Contains(group) || !File.Exists(GetSoundFile(track.Path)))).Reverse().ToList();
+var tracksToCreate = groups
+    .SelectMany(group => group.Tracks
+        .Where(track => changedGroups.Contains(group) || !File.Exists(GetSoundFile(track.Path))))
+    .Reverse()
+    .ToList();
 
 // The tracks are handed out one by one, starting with the music, which takes longest. So all processors finish at about the same
 // time.

@@ -4,7 +4,8 @@ namespace Sound.Music;
 /// <param name="SlideFrom">Frequency of the previous note if the player slides from there, or 0 for a separate note.</param>
 /// <param name="Stroke">The way to play a drum, such as 'r' for a roll.</param>
 /// <param name="Seed">Differs for each note, so that no two notes are exactly the same.</param>
-public readonly record struct PlayedNote(double Hz, double Seconds, double Strength, double SlideFrom, char Stroke, int Seed)
+public readonly record struct PlayedNote(
+    double Hz, double Seconds, double Strength, double SlideFrom, char Stroke, int Seed)
 {
     const double slideSeconds = 0.035;
 

@@ -76,7 +76,8 @@ public static class SongChecker
     /// Finds notes with an interval of a semitone, plus any number of octaves, that overlap for almost a beat or longer. Ignores
     /// pairs that both belong to the chord, and short passing notes.
     /// </summary>
-    static IEnumerable<(Note, Note)> FindDissonantPairs(List<Note> firstNotes, List<Note> secondNotes, Passage passage) =>
+    static IEnumerable<(Note, Note)> FindDissonantPairs(
+        List<Note> firstNotes, List<Note> secondNotes, Passage passage) =>
         from a in firstNotes
         from b in secondNotes
         let start = Max(a.Start, b.Start)

@@ -16,11 +16,14 @@ public static class RecordingEffects
     });
 
     /// <summary>Changes the volume of the frequencies around <paramref name="hz"/>.</summary>
-    public static Recording Equalize(this Recording sound, double hz, double factor, double resonance = 1) => sound.Process(() =>
+    public static Recording Equalize(this Recording sound, double hz, double factor, double resonance = 1)
     {
-        var filter = new Filter();
-        return (x, _) => x + (factor - 1) * filter.BandPass(x, hz, resonance);
-    });
+        return sound.Process(() =>
+        {
+            var filter = new Filter();
+            return (x, _) => x + (factor - 1) * filter.BandPass(x, hz, resonance);
+        });
+    }
 
     /// <summary>Adds soft distortion: loud parts are compressed, and quiet parts become louder.</summary>
     public static Recording Saturate(this Recording sound, double drive = 2) =>
