@@ -18,7 +18,7 @@ public class SpriteTests : TestBase
         Names.Register();
         var missing = GetNamesInTables().Where(name => name != "" && !Sprites.Has(name)).Distinct().ToList();
         Sprites.Load(Path.GetTempFileName());
-        Assert.True(missing.Count == 0, $"Nobody has drawn {string.Join(", ", missing)}");
+        Assert.True(missing.Count == 0, $"Missing sprites: {string.Join(", ", missing)}");
     }
 
     static IEnumerable<string> GetNamesInTables() =>

@@ -49,7 +49,7 @@ public static class Names
         ("prefabBestDistance", "prop_flag_best", 4),
     ];
 
-    /// <summary>Registers the names. The sprite index has to be loaded first.</summary>
+    /// <summary>Registers the alternative names of the sprites. The sprite index has to be loaded first.</summary>
     public static void Register()
     {
         foreach (var (alias, sprite) in sprites) Sprites.AddAlias(alias, sprite);

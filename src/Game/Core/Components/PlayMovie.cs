@@ -43,7 +43,7 @@ public sealed class Movie : Component
     public static void Show(string name)
     {
         if (Resources.FindTemplate(name) is { } movie) current = World.Clone(movie).GetOrAdd<Movie>();
-        else Log.Error($"There is no film {name}.");
+        else Log.Error($"There is no movie {name}.");
     }
 
     protected override void OnFrame()

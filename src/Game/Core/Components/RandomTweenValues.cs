@@ -6,7 +6,7 @@ public sealed class RandomTweenValues : Component
     public PositionTween? tweenPos;
     public ScaleTween? tweenScale;
 
-    /// <summary>The largest change of each duration, in seconds.</summary>
+    /// <summary>The durations of the tweens change at random by up to these numbers of seconds.</summary>
     public float positionDuration, scaleDuration;
 
     protected override void OnCreate()

@@ -7,7 +7,7 @@ public sealed class SortOnLayer : Component
 
     public float offSetY;
 
-    /// <summary>If true, the position of the parent counts instead of the object's own position.</summary>
+    /// <summary>If true, the object is sorted by the position of its parent instead of its own.</summary>
     public bool useParentTransform;
     Renderer? _renderer;
     Transform _transform;

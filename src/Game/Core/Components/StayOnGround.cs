@@ -27,7 +27,7 @@ public sealed class StayOnGround : Component
 /// <summary>A strip of ground that scrolls down the screen and starts again at the top.</summary>
 public sealed class PrefabScroll : Component
 {
-    /// <summary>The y position at which the strip starts again, and the one below which it jumps back there.</summary>
+    /// <summary>When the strip is below y = <c>posLoopZ</c>, it jumps back up to y = <c>posStartZ</c>.</summary>
     public float posStartZ, posLoopZ;
 
     protected override void OnFrame()

@@ -17,7 +17,7 @@ public sealed class ZelkSprite
     {
         public Sprite? texture;
 
-        /// <summary>Horizontal and vertical speed, in widths and heights of the target per second.</summary>
+        /// <summary>Horizontal and vertical speed of the mask, in widths and heights of its target per second.</summary>
         public float pinkMaskTransX = 0.5f, pinkMaskTransY = 0.5f;
     }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Returns the edges, size and center of the area that a camera shows, in world units.</summary>
+/// <summary>Extension methods that return the area that a camera shows, in world units.</summary>
 public static class ZelkCameraExtensions
 {
     /// <summary>Returns the world position under the mouse pointer or finger.</summary>

@@ -11,28 +11,48 @@ public static partial class ZelkUtils
     public readonly record struct Flags(long flags)
     {
         public static readonly Flags
-            None = default, IgnoreCase = BindingFlags.IgnoreCase, DeclaredOnly = BindingFlags.DeclaredOnly,
+            None = default,
+            IgnoreCase = BindingFlags.IgnoreCase,
+            DeclaredOnly = BindingFlags.DeclaredOnly,
             Instance = BindingFlags.Instance,
-            Static = BindingFlags.Static, Public = BindingFlags.Public, NonPublic = BindingFlags.NonPublic,
+            Static = BindingFlags.Static,
+            Public = BindingFlags.Public,
+            NonPublic = BindingFlags.NonPublic,
             ExactBinding = BindingFlags.ExactBinding,
-            PartialNameMatch = new(1L << 32), TrimExplicitlyImplemented = new(1L << 33), ExcludeExplicitlyImplemented = new(1L << 34),
-            ExcludeBackingMembers = new(1L << 35), IgnoreParameterModifiers = new(1L << 36), ExcludeHiddenMembers = new(1L << 37),
+            PartialNameMatch = new(1L << 32),
+            TrimExplicitlyImplemented = new(1L << 33),
+            ExcludeExplicitlyImplemented = new(1L << 34),
+            ExcludeBackingMembers = new(1L << 35),
+            IgnoreParameterModifiers = new(1L << 36),
+            ExcludeHiddenMembers = new(1L << 37),
             AnyVisibility = Public | NonPublic,
-            InstancePublic = Public | Instance, InstancePrivate = NonPublic | Instance, InstanceAnyVisibility = AnyVisibility | Instance,
-            StaticPublic = Public | Static, StaticPrivate = NonPublic | Static, StaticAnyVisibility = AnyVisibility | Static,
-            InstancePublicDeclaredOnly = InstancePublic | DeclaredOnly, InstancePrivateDeclaredOnly = InstancePrivate | DeclaredOnly,
+            InstancePublic = Public | Instance,
+            InstancePrivate = NonPublic | Instance,
+            InstanceAnyVisibility = AnyVisibility | Instance,
+            StaticPublic = Public | Static,
+            StaticPrivate = NonPublic | Static,
+            StaticAnyVisibility = AnyVisibility | Static,
+            InstancePublicDeclaredOnly = InstancePublic | DeclaredOnly,
+            InstancePrivateDeclaredOnly = InstancePrivate | DeclaredOnly,
             InstanceAnyDeclaredOnly = InstanceAnyVisibility | DeclaredOnly,
-            StaticPublicDeclaredOnly = StaticPublic | DeclaredOnly, StaticPrivateDeclaredOnly = StaticPrivate | DeclaredOnly,
+            StaticPublicDeclaredOnly = StaticPublic | DeclaredOnly,
+            StaticPrivateDeclaredOnly = StaticPrivate | DeclaredOnly,
             StaticAnyDeclaredOnly = StaticAnyVisibility | DeclaredOnly,
-            StaticInstanceAnyVisibility = InstanceAnyVisibility | Static, Default = InstanceAnyVisibility,
+            StaticInstanceAnyVisibility = InstanceAnyVisibility | Static,
+            Default = InstanceAnyVisibility,
             AllMembers = StaticInstanceAnyVisibility;
 
         static readonly (string Name, Flags Value)[] flagNames =
         [
-            .. Enum.GetValues<BindingFlags>().Where(static flag => flag != 0).Select(static flag => ($"{flag}", (Flags)flag)),
-            (nameof(PartialNameMatch), PartialNameMatch), (nameof(TrimExplicitlyImplemented), TrimExplicitlyImplemented),
-            (nameof(ExcludeExplicitlyImplemented), ExcludeExplicitlyImplemented), (nameof(ExcludeBackingMembers), ExcludeBackingMembers),
-            (nameof(IgnoreParameterModifiers), IgnoreParameterModifiers), (nameof(ExcludeHiddenMembers), ExcludeHiddenMembers),
+            .. Enum.GetValues<BindingFlags>()
+                .Where(static flag => flag != 0)
+                .Select(static flag => ($"{flag}", (Flags)flag)),
+            (nameof(PartialNameMatch), PartialNameMatch),
+            (nameof(TrimExplicitlyImplemented), TrimExplicitlyImplemented),
+            (nameof(ExcludeExplicitlyImplemented), ExcludeExplicitlyImplemented),
+            (nameof(ExcludeBackingMembers), ExcludeBackingMembers),
+            (nameof(IgnoreParameterModifiers), IgnoreParameterModifiers),
+            (nameof(ExcludeHiddenMembers), ExcludeHiddenMembers),
         ];
 
         public static Flags operator |(Flags f1, Flags f2) => new(f1.flags | f2.flags);

@@ -8,8 +8,8 @@ namespace Tormalyn;
 public static partial class ZelkUtils
 {
     /// <summary>Start of the names of assemblies that don't belong to the game.</summary>
-    static readonly string[] ignoredAssemblies = ["System", "Microsoft", "mscorlib", "netstandard", "xunit",
-        "testhost"];
+    static readonly string[] ignoredAssemblies =
+        ["System", "Microsoft", "mscorlib", "netstandard", "xunit", "testhost"];
 
     static readonly Dictionary<string, string> TypeNameAlternatives = new()
     {
