@@ -4,8 +4,8 @@ namespace Tormalyn.Content;
 public static class Start
 {
     /// <summary>
-    /// Creates the scene and then the <see cref="Game"/> object, which creates everything else. The sprites have to be loaded
-    /// first.
+    /// Creates the scene and then the <see cref="Game"/> object, which creates everything else. The sprites have to be
+    /// loaded first.
     /// </summary>
     /// <param name="showIntro">If true, the game starts with the intro movie. Tests and previews leave it out.</param>
     public static Game Begin(bool showIntro = false)
@@ -17,8 +17,8 @@ public static class Start
     }
 
     /// <summary>
-    /// Registers all templates and data of the game by path. Also clears the resource cache, so that resources that were missing
-    /// in an earlier start are looked up again.
+    /// Registers all templates and data of the game by path. Also clears the resource cache, so that resources that
+    /// were missing in an earlier start are looked up again.
     /// </summary>
     public static void Register()
     {

@@ -22,8 +22,8 @@ if (args is ["look", var searchedName])
     return;
 }
 
-// All sounds of a group are created again if the code of the group or the shared code has changed. Otherwise, only missing files
-// are created.
+// All sounds of a group are created again if the code of the group or the shared code has changed. Otherwise, only
+// missing files are created.
 string GetHashFile(string group) => Path.Combine(outputFolder, group + ".txt");
 string GetSoundFile(string path) => Path.Combine(outputFolder, path + ".qoa");
 var hashes = groups.ToDictionary(group => group.Name, group => AssetBuild.HashSources(["Synth", "Files", group.Name]));
@@ -35,8 +35,8 @@ var tracksToCreate = groups
     .Reverse()
     .ToList();
 
-// The tracks are handed out one by one, starting with the music, which takes longest. So all processors finish at about the same
-// time.
+// The tracks are handed out one by one, starting with the music, which takes longest. So all processors finish at about
+// the same time.
 int doneCount = 0;
 Parallel.ForEach(Partitioner.Create(tracksToCreate, EnumerablePartitionerOptions.NoBuffering), track =>
 {

@@ -4,7 +4,8 @@ using Tormalyn.Content;
 namespace Tests.Content;
 
 /// <summary>
-/// Tests that the sprites named in the data tables exist. Needs the sprites that <c>./test</c> and <c>./play</c> create.
+/// Tests that the sprites named in the data tables exist. Needs the sprites that <c>./test</c> and <c>./play</c>
+/// create.
 /// </summary>
 [Trait("Speed", "Slow")]
 public class SpriteTests : TestBase

@@ -4,8 +4,8 @@ using Tormalyn.Content;
 namespace Tests.Content;
 
 /// <summary>
-/// Creates every template. Components find other objects of their template by name, so a wrong name only causes an error when
-/// the template is created.
+/// Creates every template. Components find other objects of their template by name, so a wrong name only causes an
+/// error when the template is created.
 /// </summary>
 public class TemplateTests : GameTestBase
 {
@@ -44,7 +44,8 @@ public class TemplateTests : GameTestBase
     }
 
     /// <summary>
-    /// An enemy without a template appears as a question mark, and players can't look up a creature that isn't in the bestiary.
+    /// An enemy without a template appears as a question mark, and players can't look up a creature that isn't in the
+    /// bestiary.
     /// </summary>
     [Fact]
     public void Every_battle_object_has_a_template_and_every_creature_is_in_the_bestiary()

@@ -10,8 +10,8 @@ public abstract class RootTestBase : GameTestBase
     protected static SceneObject CreateObject(string name = "thing", Transform? parent = null) => new(name, parent);
 
     /// <summary>
-    /// Returns how often a random function returns true, as a fraction. The default number of draws is high enough to measure
-    /// the fraction with an error below 0.01.
+    /// Returns how often a random function returns true, as a fraction. The default number of draws is high enough to
+    /// measure the fraction with an error below 0.01.
     /// </summary>
     protected static double MeasureFraction(Func<bool> roll, int draws = 40_000)
     {

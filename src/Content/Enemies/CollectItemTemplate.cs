@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Template for the items that a defeated enemy drops. It has a child for each type of item, and the game activates one of them.
+/// Template for the items that a defeated enemy drops. It has a child for each type of item, and the game activates one
+/// of them.
 /// </summary>
 static class CollectItemTemplate
 {

@@ -27,8 +27,8 @@ sealed record EnemyBody(
     ];
 
     /// <summary>
-    /// Returns the animations of an enemy that has only sprites for standing. It sways while it slides along, and attacks by
-    /// moving forward quickly.
+    /// Returns the animations of an enemy that has only sprites for standing. It sways while it slides along, and
+    /// attacks by moving forward quickly.
     /// </summary>
     public Clip[] CreateSlidingClips(string sprite) =>
     [

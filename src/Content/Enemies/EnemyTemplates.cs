@@ -3,8 +3,8 @@ using static Tormalyn.Content.EnemyBody;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for everything that the hero can attack or collect, except for bosses. The abilities and strengths of enemies are
-/// defined in <see cref="BattleObjectData"/>.
+/// Templates for everything that the hero can attack or collect, except for bosses. The abilities and strengths of
+/// enemies are defined in <see cref="BattleObjectData"/>.
 /// </summary>
 public static class EnemyTemplates
 {

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Shows the hero's weapon in his hand. For each frame of the hero's animations, a table says where his hand is, at which
-/// angle he holds the weapon, and which of its sprites is visible.
+/// Shows the hero's weapon in his hand. For each frame of the hero's animations, a table says where his hand is, at
+/// which angle he holds the weapon, and which of its sprites is visible.
 /// </summary>
 public sealed class HeldWeapon : Component
 {

@@ -17,7 +17,8 @@ static class HeroEffects
     };
 
     /// <summary>
-    /// Light rays around the hero while he charges an attack. The game scales this object to four to six times its size.
+    /// Light rays around the hero while he charges an attack. The game scales this object to four to six times its
+    /// size.
     /// </summary>
     public static Node ChargeGlow(string name, Color color) => new(name, active: false)
     {

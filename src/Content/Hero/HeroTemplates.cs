@@ -55,7 +55,9 @@ public static class HeroTemplates
         Each(StatusEffectSprites.All),
     };
 
-    /// <summary>The animated hero with his clothes and his weapon. Screens that show the hero use only this part.</summary>
+    /// <summary>
+    /// The animated hero with his clothes and his weapon. Screens that show the hero use only this part.
+    /// </summary>
     public static Node Body => new("playerAnimCont", at: (0, FeetY))
     {
         With<SpriteRenderer>(s => s.Sprite = "player_default_idle_0"),

@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Animations on the hero that show his status effects, such as poison or haste. Their sprites are drawn relative to the
-/// hero's feet.
+/// Animations on the hero that show his status effects, such as poison or haste. Their sprites are drawn relative to
+/// the hero's feet.
 /// </summary>
 static class StatusEffectSprites
 {

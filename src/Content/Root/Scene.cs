@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Creates the scene of the game: the cameras, the user interface and the areas that <see cref="Game"/> looks up by name.
+/// Creates the scene of the game: the cameras, the user interface and the areas that <see cref="Game"/> looks up by
+/// name.
 /// </summary>
 public static class Scene
 {
@@ -51,8 +52,8 @@ public static class Scene
     };
 
     /// <summary>
-    /// The parent of all environments. The resting place of the dungeon and the fog around the hero always exist. The other
-    /// environments are created when they are needed.
+    /// The parent of all environments. The resting place of the dungeon and the fog around the hero always exist. The
+    /// other environments are created when they are needed.
     /// </summary>
     static Node Background => new("_background")
     {

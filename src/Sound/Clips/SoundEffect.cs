@@ -4,7 +4,8 @@ namespace Sound.Clips;
 /// <param name="Loudness">Loudness in decibels, compared to the other sound effects.</param>
 /// <param name="Variants">Number of different versions, each with its own file, or 0 for a single file.</param>
 /// <param name="Create">
-/// Creates a version. The second argument is the size of the object that causes the sound. Larger objects have lower sounds.
+/// Creates a version. The second argument is the size of the object that causes the sound. Larger objects have lower
+/// sounds.
 /// </param>
 public sealed record SoundEffect(string Path, double Loudness, int Variants, Func<Noise, double, Recording> Create)
 {

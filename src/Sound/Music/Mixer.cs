@@ -4,8 +4,8 @@ namespace Sound.Music;
 public static class Mixer
 {
     /// <summary>
-    /// Average loudness of a track in decibels. With the default volume settings, the music is 8 decibels quieter than a hit with
-    /// a sword.
+    /// Average loudness of a track in decibels. With the default volume settings, the music is 8 decibels quieter than
+    /// a hit with a sword.
     /// </summary>
     const double averageLoudness = -23;
 
@@ -45,7 +45,8 @@ public static class Mixer
     }
 
     /// <summary>
-    /// Returns only the reverb, without the direct sound: first the reflections of the near walls, then those of the whole hall.
+    /// Returns only the reverb, without the direct sound: first the reflections of the near walls, then those of the
+    /// whole hall.
     /// </summary>
     static Recording CreateReverb(Recording input, double seconds) =>
         input.AddReverb(0.45, mix: 0.27, size: 0.8, brightness: 5500, preDelay: 0.004)

@@ -4,8 +4,8 @@ namespace Sound.Music;
 public readonly record struct Cue(Instrument Instrument, double Start, PlayedNote Note);
 
 /// <summary>
-/// Turns the written notes of a song into played ones. Like human players, the instruments are slightly early or late, and no two
-/// notes are exactly the same.
+/// Turns the written notes of a song into played ones. Like human players, the instruments are slightly early or late,
+/// and no two notes are exactly the same.
 /// </summary>
 public static class Performer
 {
@@ -54,8 +54,8 @@ public static class Performer
     }
 
     /// <summary>
-    /// Returns true if two notes flow into each other. Repeated notes and large intervals are separated, and in fast songs also
-    /// long notes from the following ones.
+    /// Returns true if two notes flow into each other. Repeated notes and large intervals are separated, and in fast
+    /// songs also long notes from the following ones.
     /// </summary>
     static bool IsSlurred(Note first, Note second, Song song)
     {
@@ -65,7 +65,8 @@ public static class Performer
     }
 
     /// <summary>
-    /// Returns the time from the start of the passage to a beat. If the passage slows down, it does so during the last two bars.
+    /// Returns the time from the start of the passage to a beat. If the passage slows down, it does so during the last
+    /// two bars.
     /// </summary>
     static double GetSeconds(double writtenBeat, Passage passage)
     {

@@ -1,7 +1,9 @@
 namespace Sound.Music;
 
 /// <summary>Everything that an instrument needs to know to play a note.</summary>
-/// <param name="SlideFrom">Frequency of the previous note if the player slides from there, or 0 for a separate note.</param>
+/// <param name="SlideFrom">
+/// Frequency of the previous note if the player slides from there, or 0 for a separate note.
+/// </param>
 /// <param name="Stroke">The way to play a drum, such as 'r' for a roll.</param>
 /// <param name="Seed">Differs for each note, so that no two notes are exactly the same.</param>
 public readonly record struct PlayedNote(
@@ -12,7 +14,8 @@ public readonly record struct PlayedNote(
     public bool HasNewAttack => SlideFrom == 0;
 
     /// <summary>
-    /// Returns the frequency at the time <paramref name="t"/>. The note first slides to its pitch, and later gets a vibrato.
+    /// Returns the frequency at the time <paramref name="t"/>. The note first slides to its pitch, and later gets a
+    /// vibrato.
     /// </summary>
     /// <param name="vibrato">Width of the vibrato, as a fraction of the frequency. 0.006 is a tenth of a tone.</param>
     /// <param name="scoop">How far below its pitch a separate note starts, as a fraction of the frequency.</param>
@@ -29,8 +32,8 @@ public readonly record struct PlayedNote(
     }
 
     /// <summary>
-    /// Returns the loudness at the time <paramref name="t"/> for wind instruments, bowed strings and voices. The note has a soft
-    /// start and end, and swells slightly in between.
+    /// Returns the loudness at the time <paramref name="t"/> for wind instruments, bowed strings and voices. The note
+    /// has a soft start and end, and swells slightly in between.
     /// </summary>
     public double GetLoudness(double t, double attack = 0.05, double release = 0.08)
     {

@@ -27,7 +27,9 @@ public static class SongChecker
         }
     }
 
-    /// <summary>Returns a message if the recording is distorted, or if a loop clicks where its end meets the beginning.</summary>
+    /// <summary>
+    /// Returns a message if the recording is distorted, or if a loop clicks where its end meets the beginning.
+    /// </summary>
     public static IEnumerable<string> CheckRecording(Song song, Recording recording)
     {
         if (recording.Peak > 0.99) yield return "it clips";
@@ -47,7 +49,9 @@ public static class SongChecker
         where note.Key < part.Instrument.Lowest || note.Key > part.Instrument.Highest
         select (note, $"{part.Instrument.Name} cannot play {PitchNames.GetName(note.Key)}");
 
-    /// <summary>Finds long notes on strong beats that don't belong to the chord and don't lead to a neighboring note.</summary>
+    /// <summary>
+    /// Finds long notes on strong beats that don't belong to the chord and don't lead to a neighboring note.
+    /// </summary>
     static IEnumerable<(Note, string)> FindWrongLongNotes(List<PlayedPart> parts, Passage passage) =>
         from part in parts
         where part.IsMelody
@@ -73,8 +77,8 @@ public static class SongChecker
     }
 
     /// <summary>
-    /// Finds notes with an interval of a semitone, plus any number of octaves, that overlap for almost a beat or longer. Ignores
-    /// pairs that both belong to the chord, and short passing notes.
+    /// Finds notes with an interval of a semitone, plus any number of octaves, that overlap for almost a beat or
+    /// longer. Ignores pairs that both belong to the chord, and short passing notes.
     /// </summary>
     static IEnumerable<(Note, Note)> FindDissonantPairs(
         List<Note> firstNotes, List<Note> secondNotes, Passage passage) =>

@@ -78,7 +78,8 @@ public static class RecordingEffects
     }
 
     /// <summary>
-    /// Limits all peaks to <paramref name="ceiling"/>. The volume falls smoothly shortly before each peak, and recovers afterwards.
+    /// Limits all peaks to <paramref name="ceiling"/>. The volume falls smoothly shortly before each peak, and recovers
+    /// afterwards.
     /// </summary>
     public static Recording Limit(this Recording sound, double ceiling = 0.95, double lookAheadSeconds = 0.003,
         double recoverySeconds = 0.08)
@@ -92,7 +93,8 @@ public static class RecordingEffects
             foreach (var samples in sound.Channels) peak = Max(peak, Abs(samples[i]));
             if (peak <= ceiling) continue;
 
-            // The volume falls in a straight line until the peak. If the lines of several peaks overlap, the lowest value counts.
+            // The volume falls in a straight line until the peak. If the lines of several peaks overlap, the lowest
+            // value counts.
             var neededGain = ceiling / peak;
             for (var k = 0; k <= Min(lookAhead, i); k++)
                 gain[i - k] = (float)Min(gain[i - k], neededGain + (1 - neededGain) * k / lookAhead);

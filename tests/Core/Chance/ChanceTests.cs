@@ -43,7 +43,8 @@ public class ChanceTests : RootTestBase
     }
 
     /// <summary>
-    /// The daily quests depend on this order. It must never change, so that all players get the same quests on the same day.
+    /// The daily quests depend on this order. It must never change, so that all players get the same quests on the same
+    /// day.
     /// </summary>
     [Theory]
     [InlineData(6, 5, new[] { 2, 0, 3, 4, 1, 5 })]

@@ -21,8 +21,8 @@ public class ComponentTests : RootTestBase
     });
 
     /// <summary>
-    /// Plays an animation and returns the numbers of its frames. Each one is shown for 0.05 seconds, since that is the first
-    /// time step after the switch rate of 0.045 seconds.
+    /// Plays an animation and returns the numbers of its frames. Each one is shown for 0.05 seconds, since that is the
+    /// first time step after the switch rate of 0.045 seconds.
     /// </summary>
     static string GetFrameNumbers(AnimatedSprite animation, int count)
     {
@@ -119,8 +119,8 @@ public class ComponentTests : RootTestBase
     }
 
     /// <summary>
-    /// For each component, creates an object at x = 3 and returns a function that reads one of its values. The expected values
-    /// are those after each quarter of a second.
+    /// For each component, creates an object at x = 3 and returns a function that reads one of its values. The expected
+    /// values are those after each quarter of a second.
     /// </summary>
     static readonly Dictionary<string, (Func<Func<float>> Create, float[] Expected)> movements = new()
     {

@@ -10,7 +10,8 @@ public class TweenTests : RootTestBase
     static readonly Curve overshootingCurve = new(new(0, 0), new(0.5f, 1.5f), new(1, 1));
 
     /// <summary>
-    /// Runs a tween. Returns in which frame it called its callback, how often, and the largest x position of the object.
+    /// Runs a tween. Returns in which frame it called its callback, how often, and the largest x position of the
+    /// object.
     /// </summary>
     (int CallbackFrame, int CallCount, float LargestX) RunTween(Transform target, Func<Action, IEnumerator<Wait>> createTween,
         int frameCount = 40)

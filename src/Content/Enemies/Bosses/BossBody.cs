@@ -8,8 +8,8 @@ public sealed record BossBody(
     float Size, float Width, float Height, float IdleSeconds, float WalkSeconds, params BossAction[] Actions)
 {
     /// <summary>
-    /// How far the body is below the positions that the boss moves to. A positive distance brings bosses that stay away from the
-    /// hero within reach of his weapon. With a negative distance, the boss is out of reach for longer.
+    /// How far the body is below the positions that the boss moves to. A positive distance brings bosses that stay away
+    /// from the hero within reach of his weapon. With a negative distance, the boss is out of reach for longer.
     /// </summary>
     public float DistanceBelowPosition { get; init; }
 
@@ -47,8 +47,8 @@ public sealed record BossAction(string Name, float Seconds, string EventMethod =
     const float margin = 0.02f;
 
     /// <summary>
-    /// Creates an attack that is repeated every <paramref name="secondsApart"/> seconds. Its animation is as long as possible
-    /// while each hit still happens before the next attack starts.
+    /// Creates an attack that is repeated every <paramref name="secondsApart"/> seconds. Its animation is as long as
+    /// possible while each hit still happens before the next attack starts.
     /// </summary>
     public static BossAction CreateComboHit(string name, float secondsApart, string eventMethod, int attackIndex) =>
         new(name, (secondsApart - margin) / hitTime, eventMethod, attackIndex);

@@ -93,8 +93,8 @@ public static partial class BossTemplates
     };
 
     /// <summary>
-    /// The beam from the eyes of the Lich. The node is scaled to half its height, so that the growing beam takes about 0.7 seconds
-    /// to reach the hero.
+    /// The beam from the eyes of the Lich. The node is scaled to half its height, so that the growing beam takes about
+    /// 0.7 seconds to reach the hero.
     /// </summary>
     static Node LichStare => new("stare", at: (0, 1.7f))
     {

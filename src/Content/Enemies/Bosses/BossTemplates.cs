@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for the nine bosses. They define the size of each boss and when its attacks hit. What a boss does is defined by
-/// its <see cref="Boss"/> component.
+/// Templates for the nine bosses. They define the size of each boss and when its attacks hit. What a boss does is
+/// defined by its <see cref="Boss"/> component.
 /// </summary>
 public static partial class BossTemplates
 {

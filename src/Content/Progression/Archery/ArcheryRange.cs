@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The archery range: a meadow with the hero's bow, four rails with moving targets, and a wall of straw bales at the far end.
+/// The archery range: a meadow with the hero's bow, four rails with moving targets, and a wall of straw bales at the
+/// far end.
 /// </summary>
 public static class ArcheryRange
 {
@@ -13,7 +14,8 @@ public static class ArcheryRange
     const float bowY = 0, wallY = 5.9f, railLength = 6.4f;
 
     /// <summary>
-    /// The position of each rail and its types of targets. Two types per rail are enough for the targets of every round.
+    /// The position of each rail and its types of targets. Two types per rail are enough for the targets of every
+    /// round.
     /// </summary>
     static readonly (float Y, string[] Targets)[] rails =
     [
@@ -97,8 +99,8 @@ public static class ArcheryRange
                 box.Size = new(0.72f, 0.45f);
                 box.Offset = new(0, 0.7f);
             }),
-            // The bullseye reaches slightly lower than the rest of the target. Otherwise, arrows from below would always hit the
-            // rest first.
+            // The bullseye reaches slightly lower than the rest of the target. Otherwise, arrows from below would
+            // always hit the rest first.
             new("Bullseye", at: (0, 0.37f)) { With<BoxCollider>(box => box.Size = new(0.28f, 0.32f)) },
         };
     }
@@ -123,7 +125,8 @@ public static class ArcheryRange
     });
 
     /// <summary>
-    /// Returns the sorting order that <see cref="SortOnLayer"/> would use, so that lower objects are drawn in front of higher ones.
+    /// Returns the sorting order that <see cref="SortOnLayer"/> would use, so that lower objects are drawn in front of
+    /// higher ones.
     /// </summary>
     static int GetSortingOrder(float y) => -(int)MathF.Round(y * 25);
 }

@@ -3,8 +3,8 @@ using static Tormalyn.E.LootItemTypes;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The contents of chests, pouches and offers. A chest contains each item at most once, so that chests differ from each other.
-/// Its gold is about as much as the hero earns in a minute, and very valuable items are rare.
+/// The contents of chests, pouches and offers. A chest contains each item at most once, so that chests differ from each
+/// other. Its gold is about as much as the hero earns in a minute, and very valuable items are rare.
 /// </summary>
 static class ChestDrops
 {

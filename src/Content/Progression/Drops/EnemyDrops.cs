@@ -3,13 +3,13 @@ using static Tormalyn.E.LootItemTypes;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The items that defeated enemies drop. On average, the hero gets a useful item once a minute and a chest every one or two
-/// runs. Legendary chests are very rare.
+/// The items that defeated enemies drop. On average, the hero gets a useful item once a minute and a chest every one or
+/// two runs. Legendary chests are very rare.
 /// </summary>
 static class EnemyDrops
 {
-    // The tables have the ids 0 and 3 to 11, which are used in the enemy data. The promotion tables are only used if the game's
-    // settings refer to them.
+    // The tables have the ids 0 and 3 to 11, which are used in the enemy data. The promotion tables are only used if
+    // the game's settings refer to them.
     static readonly string[] names =
     [
         "Cursed ghosts", "Promotion: runes", "Promotion: chests", "Enemies", "Bosses", "The Lich's hoard", "Rare monsters",

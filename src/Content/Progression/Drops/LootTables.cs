@@ -16,7 +16,9 @@ public static class LootTables
         Resources.Add(folder + "DropTables_Holiday", holidayTables.Value);
     }
 
-    /// <summary>Returns all tables as XML, which is the format that the game loads. The position of a table is its id.</summary>
+    /// <summary>
+    /// Returns all tables as XML, which is the format that the game loads. The position of a table is its id.
+    /// </summary>
     static string SerializeTables(bool isHoliday)
     {
         var dropTables = new DropTables

@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for the fountain and the shop in the resting place of the daily dungeon. Their components move them beside the road.
+/// Templates for the fountain and the shop in the resting place of the daily dungeon. Their components move them beside
+/// the road.
 /// </summary>
 public static class DungeonHub
 {

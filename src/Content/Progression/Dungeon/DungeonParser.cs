@@ -186,7 +186,9 @@ sealed partial class DungeonParser
         spawnCount = original.spawnCount,
     };
 
-    /// <param name="values">The boss and optionally its levels. Without them, it has the levels of the other enemies.</param>
+    /// <param name="values">
+    /// The boss and optionally its levels. Without them, it has the levels of the other enemies.
+    /// </param>
     void AddBoss(string[] values)
     {
         var boss = new WaveStatEditor { type = E.WaveType.Boss, bossType = ParseEnum<E.Boss>(values[0]) };
@@ -233,8 +235,8 @@ sealed partial class DungeonParser
     }
 
     /// <summary>
-    /// Returns the names of all rules and types of weather in a set. The player sees them before the set starts, while they can
-    /// still buy suitable items.
+    /// Returns the names of all rules and types of weather in a set. The player sees them before the set starts, while
+    /// they can still buy suitable items.
     /// </summary>
     static string DescribeConditions(DailyDungeonEditorLevelSet set)
     {
@@ -249,7 +251,8 @@ sealed partial class DungeonParser
         level is [.., { waveStats: [.., { type: E.WaveType.Boss } or { miscType: E.Misc.Levelend }] }];
 
     /// <summary>
-    /// Parses a list such as "Goblin 3, Snake". The numbers are weights: here, goblins are three times as frequent as snakes.
+    /// Parses a list such as "Goblin 3, Snake". The numbers are weights: here, goblins are three times as frequent as
+    /// snakes.
     /// </summary>
     static IEnumerable<(string Name, int Weight)> ParseWeightedNames(string list) =>
         from entry in list.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The daily dungeons. Each one is a text file in this folder, in the format of <see cref="DungeonParser"/>. The number at the
-/// start of the file name is the id of the dungeon in the game's settings.
+/// The daily dungeons. Each one is a text file in this folder, in the format of <see cref="DungeonParser"/>. The number
+/// at the start of the file name is the id of the dungeon in the game's settings.
 /// </summary>
 public static class Dungeons
 {
@@ -13,7 +13,8 @@ public static class Dungeons
     static bool isRegistered;
 
     /// <summary>
-    /// Registers all dungeons. Does nothing if the game has been started before in this process, since the files can't change.
+    /// Registers all dungeons. Does nothing if the game has been started before in this process, since the files can't
+    /// change.
     /// </summary>
     public static void Register()
     {

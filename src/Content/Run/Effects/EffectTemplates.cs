@@ -62,7 +62,9 @@ public static class EffectTemplates
         },
     };
 
-    /// <summary>Fragments of a defeated enemy. They are white, so that they can be tinted in the color of the enemy.</summary>
+    /// <summary>
+    /// Fragments of a defeated enemy. They are white, so that they can be tinted in the color of the enemy.
+    /// </summary>
     static Node Gibs(string name, int count, Vector2 speed, Vector2 size) => new(name)
     {
         new("particle1")

@@ -3,8 +3,8 @@ using static Tormalyn.Content.EffectMotions;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Effects that play once, such as hits, explosions and the beams around a healed hero. Each consists of an animated sprite,
-/// and optionally of a glow behind it and of sparks.
+/// Effects that play once, such as hits, explosions and the beams around a healed hero. Each consists of an animated
+/// sprite, and optionally of a glow behind it and of sparks.
 /// </summary>
 static class OneShotEffects
 {

@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// All areas that the hero runs through, with the ids of <see cref="E.LevelEnviro"/>. The sprites of the props are created by
-/// src/Art.
+/// All areas that the hero runs through, with the ids of <see cref="E.LevelEnviro"/>. The sprites of the props are
+/// created by src/Art.
 /// </summary>
 static class Areas
 {

@@ -1,14 +1,14 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Creates the sections of an area, which scroll down the screen one after the other. A section has a ground and props beside
-/// the road.
+/// Creates the sections of an area, which scroll down the screen one after the other. A section has a ground and props
+/// beside the road.
 /// </summary>
 static class EnviroSections
 {
     /// <summary>
-    /// The ground sprites are drawn slightly larger than the screen. So the next section is in place before the last one has
-    /// left the screen, and no gaps appear at the sides when the camera shakes.
+    /// The ground sprites are drawn slightly larger than the screen. So the next section is in place before the last
+    /// one has left the screen, and no gaps appear at the sides when the camera shakes.
     /// </summary>
     const float groundScale = 1.07f;
 
@@ -25,7 +25,8 @@ static class EnviroSections
     const float propX = 2.62f;
 
     /// <summary>
-    /// Vertical distance of the props from the center of their section, where they don't hide anything in the ground sprite.
+    /// Vertical distance of the props from the center of their section, where they don't hide anything in the ground
+    /// sprite.
     /// </summary>
     const float propY = 4.4f;
 
@@ -48,8 +49,8 @@ static class EnviroSections
         };
 
     /// <summary>
-    /// Creates the last section of a level. The game adds it 20 meters before the end of the level. So it begins with two normal
-    /// images, and its own image appears at the end of the level.
+    /// Creates the last section of a level. The game adds it 20 meters before the end of the level. So it begins with
+    /// two normal images, and its own image appears at the end of the level.
     /// </summary>
     public static Node CreateExit(Area area, SectionType type, string image) => new($"{type}_0")
     {

@@ -11,7 +11,9 @@ public static class EnviroTemplates
     /// <summary>How far a camera shake can move the view.</summary>
     const float maxShake = 0.2f;
 
-    /// <summary>Sorting orders in front of all characters. The fog of <see cref="PlayerFog"/> is in front of the others.</summary>
+    /// <summary>
+    /// Sorting orders in front of all characters. The fog of <see cref="PlayerFog"/> is in front of the others.
+    /// </summary>
     const int lightOrder = 900, airOrder = 950, fogOrder = 1100;
 
     public static void Register()
@@ -40,8 +42,8 @@ public static class EnviroTemplates
     };
 
     /// <summary>
-    /// A section that repeats during a run. Areas with only two of them have four images, so each section alternates between
-    /// two.
+    /// A section that repeats during a run. Areas with only two of them have four images, so each section alternates
+    /// between two.
     /// </summary>
     static Node LoopSection(Area area, int index)
     {
@@ -49,7 +51,9 @@ public static class EnviroTemplates
         return EnviroSections.CreateSection(area, SectionType.Loop, index, $"loop{index}", otherImage);
     }
 
-    /// <summary>The light of an area and the particles in its air. Both stay on the screen while the ground scrolls.</summary>
+    /// <summary>
+    /// The light of an area and the particles in its air. Both stay on the screen while the ground scrolls.
+    /// </summary>
     static Node Atmosphere(string areaName, AirParticles? particles) => new UprightNode("air")
     {
         new("light", at: (0, middleY))
@@ -102,8 +106,8 @@ public static class EnviroTemplates
     };
 
     /// <summary>
-    /// The archery range. All its positions are world positions, so the node "world" compensates for the position of the
-    /// environment.
+    /// The archery range. All its positions are world positions, so the node "world" compensates for the position of
+    /// the environment.
     /// </summary>
     static Node ArcheryArea => new("enviro_7")
     {

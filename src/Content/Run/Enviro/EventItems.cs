@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
-/// <summary>Templates for items on the road that trigger an event, and for the flag at the hero's best distance.</summary>
+/// <summary>
+/// Templates for items on the road that trigger an event, and for the flag at the hero's best distance.
+/// </summary>
 static class EventItems
 {
     static readonly string[] names =

@@ -73,8 +73,8 @@ static class Storms
     };
 
     /// <summary>
-    /// Snowflakes that fall from above the screen, down and to the left. The snow storm is rotated by 180 degrees, so positions
-    /// and directions are upside down.
+    /// Snowflakes that fall from above the screen, down and to the left. The snow storm is rotated by 180 degrees, so
+    /// positions and directions are upside down.
     /// </summary>
     static Node Snowflakes(Vector2 offset, float size, float speed) => With<Particles>(p =>
     {

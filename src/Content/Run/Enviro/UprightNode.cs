@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// A node whose contents face the camera. Environments are rotated by 90 degrees, as if they lay on the ground, and this node
-/// rotates its contents back.
+/// A node whose contents face the camera. Environments are rotated by 90 degrees, as if they lay on the ground, and
+/// this node rotates its contents back.
 /// </summary>
 class UprightNode : Node
 {

@@ -34,8 +34,8 @@ public static class ZelkRandom
     }
 
     /// <summary>
-    /// Returns the points of a grid, each moved at random by up to <paramref name="radius"/> cells. The grid extends to the
-    /// right of and above the point (<paramref name="centerX"/>, <paramref name="centerY"/>).
+    /// Returns the points of a grid, each moved at random by up to <paramref name="radius"/> cells. The grid extends to
+    /// the right of and above the point (<paramref name="centerX"/>, <paramref name="centerY"/>).
     /// </summary>
     public static List<Vector3> ScatterPoints(float centerX, float centerY, float width, float height,
         int rows, int cols, float radius = 0.4f)

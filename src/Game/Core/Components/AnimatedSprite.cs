@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Plays a frame animation on the sprite renderer of its object, in game time. After the last repeat, the animation stops,
-/// is destroyed, is hidden, or starts the animation of a sibling object.
+/// Plays a frame animation on the sprite renderer of its object, in game time. After the last repeat, the animation
+/// stops, is destroyed, is hidden, or starts the animation of a sibling object.
 /// </summary>
 public sealed class AnimatedSprite : Component
 {
@@ -136,7 +136,9 @@ public sealed class AnimatedSprite : Component
         }
     }
 
-    /// <summary>Destroys the parent or the object of this animation, or hides the sprite and returns the parent to its pool.</summary>
+    /// <summary>
+    /// Destroys the parent or the object of this animation, or hides the sprite and returns the parent to its pool.
+    /// </summary>
     void DestroyOrHide()
     {
         if (destroyParent)

@@ -29,7 +29,9 @@ public sealed class CameraFollow : Component
             ZelkUtils.DrawWireCube(camera.VisibleBounds.Center, camera.VisibleBounds.Size, Color.Red);
     }
 
-    /// <summary>Shakes the camera briefly. After <paramref name="duration"/> seconds, it returns to its original position.</summary>
+    /// <summary>
+    /// Shakes the camera briefly. After <paramref name="duration"/> seconds, it returns to its original position.
+    /// </summary>
     public void CameraShake(float amount, float duration) => StartRoutine(Shake(amount, duration));
 
     IEnumerator<Wait> Shake(float amount, float duration)

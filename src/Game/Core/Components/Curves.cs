@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Easing curves for the animations of all screens. They run from 0 to 1, and some overshoot in between.</summary>
+/// <summary>
+/// Easing curves for the animations of all screens. They run from 0 to 1, and some overshoot in between.
+/// </summary>
 public sealed class Curves
 {
     public Curve transIn, transOut, bulgeIn, bulgeOut, buttonBulge, slowIn, fastToSlow, backHalfToFinal;

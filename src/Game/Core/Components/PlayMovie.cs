@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Opens the game's scene, with an intro movie in front of it. The game itself starts with <see cref="PlayMovie2"/> instead.
+/// Opens the game's scene, with an intro movie in front of it. The game itself starts with <see cref="PlayMovie2"/>
+/// instead.
 /// </summary>
 public sealed class PlayMovie : Component
 {
@@ -31,8 +32,8 @@ public sealed class PlayMovie2 : Component
 }
 
 /// <summary>
-/// A movie that covers the screen until the player taps, or until its template removes it. Each movie is a template with
-/// the name of a movie file.
+/// A movie that covers the screen until the player taps, or until its template removes it. Each movie is a template
+/// with the name of a movie file.
 /// </summary>
 public sealed class Movie : Component
 {

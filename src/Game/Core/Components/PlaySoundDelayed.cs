@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Plays a sound once, a number of seconds after its object was created. Also counts the seconds of a pause.</summary>
+/// <summary>
+/// Plays a sound once, a number of seconds after its object was created. Also counts the seconds of a pause.
+/// </summary>
 public sealed class PlaySoundDelayed : Component
 {
     public E.SoundList sound;

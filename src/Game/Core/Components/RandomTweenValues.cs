@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Changes the duration of its object's tweens at random, so that several such objects don't move in sync.</summary>
+/// <summary>
+/// Changes the duration of its object's tweens at random, so that several such objects don't move in sync.
+/// </summary>
 public sealed class RandomTweenValues : Component
 {
     public PositionTween? tweenPos;

@@ -6,7 +6,9 @@ public sealed class SpriteContainer : Component
     public List<Sprite> Sprites = [];
 }
 
-/// <summary>The frames of an animated prop. They are played by the environment section that contains the prop.</summary>
+/// <summary>
+/// The frames of an animated prop. They are played by the environment section that contains the prop.
+/// </summary>
 public sealed class EnviroAnimSprite : Component
 {
     public List<Sprite> Sprites = [];

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Highlights a sprite or the widgets of a screen with a color, and draws a scrolling mask over them.</summary>
+/// <summary>
+/// Highlights a sprite or the widgets of a screen with a color, and draws a scrolling mask over them.
+/// </summary>
 public sealed class ZelkSprite
 {
     SpriteRenderer? spriteRenderer;
@@ -17,7 +19,9 @@ public sealed class ZelkSprite
     {
         public Sprite? texture;
 
-        /// <summary>Horizontal and vertical speed of the mask, in widths and heights of its target per second.</summary>
+        /// <summary>
+        /// Horizontal and vertical speed of the mask, in widths and heights of its target per second.
+        /// </summary>
         public float pinkMaskTransX = 0.5f, pinkMaskTransY = 0.5f;
     }
 

@@ -8,15 +8,15 @@ namespace Tormalyn;
 public static partial class ZelkStringExtensions
 {
     /// <summary>
-    /// The steps of <see cref="UnlockStringBasedOnProgress"/>. Above the given progress, all characters whose index is a
-    /// multiple of the interval are visible.
+    /// The steps of <see cref="UnlockStringBasedOnProgress"/>. Above the given progress, all characters whose index is
+    /// a multiple of the interval are visible.
     /// </summary>
     static readonly (float MinProgress, int Interval)[] revealSteps =
         [(0, 4), (0.11f, 7), (0.11f, 11), (0.21f, 5), (0.31f, 3), (0.41f, 6), (0.51f, 8), (0.61f, 2)];
 
     /// <summary>
-    /// Replaces placeholders such as "{0}" with the arguments. Without arguments, returns the text unchanged, even if it
-    /// contains braces.
+    /// Replaces placeholders such as "{0}" with the arguments. Without arguments, returns the text unchanged, even if
+    /// it contains braces.
     /// </summary>
     public static string Formatted(this string input, params object?[] arguments) =>
         arguments.Length == 0 ? input : string.Format(CultureInfo.InvariantCulture, input, arguments);
@@ -34,7 +34,8 @@ public static partial class ZelkStringExtensions
     public static bool VersionGreater(this string vs1, string vs2) => CompareVersions(vs1, vs2) > 0;
 
     /// <summary>
-    /// Compares two version numbers. Returns null if one of them is invalid. Null is neither greater than nor equal to 0.
+    /// Compares two version numbers. Returns null if one of them is invalid. Null is neither greater than nor equal to
+    /// 0.
     /// </summary>
     static int? CompareVersions(string vs1, string vs2)
     {
@@ -177,8 +178,8 @@ public static partial class ZelkStringExtensions
     public static int GetLineCount(this string text) => text.GetLines().Length;
 
     /// <summary>
-    /// Hides a part of the text behind dashes. The higher the progress, the more characters are visible. From 0.75 on, the
-    /// whole text is.
+    /// Hides a part of the text behind dashes. The higher the progress, the more characters are visible. From 0.75 on,
+    /// the whole text is.
     /// </summary>
     public static string UnlockStringBasedOnProgress(this string text, float progress)
     {

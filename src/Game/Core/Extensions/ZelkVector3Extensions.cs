@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Calculates with positions in the world. Except for <see cref="Subtract"/> and <see cref="Reverse"/>, methods that take
-/// single numbers don't change z.
+/// Calculates with positions in the world. Except for <see cref="Subtract"/> and <see cref="Reverse"/>, methods that
+/// take single numbers don't change z.
 /// </summary>
 public static class ZelkVector3Extensions
 {
@@ -22,7 +22,8 @@ public static class ZelkVector3Extensions
         MathF.Atan2(end.Y - start.Y, end.X - start.X) * 180 / MathF.PI;
 
     /// <summary>
-    /// Converts a position that one camera shows to the position that another camera shows at the same point of the screen.
+    /// Converts a position that one camera shows to the position that another camera shows at the same point of the
+    /// screen.
     /// </summary>
     public static Vector3 WorldToCamWorld(this Camera fromCam, Camera toCam, Vector3 pos) =>
         toCam.ViewportToWorld(fromCam.WorldToViewport(pos));
@@ -48,8 +49,8 @@ public static class ZelkVector3Extensions
         Vector3.DistanceSquared(point, center) < radius * radius;
 
     /// <summary>
-    /// Returns true if two vectors have the same length and almost the same direction. The zero vector has no direction, so
-    /// it isn't equal to any vector.
+    /// Returns true if two vectors have the same length and almost the same direction. The zero vector has no
+    /// direction, so it isn't equal to any vector.
     /// </summary>
     /// <param name="angleError">Largest allowed angle between the directions, in degrees.</param>
     public static bool ApproxEqual(this Vector3 a, Vector3 b, float angleError = 0.001f)
@@ -63,8 +64,8 @@ public static class ZelkVector3Extensions
         var directionB = ZelkUtils.NormalizeOrZero(b);
         if (directionA == Vector3.Zero) return false;
 
-        // Compares the distance between the directions, not the cosine of the angle. The cosine of such a small angle would
-        // be rounded to 1, and the calculated cosine can be slightly below 1 even for equal directions.
+        // Compares the distance between the directions, not the cosine of the angle. The cosine of such a small angle
+        // would be rounded to 1, and the calculated cosine can be slightly below 1 even for equal directions.
         float maxDistance = 2 * MathF.Sin(angleError * MathF.PI / 360);
         return Vector3.Distance(directionA, directionB) <= maxDistance;
     }

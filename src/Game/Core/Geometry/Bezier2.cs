@@ -12,7 +12,8 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
         : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
 
     /// <summary>
-    /// Returns the point at <paramref name="t"/>: 0 is the start and 1 the end. Other values continue the curve beyond them.
+    /// Returns the point at <paramref name="t"/>: 0 is the start and 1 the end. Other values continue the curve beyond
+    /// them.
     /// </summary>
     public Vector3 Evaluate(float t) => QuardBezierPoint(t, A, B, C);
 

@@ -13,8 +13,8 @@ public static class BoundsExtensions
         Vector2.Clamp(v, b.Min.Vec2(), b.Max.Vec2());
 
     /// <summary>
-    /// Returns the point unchanged if it is inside the bounds. Otherwise moves it inside, <paramref name="padding"/> away
-    /// from the edge.
+    /// Returns the point unchanged if it is inside the bounds. Otherwise moves it inside, <paramref name="padding"/>
+    /// away from the edge.
     /// </summary>
     public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v, float padding)
     {

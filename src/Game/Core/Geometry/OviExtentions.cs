@@ -24,7 +24,8 @@ public static class OviExtentions
     public static Bounds GetWorldBounds(this Widget widget) => widget.Bounds;
 
     /// <summary>
-    /// Moves a widget back onto the screen if a part of it is outside. The padding is its distance from the edge afterwards.
+    /// Moves a widget back onto the screen if a part of it is outside. The padding is its distance from the edge
+    /// afterwards.
     /// </summary>
     public static void ClampWithinCamBounds(this Widget widget, float paddingX, float paddingY)
     {
@@ -49,7 +50,8 @@ public static class OviExtentions
     }
 
     /// <summary>
-    /// Returns the center that a widget needs to be inside the screen, or null if it is inside already. Works on one axis.
+    /// Returns the center that a widget needs to be inside the screen, or null if it is inside already. Works on one
+    /// axis.
     /// </summary>
     static float? GetCenterInside(float min, float max, float screenMin, float screenMax, float padding)
     {

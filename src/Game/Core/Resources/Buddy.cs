@@ -8,7 +8,8 @@ public sealed class Buddy(Transform transform)
     public readonly List<Component> cmps = [.. transform.Object.Components];
 
     /// <summary>
-    /// Returns the root and all its descendants by name. If two objects have the same name, the later one replaces the first.
+    /// Returns the root and all its descendants by name. If two objects have the same name, the later one replaces the
+    /// first.
     /// </summary>
     public static Buds GetBuds(Transform root)
     {
@@ -28,7 +29,8 @@ public sealed class Buddy(Transform transform)
         root.Children.SelectMany(GetSelfAndDescendants).Prepend(root);
 
     /// <summary>
-    /// Returns the component of exactly this type, not of a derived one. Logs an error and returns null if there is none.
+    /// Returns the component of exactly this type, not of a derived one. Logs an error and returns null if there is
+    /// none.
     /// </summary>
     public T? Get<T>() where T : Component
     {
@@ -61,7 +63,8 @@ public sealed class Buddy(Transform transform)
 }
 
 /// <summary>
-/// A dictionary of <see cref="Buddy"/> objects by name. Logs an error and returns null for a name that it doesn't contain.
+/// A dictionary of <see cref="Buddy"/> objects by name. Logs an error and returns null for a name that it doesn't
+/// contain.
 /// </summary>
 public sealed class Buds : Dictionary<string, Buddy>
 {

@@ -25,8 +25,8 @@ public static class GameResources
     public static SceneObject? GetPrefab(string path) => GetResource(path, prefabs, Resources.FindTemplate);
 
     /// <summary>
-    /// Returns a component of the template at this path. Only one component per path is cached: if another type is requested
-    /// later, the result is null.
+    /// Returns a component of the template at this path. Only one component per path is cached: if another type is
+    /// requested later, the result is null.
     /// </summary>
     public static T? GetComponent<T>(string path) where T : Component =>
         GetResource(path, components, static path => Resources.FindTemplate(path)?.Get<T>()) as T;
@@ -52,8 +52,8 @@ public static class GameResources
     }
 
     /// <summary>
-    /// Returns all frames of the animation with this name. If there is no such animation, returns all sprites whose names
-    /// start with it.
+    /// Returns all frames of the animation with this name. If there is no such animation, returns all sprites whose
+    /// names start with it.
     /// </summary>
     public static Sprite[] LoadAll(string path)
     {

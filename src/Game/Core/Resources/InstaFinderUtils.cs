@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Finds the components of a screen by a key made of their object's name and their type: "Title_Label" is the label on the
-/// object "Title".
+/// Finds the components of a screen by a key made of their object's name and their type: "Title_Label" is the label on
+/// the object "Title".
 /// </summary>
 public static class InstaFinderUtils
 {
@@ -38,8 +38,8 @@ public static class InstaFinderUtils
     internal static string CleanName(string name) => name.Replace("(Clone)", "").Replace(" ", "");
 
     /// <summary>
-    /// Collects all components of a screen by key. Unlike <see cref="Dic"/>, shortens some type names in the keys, and also
-    /// removes "(Clone)" and spaces from the names of child objects.
+    /// Collects all components of a screen by key. Unlike <see cref="Dic"/>, shortens some type names in the keys, and
+    /// also removes "(Clone)" and spaces from the names of child objects.
     /// </summary>
     internal static void DicAll(SceneObject obj, out Dictionary<string, Component> components)
     {

@@ -189,8 +189,8 @@ public static partial class Coroutines
     }
 
     /// <summary>
-    /// Interpolates between two colors. Unlike <see cref="Color.Lerp"/>, also works for values below 0 and above 1, which
-    /// curves that overshoot need.
+    /// Interpolates between two colors. Unlike <see cref="Color.Lerp"/>, also works for values below 0 and above 1,
+    /// which curves that overshoot need.
     /// </summary>
     static Color LerpUnclamped(Color a, Color b, float t) =>
         new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
@@ -211,8 +211,8 @@ public static partial class Coroutines
     }
 
     /// <summary>
-    /// Switches a sprite back and forth between two alphas, and ends with <paramref name="endAlpha"/>. The curve changes the
-    /// time between two switches, which is at most <paramref name="maxFlickerTime"/>.
+    /// Switches a sprite back and forth between two alphas, and ends with <paramref name="endAlpha"/>. The curve
+    /// changes the time between two switches, which is at most <paramref name="maxFlickerTime"/>.
     /// </summary>
     public static IEnumerator<Wait> RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha,
         float endAlpha, float maxFlickerTime, float time,

@@ -6,7 +6,8 @@ namespace Tormalyn;
 public static class Dbg
 {
     /// <summary>
-    /// True if the game was started with <c>./play --debug</c>. Enables the cheats, the debug labels and the data table checks.
+    /// True if the game was started with <c>./play --debug</c>. Enables the cheats, the debug labels and the data table
+    /// checks.
     /// </summary>
     public static bool IsDebug;
 

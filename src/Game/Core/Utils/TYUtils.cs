@@ -7,7 +7,8 @@ public static partial class TYUtils
     public static float Sum(float[] array) => array.Sum();
 
     /// <summary>
-    /// Multiplies all values by <paramref name="val"/>, rounded to a whole number first. Both 1.5 and 2.5 are rounded to 2.
+    /// Multiplies all values by <paramref name="val"/>, rounded to a whole number first. Both 1.5 and 2.5 are rounded
+    /// to 2.
     /// </summary>
     public static void Mult(int[] array, float val)
     {
@@ -20,7 +21,9 @@ public static partial class TYUtils
         for (int i = 0; i < array.Length; i++) array[i] += val;
     }
 
-    /// <summary>Replaces all click handlers of a button. The new handler receives <paramref name="parameter"/>.</summary>
+    /// <summary>
+    /// Replaces all click handlers of a button. The new handler receives <paramref name="parameter"/>.
+    /// </summary>
     public static void SetHandler(ButtonOvi button, int parameter, Action<int> handler) =>
         button.ClickCallback = () => handler(parameter);
 
@@ -38,7 +41,8 @@ public static partial class TYUtils
     }
 
     /// <summary>
-    /// Does the same as <see cref="StayOnGround"/>, and returns the component to its pool when the object has left the screen.
+    /// Does the same as <see cref="StayOnGround"/>, and returns the component to its pool when the object has left the
+    /// screen.
     /// </summary>
     public static bool StayOnGround_PoolGeneric(Transform t, Component c, string poolEntryName)
     {
@@ -48,7 +52,8 @@ public static partial class TYUtils
     }
 
     /// <summary>
-    /// Converts a position in the game world to the position in the user interface that is at the same point of the screen.
+    /// Converts a position in the game world to the position in the user interface that is at the same point of the
+    /// screen.
     /// </summary>
     public static Vector3 WorldToOvi(Vector3 pos) => Camera.Main!.WorldToCamWorld(OviExtentions.UICamera, pos);
 

@@ -29,7 +29,9 @@ public static partial class ZelkUtils
         return () => value.Value;
     }
 
-    /// <summary>Returns a function that calls <paramref name="func"/> once for each argument and caches the results.</summary>
+    /// <summary>
+    /// Returns a function that calls <paramref name="func"/> once for each argument and caches the results.
+    /// </summary>
     public static Func<A, T> Memoize<A, T>(Func<A, T> func) where A : notnull
     {
         var cache = new Dictionary<A, T>();

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Random choices. The drops, waves and events of the game are balanced for exactly these odds, which differ slightly from
-/// those of <see cref="ZelkRandom"/> and <see cref="ZelkRand"/>.
+/// Random choices. The drops, waves and events of the game are balanced for exactly these odds, which differ slightly
+/// from those of <see cref="ZelkRandom"/> and <see cref="ZelkRand"/>.
 /// </summary>
 public static partial class ZelkUtils
 {
@@ -17,8 +17,9 @@ public static partial class ZelkUtils
         listChoices[GetWeightedChoiceIndex(listChoices, listChances)];
 
     /// <summary>
-    /// Returns the index of a random choice, with a probability proportional to its chance. The first choice with a chance
-    /// above 0 is slightly more likely, as if its chance were 1 higher. If all chances are 0, returns the last index.
+    /// Returns the index of a random choice, with a probability proportional to its chance. The first choice with a
+    /// chance above 0 is slightly more likely, as if its chance were 1 higher. If all chances are 0, returns the last
+    /// index.
     /// </summary>
     public static int GetWeightedChoiceIndex(int[] choices, int[] chances)
     {
@@ -35,8 +36,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// Picks an index from <paramref name="startIndex"/> on. The roll can be any number from 0 to the sum of the weights,
-    /// both included. So there is one more result than the weights add up to, and the first index gets it.
+    /// Picks an index from <paramref name="startIndex"/> on. The roll can be any number from 0 to the sum of the
+    /// weights, both included. So there is one more result than the weights add up to, and the first index gets it.
     /// </summary>
     internal static int PickWeightedIndex(IReadOnlyList<int> weights, int startIndex)
     {
@@ -54,8 +55,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// Returns <paramref name="finalCount"/> different numbers from 0 to <paramref name="totalCount"/> - 1. The same seed
-    /// always gives the same numbers.
+    /// Returns <paramref name="finalCount"/> different numbers from 0 to <paramref name="totalCount"/> - 1. The same
+    /// seed always gives the same numbers.
     /// </summary>
     public static int[] RandomIndices(int totalCount, int finalCount, int randomSeed)
     {
@@ -75,7 +76,9 @@ public static partial class ZelkUtils
         }
     }
 
-    /// <summary>Shuffles a list into an order that differs each time and doesn't depend on the seed of the game.</summary>
+    /// <summary>
+    /// Shuffles a list into an order that differs each time and doesn't depend on the seed of the game.
+    /// </summary>
     public static void Shuffle<T>(IList<T> list)
     {
         for (int n = list.Count - 1; n > 0; n--) Swap(list, n, Random.Shared.Next(n + 1));

@@ -4,8 +4,8 @@ using System.Text;
 namespace Tormalyn;
 
 /// <summary>
-/// Encrypts and decrypts texts with AES. The password, salt and initialization vector are settings of the build, not part
-/// of the code. Throws an exception if they are missing.
+/// Encrypts and decrypts texts with AES. The password, salt and initialization vector are settings of the build, not
+/// part of the code. Throws an exception if they are missing.
 /// </summary>
 public static partial class ZelkUtils
 {

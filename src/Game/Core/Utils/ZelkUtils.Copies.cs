@@ -6,7 +6,9 @@ namespace Tormalyn;
 /// <summary>Copies data objects.</summary>
 public static partial class ZelkUtils
 {
-    /// <summary>All fields of a type, including inherited ones, without those marked <see cref="NonSerializedAttribute"/>.</summary>
+    /// <summary>
+    /// All fields of a type, including inherited ones, without those marked <see cref="NonSerializedAttribute"/>.
+    /// </summary>
     static readonly Func<Type, FieldInfo[]> GetCopiedFields = Memoize<Type, FieldInfo[]>(static type =>
     [
         .. GetBaseClasses(type).Prepend(type)
@@ -17,8 +19,9 @@ public static partial class ZelkUtils
     ]);
 
     /// <summary>
-    /// Returns an independent copy of an object and of everything that it refers to. If two fields refer to the same object,
-    /// so do the fields of the copy. Fields marked <see cref="NonSerializedAttribute"/> have their default value in the copy.
+    /// Returns an independent copy of an object and of everything that it refers to. If two fields refer to the same
+    /// object, so do the fields of the copy. Fields marked <see cref="NonSerializedAttribute"/> have their default
+    /// value in the copy.
     /// </summary>
     public static T DeepCopy<T>(T original) =>
         (T)Copy(original, new Dictionary<object, object>(ReferenceEqualityComparer.Instance))!;

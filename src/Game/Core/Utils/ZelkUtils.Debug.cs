@@ -102,8 +102,8 @@ public static partial class ZelkUtils
 }
 
 /// <summary>
-/// Measures how long a block of code runs: <c>using (Bench.Begin("loading")) ...</c>. All measurements share one stopwatch,
-/// so the blocks can't overlap.
+/// Measures how long a block of code runs: <c>using (Bench.Begin("loading")) ...</c>. All measurements share one
+/// stopwatch, so the blocks can't overlap.
 /// </summary>
 public sealed class Bench : IDisposable
 {

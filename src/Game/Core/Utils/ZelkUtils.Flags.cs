@@ -5,8 +5,8 @@ namespace Tormalyn;
 public static partial class ZelkUtils
 {
     /// <summary>
-    /// Selects which members of a type to search for. The lower 32 bits are those of <see cref="BindingFlags"/>, and the
-    /// higher bits are additional options.
+    /// Selects which members of a type to search for. The lower 32 bits are those of <see cref="BindingFlags"/>, and
+    /// the higher bits are additional options.
     /// </summary>
     public readonly record struct Flags(long flags)
     {

@@ -99,8 +99,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// Calls <paramref name="add"/> or <paramref name="remove"/> until the list has <paramref name="newSize"/> items. Items
-    /// are removed from the end.
+    /// Calls <paramref name="add"/> or <paramref name="remove"/> until the list has <paramref name="newSize"/> items.
+    /// Items are removed from the end.
     /// </summary>
     public static void AdjustSize<T>(IReadOnlyCollection<T> list, int newSize, Action<int> remove, Action add)
     {
@@ -145,7 +145,8 @@ public static partial class ZelkUtils
         Swap(list, elementIndex, elementIndex > 0 ? elementIndex - 1 : list.Count - 1);
 
     /// <summary>
-    /// Moves all items by one index, forward or back. The item that leaves the list at one end returns at the other end.
+    /// Moves all items by one index, forward or back. The item that leaves the list at one end returns at the other
+    /// end.
     /// </summary>
     public static IList<T> Shift<T>(IList<T> list, bool forward)
     {

@@ -49,7 +49,9 @@ public static partial class ZelkUtils
     /// <summary>
     /// Returns the members that a type inherits from <paramref name="other"/> or from types between the two.
     /// </summary>
-    /// <param name="includeGenArgMembers">If false, members declared by <paramref name="other"/> itself are left out.</param>
+    /// <param name="includeGenArgMembers">
+    /// If false, members declared by <paramref name="other"/> itself are left out.
+    /// </param>
     public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, BindingFlags flags,
         bool includeGenArgMembers = false) =>
         type.GetMembers(flags).Where(member =>
@@ -140,7 +142,9 @@ public static partial class ZelkUtils
 
     public static bool IsDeclaredIn(MethodInfo method, Type type) => method.DeclaringType == type;
 
-    /// <summary>Returns true if a type has this method, unless the method is declared by <see cref="object"/>.</summary>
+    /// <summary>
+    /// Returns true if a type has this method, unless the method is declared by <see cref="object"/>.
+    /// </summary>
     public static bool IsMethodImplemented(Type src, string methodName, params Type[] paramTypes) =>
         src.GetMethods().Any(method => method.Name == methodName
             && method.DeclaringType != typeof(object)
@@ -159,8 +163,8 @@ public static partial class ZelkUtils
     ];
 
     /// <summary>
-    /// Returns the extension methods for a type. Includes those for its base types, up to <paramref name="higherType"/>,
-    /// unless <paramref name="exactBinding"/> is true.
+    /// Returns the extension methods for a type. Includes those for its base types, up to
+    /// <paramref name="higherType"/>, unless <paramref name="exactBinding"/> is true.
     /// </summary>
     public static MethodInfo[] GetExtensionMethods(Type forType, Assembly asm, Type higherType, Type returnType,
         Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
@@ -198,7 +202,8 @@ public static partial class ZelkUtils
         attributes.OfType<T>().FirstOrDefault();
 
     /// <summary>
-    /// Returns true if the class of one of these attributes is itself marked with the attribute <typeparamref name="T"/>.
+    /// Returns true if the class of one of these attributes is itself marked with the attribute
+    /// <typeparamref name="T"/>.
     /// </summary>
     public static bool AnyDefined<T>(IEnumerable<Attribute> attributes) where T : Attribute =>
         attributes.Any(static attribute => IsDefined<T>(attribute.GetType()));

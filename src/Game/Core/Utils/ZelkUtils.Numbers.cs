@@ -8,7 +8,8 @@ public static partial class ZelkUtils
     static readonly string[] romanNumerals = ["", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "X+"];
 
     /// <summary>
-    /// Moves a value toward a target by <paramref name="accel"/> per second, for the duration of one frame. Never overshoots.
+    /// Moves a value toward a target by <paramref name="accel"/> per second, for the duration of one frame. Never
+    /// overshoots.
     /// </summary>
     public static float IncrementTowards(float n, float target, float accel)
     {
@@ -17,7 +18,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// Converts a value from one range to another. A value outside the first range gives a result outside the second one.
+    /// Converts a value from one range to another. A value outside the first range gives a result outside the second
+    /// one.
     /// </summary>
     public static float Remap(float value, float range1Min, float range1Max, float range2Min, float range2Max) =>
         (value - range1Min) / (range1Max - range1Min) * (range2Max - range2Min) + range2Min;
@@ -40,18 +42,24 @@ public static partial class ZelkUtils
     public static Vector2 Subtract(Vector2 v, float f) => v - new Vector2(f);
     public static Vector3 Subtract(Vector3 v, float f) => v - new Vector3(f);
 
-    /// <summary>Returns a Roman numeral from I to X, "X+" for larger numbers, or an empty text for 0 and less.</summary>
+    /// <summary>
+    /// Returns a Roman numeral from I to X, "X+" for larger numbers, or an empty text for 0 and less.
+    /// </summary>
     public static string ConvertIntToRomanNumeral(int amount) =>
         romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
 
-    /// <summary>Formats a duration as hours, minutes and seconds. Only the minutes always have two digits: "0:05:7".</summary>
+    /// <summary>
+    /// Formats a duration as hours, minutes and seconds. Only the minutes always have two digits: "0:05:7".
+    /// </summary>
     public static string ConvertSecondsToTimeString(float seconds)
     {
         int total = (int)seconds;
         return $"{total / 3600}:{total / 60 % 60:00}:{total % 60}";
     }
 
-    /// <summary>Formats the time that is left until <paramref name="secondsRemaining"/>, a time of the real-time clock.</summary>
+    /// <summary>
+    /// Formats the time that is left until <paramref name="secondsRemaining"/>, a time of the real-time clock.
+    /// </summary>
     public static string GetTimeRemainingString(int secondsRemaining)
     {
         double left = secondsRemaining - Time.RealNow;
@@ -79,7 +87,9 @@ public static partial class ZelkUtils
     public static Sprite GetTexture(Color color) => Sprites.CreateFromPixels(1, [color.PackedRgba]);
     public static Sprite GetTexture(byte r, byte g, byte b, byte a) => GetTexture(Colors.RGBA(r, g, b, a));
 
-    /// <summary>Creates a sprite from everything that the window shows. Returns null if the game has no window.</summary>
+    /// <summary>
+    /// Creates a sprite from everything that the window shows. Returns null if the game has no window.
+    /// </summary>
     public static Sprite? ReadScreenPixels()
     {
         if (Device.CaptureScreen() is not var (width, colors)) return null;

@@ -36,7 +36,8 @@ public static partial class ZelkUtils
     public static void SetParent(SceneObject go, Transform? parent) => go.Transform.SetParent(parent);
 
     /// <summary>
-    /// Copies the position, rotation and scale of <paramref name="dst"/> to <paramref name="src"/>, despite their names.
+    /// Copies the position, rotation and scale of <paramref name="dst"/> to <paramref name="src"/>, despite their
+    /// names.
     /// </summary>
     public static void CopyTo(Transform src, Transform dst)
     {
@@ -97,7 +98,9 @@ public static partial class ZelkUtils
     public static void SetScaleZ(Transform transform, float z) =>
         transform.LocalScale = transform.LocalScale with { Z = z };
 
-    /// <summary>Sets the rotation around the z axis, in degrees, and keeps the rotation around the other two axes.</summary>
+    /// <summary>
+    /// Sets the rotation around the z axis, in degrees, and keeps the rotation around the other two axes.
+    /// </summary>
     public static void SetLocalEulerZ(Transform transform, float degrees)
     {
         // The direction of the rotated z axis depends only on the other two angles.
@@ -111,7 +114,9 @@ public static partial class ZelkUtils
     /// <summary>Mirrors an object horizontally.</summary>
     public static void InvertFacing(Transform transform) => SetFacing(transform, -1);
 
-    /// <summary>Mirrors an object horizontally if <paramref name="facing"/> is -1, and does nothing if it is 1.</summary>
+    /// <summary>
+    /// Mirrors an object horizontally if <paramref name="facing"/> is -1, and does nothing if it is 1.
+    /// </summary>
     public static void SetFacing(Transform transform, int facing) => transform.LocalScale *= new Vector3(facing, 1, 1);
 
     /// <summary>Rotates an object on the screen so that its top points to the target.</summary>
@@ -125,7 +130,8 @@ public static partial class ZelkUtils
         transform.Up = NormalizeOrZero(target - transform.Position);
 
     /// <summary>
-    /// Returns a vector of length 1 with the same direction, or the zero vector if the original is too short to have one.
+    /// Returns a vector of length 1 with the same direction, or the zero vector if the original is too short to have
+    /// one.
     /// </summary>
     internal static Vector3 NormalizeOrZero(Vector3 vector)
     {

@@ -113,8 +113,8 @@ public static partial class ZelkUtils
         OperateOnRelativeAtPath(inside, path, get, (name, current, found) => found ?? add(name, current))!;
 
     /// <summary>
-    /// Follows a path such as "panel/button" from one object to the next. For each name, <paramref name="get"/> looks for the
-    /// next object, and <paramref name="operate"/> returns the object to continue with, or null to stop.
+    /// Follows a path such as "panel/button" from one object to the next. For each name, <paramref name="get"/> looks
+    /// for the next object, and <paramref name="operate"/> returns the object to continue with, or null to stop.
     /// </summary>
     public static SceneObject? OperateOnRelativeAtPath(SceneObject inside, string path,
         Func<string, SceneObject, SceneObject?> get, Func<string, SceneObject, SceneObject?, SceneObject?> operate)

@@ -4,8 +4,8 @@ using System.Text;
 namespace Tormalyn;
 
 /// <summary>
-/// Reads and changes texts. Some methods throw an exception if the text doesn't contain what they look for. Methods of the
-/// same name in <see cref="ZelkStringExtensions"/> return the text unchanged instead.
+/// Reads and changes texts. Some methods throw an exception if the text doesn't contain what they look for. Methods of
+/// the same name in <see cref="ZelkStringExtensions"/> return the text unchanged instead.
 /// </summary>
 public static partial class ZelkUtils
 {
@@ -18,7 +18,9 @@ public static partial class ZelkUtils
         return index >= 0 ? text[..index] : text;
     }
 
-    /// <summary>Returns the number after the last underscore, such as 3 for "Breakable_3", or 0 if there is none.</summary>
+    /// <summary>
+    /// Returns the number after the last underscore, such as 3 for "Breakable_3", or 0 if there is none.
+    /// </summary>
     public static int GetIntPostfix(string text)
     {
         var postfix = text.AsSpan(text.LastIndexOf('_') + 1);

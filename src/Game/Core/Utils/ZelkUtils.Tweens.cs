@@ -76,7 +76,8 @@ public static partial class ZelkUtils
         Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
 
     /// <summary>
-    /// Fades from one alpha to another. The curve doesn't change the progress of the fade, but multiplies the resulting alpha.
+    /// Fades from one alpha to another. The curve doesn't change the progress of the fade, but multiplies the resulting
+    /// alpha.
     /// </summary>
     static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha,
         float time, Curve? animCurve, float startDelay)
@@ -100,8 +101,8 @@ public static partial class ZelkUtils
         Fade(sprite, alpha => SetAlpha(sprite, alpha), startAlpha, endAlpha, time, animCurve, startDelay);
 
     /// <summary>
-    /// Fades a widget. Unlike in <see cref="Fade(Widget, float, float, float, Curve, bool, float)"/>, the curve multiplies
-    /// the progress of the fade, not the alpha.
+    /// Fades a widget. Unlike in <see cref="Fade(Widget, float, float, float, Curve, bool, float)"/>, the curve
+    /// multiplies the progress of the fade, not the alpha.
     /// </summary>
     public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time,
         Curve? animCurve = null)

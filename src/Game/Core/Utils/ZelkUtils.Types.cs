@@ -33,7 +33,8 @@ public static partial class ZelkUtils
     public static Type[] GetAllTypesOf<T>() => GetAllTypesOf(typeof(T));
 
     /// <summary>
-    /// Returns all types of the game: those that don't belong to .NET, the engine or a development tool. The result is cached.
+    /// Returns all types of the game: those that don't belong to .NET, the engine or a development tool. The result is
+    /// cached.
     /// </summary>
     public static readonly Func<Type[]> CachedGetRuntimeTypes = Memoize<Type[]>(static () =>
     [
@@ -57,8 +58,8 @@ public static partial class ZelkUtils
         GetConcreteChildren(type, type.Assembly, directlyUnder);
 
     /// <summary>
-    /// Loads assemblies and returns their types that derive from <paramref name="type"/>. For safety, only assemblies in the
-    /// folder of the game are loaded.
+    /// Loads assemblies and returns their types that derive from <paramref name="type"/>. For safety, only assemblies
+    /// in the folder of the game are loaded.
     /// </summary>
     public static Type[] GetConcreteChildren(Type type, string[] dlls) =>
         [.. dlls.SelectMany(dll => GetConcreteChildren(type, LoadFromGameFolder(dll)))];
@@ -134,7 +135,8 @@ public static partial class ZelkUtils
     public static ConstructorInfo? GetEmptyConstructor(Type type) => type.GetConstructor(Type.EmptyTypes);
 
     /// <summary>
-    /// Creates an object of a type. If the constructor is missing or throws an exception, all fields have default values.
+    /// Creates an object of a type. If the constructor is missing or throws an exception, all fields have default
+    /// values.
     /// </summary>
     public static object NewObjectOfType(Type type)
     {
@@ -151,7 +153,9 @@ public static partial class ZelkUtils
     static readonly Func<Type, string> _getNiceName = Memoize<Type, string>(GetNameInCode);
     public static Func<Type, string> getNiceName() => _getNiceName;
 
-    /// <summary>Returns the name of a type as it is written in code, such as "Dictionary&lt;string, int?&gt;".</summary>
+    /// <summary>
+    /// Returns the name of a type as it is written in code, such as "Dictionary&lt;string, int?&gt;".
+    /// </summary>
     public static string NiceName(Type type) => _getNiceName(type);
 
     static string GetNameInCode(Type type)

@@ -1,6 +1,8 @@
 namespace Sound.Music;
 
-/// <summary>A second voice below a melody. It plays the next lower tone of the chord that is at least a third away.</summary>
+/// <summary>
+/// A second voice below a melody. It plays the next lower tone of the chord that is at least a third away.
+/// </summary>
 public sealed record SecondVoice(Instrument Instrument, string Text, int Octaves, double Volume)
     : Part(Instrument, Volume)
 {

@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for battle effects, which fight for the hero for a limited time. Most of them are invisible and only create
-/// projectiles.
+/// Templates for battle effects, which fight for the hero for a limited time. Most of them are invisible and only
+/// create projectiles.
 /// </summary>
 public static class BattleEffectTemplates
 {
@@ -44,8 +44,8 @@ public static class BattleEffectTemplates
             staff.numBalls = 8;
         });
 
-        // The area of a ghost knight's attack. The game scales it by 5 or 10, so that it covers the enemies around the knight
-        // and those next to the hero.
+        // The area of a ghost knight's attack. The game scales it by 5 or 10, so that it covers the enemies around the
+        // knight and those next to the hero.
         Resources.Add(path + "DamageAoE", () => new("DamageAoE", tag: "Magic")
         {
             With<CircleCollider>(circle =>
@@ -66,8 +66,8 @@ public static class BattleEffectTemplates
         });
 
     /// <summary>
-    /// An acid cloud over a puddle. Each hit pushes an enemy to the far edge of the collider. So the collider covers only the
-    /// puddle, and the enemy stays in the rain.
+    /// An acid cloud over a puddle. Each hit pushes an enemy to the far edge of the collider. So the collider covers
+    /// only the puddle, and the enemy stays in the rain.
     /// </summary>
     static Node RainCloud(float scale, Color tint) => Each(
     [

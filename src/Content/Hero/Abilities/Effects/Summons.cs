@@ -74,7 +74,8 @@ static class Summons
         };
 
     /// <summary>
-    /// A tornado of three animations that play one after the other: it rises, rotates until its time is up, and collapses.
+    /// A tornado of three animations that play one after the other: it rises, rotates until its time is up, and
+    /// collapses.
     /// </summary>
     public static Node Tornado => Each(
     [

@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for the explosions of bombs, which damage enemies inside them. The game scales them to up to five times this size.
+/// Templates for the explosions of bombs, which damage enemies inside them. The game scales them to up to five times
+/// this size.
 /// </summary>
 static class Explosions
 {

@@ -2,7 +2,9 @@ using static Tormalyn.E.SoundList;
 
 namespace Tormalyn.Content;
 
-/// <summary>Templates for the items that the hero throws, and for the comet and the beam that some items call down.</summary>
+/// <summary>
+/// Templates for the items that the hero throws, and for the comet and the beam that some items call down.
+/// </summary>
 public static class ItemTemplates
 {
     const string path = "Prefabs/UseItems/";

@@ -65,8 +65,8 @@ static class HeroProjectiles
     static Pose RotateOnce(float time) => Pose.Identity with { Angle = time * 360 };
 
     /// <summary>
-    /// Ice spikes that shoot out of the ground, stay for a few seconds and melt. The game scales them to up to three times
-    /// this size.
+    /// Ice spikes that shoot out of the ground, stay for a few seconds and melt. The game scales them to up to three
+    /// times this size.
     /// </summary>
     static Node IceBlast => new("Iceblast", tag: "Projectile")
     {

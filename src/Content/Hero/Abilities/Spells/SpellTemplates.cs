@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for spells. Most spells aren't visible themselves, but create projectiles and battle effects, which have their
-/// own templates.
+/// Templates for spells. Most spells aren't visible themselves, but create projectiles and battle effects, which have
+/// their own templates.
 /// </summary>
 public static class SpellTemplates
 {
