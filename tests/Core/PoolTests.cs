@@ -30,7 +30,8 @@ public class PoolTests : RootTestBase
         Assert.Same(pooled[0], Game.GetGeneric<SpriteRenderer>("fxPuff", new(1, 2, 0), noRotation));
         Assert.Same(pooled[1], Game.GetGeneric<SpriteRenderer>("fxPuff", default, noRotation));
         Assert.DoesNotContain(Game.GetGeneric<SpriteRenderer>("fxPuff", default, noRotation), pooled);
-        Assert.Equal((true, "fxPuff", new Vector3(1, 2, 0)), (pooled[0].IsOn, pooled[0].Object.Name, pooled[0].Transform.Position));
+        Assert.Equal((true, "fxPuff", new Vector3(1, 2, 0)),
+            (pooled[0].IsOn, pooled[0].Object.Name, pooled[0].Transform.Position));
     }
 
     [Fact]

@@ -28,7 +28,8 @@ public sealed class HeldWeapon : Component
         heroAnimation = heroRenderer.Get<PlayerAnimation>()!;
 
         string table = Resources.Load<string>("Grips") ?? "";
-        foreach (string row in table.Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1)) AddGrip(row.Split(' '));
+        var rows = table.Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1);
+        foreach (string row in rows) AddGrip(row.Split(' '));
     }
 
     /// <summary>Adds a row of the table: frame name, x, y, angle and sprite number.</summary>

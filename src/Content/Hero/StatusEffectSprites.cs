@@ -8,8 +8,15 @@ static class StatusEffectSprites
 {
     public static IEnumerable<Node> All =>
     [
-        Animation("fxStunned"), Animation("fxPoison"), Animation("fxFreezing"), Animation("fxBurning"), Animation("fxSlow"),
-        Animation("fxGooed"), Animation("fxHaste"), Animation("fxDodge"), Animation("fxCurse"),
+        Animation("fxStunned"),
+        Animation("fxPoison"),
+        Animation("fxFreezing"),
+        Animation("fxBurning"),
+        Animation("fxSlow"),
+        Animation("fxGooed"),
+        Animation("fxHaste"),
+        Animation("fxDodge"),
+        Animation("fxCurse"),
         new("fxFreeze", at: (0, HeroTemplates.FeetY - 0.03f), active: false)
         {
             With<SpriteRenderer>(s =>

@@ -55,7 +55,8 @@ public static class Names
         foreach (var (alias, sprite) in sprites) Sprites.AddAlias(alias, sprite);
         foreach (var (alias, animation, frameCount) in animations)
         {
-            for (int frame = 0; frame < frameCount; frame++) Sprites.AddAlias($"{alias}_{frame}", $"{animation}_{frame}");
+            for (int frame = 0; frame < frameCount; frame++)
+                Sprites.AddAlias($"{alias}_{frame}", $"{animation}_{frame}");
         }
 
         // The bestiary shows the first frame of the idle animation of each enemy or boss.

@@ -26,8 +26,11 @@ public sealed record SoundEffect(string Path, double Loudness, int Variants, Fun
         get
         {
             if (Variants == 0) return [($"Sounds/{Path}", () => CreateVariant(0, size: 1))];
-            return Enumerable.Range(1, Variants).Select(number => ($"Sounds/{Path}_{number}", (Func<Recording>)(() =>
-                CreateVariant(number, Envelope.Glide(number - 1, smallestSize, largestSize, Variants - 1)))));
+            return Enumerable.Range(1, Variants).Select(number =>
+            {
+                var size = Envelope.Glide(number - 1, smallestSize, largestSize, Variants - 1);
+                return ($"Sounds/{Path}_{number}", (Func<Recording>)(() => CreateVariant(number, size)));
+            });
         }
     }
 
@@ -36,6 +39,8 @@ public sealed record SoundEffect(string Path, double Loudness, int Variants, Fun
         var seed = Path.Aggregate(number, (sum, character) => sum * 31 + character);
         var recording = Create(new Noise(seed), size);
         if (Loops) return recording.SetLoudness(Loudness);
-        return recording.HighPass(35).LowPass(highestFrequency).SetLoudness(Loudness).Limit(0.9).Trim().Fade(end: 0.015);
+        return recording.HighPass(35).LowPass(highestFrequency)
+            .SetLoudness(Loudness).Limit(0.9)
+            .Trim().Fade(end: 0.015);
     }
 }

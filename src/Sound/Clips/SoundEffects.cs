@@ -4,7 +4,10 @@ namespace Sound.Clips;
 public static class SoundEffects
 {
     static readonly SoundEffect[][] groups =
-        [Swings.Clips, Hits.Clips, Deaths.Clips, Spells.Clips, Rewards.Clips, Interface.Clips, Voices.Clips, Archery.Clips];
+    [
+        Swings.Clips, Hits.Clips, Deaths.Clips, Spells.Clips,
+        Rewards.Clips, Interface.Clips, Voices.Clips, Archery.Clips,
+    ];
 
     /// <summary>The path of each sound file, without its extension, and a function that creates its contents.</summary>
     public static IEnumerable<(string Path, Func<Recording> Play)> Tracks =>

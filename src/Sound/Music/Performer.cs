@@ -46,7 +46,8 @@ public static class Performer
             var start = passageStart + GetSeconds(note.Start, passage);
             var length = passageStart + GetSeconds(note.Start + note.Length, passage) - start;
             var gap = part is Pad || isSlurredToNext ? 0 : Min(gapSeconds, 0.1 * length);
-            var strength = note.Strength * passage.Section.GetVolume(note.Start / passage.Length) * random.Between(0.93, 1.05);
+            var volume = passage.Section.GetVolume(note.Start / passage.Length);
+            var strength = note.Strength * volume * random.Between(0.93, 1.05);
             var playedStart = Max(0, start + playerDeviation + random.Between(-0.5, 0.5) * maxDeviationSeconds);
             yield return new(part.Instrument, playedStart,
                 new(Pitch.FromKey(note.Key), length - gap, strength, slideFrom, note.Stroke, (seed + i) * 31));

@@ -11,9 +11,7 @@ public static class SongChecker
         var bar = 1;
         foreach (var passage in song.GetPassages())
         {
-            var parts = passage.Section
-                .Select(part => new PlayedPart(part.Instrument, part.IsMelody, part is BassLine, [.. part.GetNotes(passage)]))
-                .ToList();
+            var parts = passage.Section.Select(part => GetPlayedPart(part, passage)).ToList();
             var messages = FindUnplayableNotes(parts)
                 .Concat(FindWrongLongNotes(parts, passage))
                 .Concat(FindDissonances(parts, passage));
@@ -27,19 +25,22 @@ public static class SongChecker
         }
     }
 
+    static PlayedPart GetPlayedPart(Part part, Passage passage) =>
+        new(part.Instrument, part.IsMelody, part is BassLine, [.. part.GetNotes(passage)]);
+
     /// <summary>
     /// Returns a message if the recording is distorted, or if a loop clicks where its end meets the beginning.
     /// </summary>
     public static IEnumerable<string> CheckRecording(Song song, Recording recording)
     {
-        if (recording.Peak > 0.99) yield return "it clips";
+        if (recording.Peak > 0.99) yield return "the recording clips";
         if (!song.Loops) yield break;
 
         foreach (var samples in recording.Channels)
         {
             var largestStepNearby = Enumerable.Range(1, 500)
                 .Max(i => Max(Abs(samples[i] - samples[i - 1]), Abs(samples[^i] - samples[^(i + 1)])));
-            if (Abs(samples[0] - samples[^1]) > 1.5 * largestStepNearby) yield return "the loop clicks where it joins";
+            if (Abs(samples[0] - samples[^1]) > 1.5 * largestStepNearby) yield return "the loop clicks where its end meets the beginning";
         }
     }
 
@@ -58,7 +59,7 @@ public static class SongChecker
         from note in part.Notes
         where note.Length >= 1 && IsOnStrongBeat(note, passage.Song)
         where !passage.GetChordAt(note.Start).Has(note.Key) && !IsResolved(note, part.Notes)
-        select (note, $"{part.Instrument.Name} rests on {PitchNames.GetName(note.Key)}, which is not in the chord");
+        select (note, $"{part.Instrument.Name} holds {PitchNames.GetName(note.Key)}, which is not in the chord");
 
     /// <summary>Finds dissonances between two melodies, or between a melody and the bass.</summary>
     static IEnumerable<(Note, string)> FindDissonances(List<PlayedPart> parts, Passage passage)
@@ -70,7 +71,7 @@ public static class SongChecker
             {
                 var (first, second) = (importantParts[i], importantParts[k]);
                 foreach (var (a, b) in FindDissonantPairs(first.Notes, second.Notes, passage))
-                    yield return (a, $"{first.Instrument.Name} {PitchNames.GetName(a.Key)} rubs against "
+                    yield return (a, $"{first.Instrument.Name} {PitchNames.GetName(a.Key)} is dissonant with "
                         + $"{second.Instrument.Name} {PitchNames.GetName(b.Key)}");
             }
         }

@@ -12,10 +12,12 @@ public class ChanceTests : RootTestBase
         { "a boost is added to the rate", () => ZelkUtils.RollChance(10, 5), 0.15 },
         { "a rate of 100 always wins", () => ZelkUtils.RollChance(100), 1 },
         { "RollChance100 does not round the rate up", () => ZelkRandom.RollChance100(12.5f), 0.125 },
-        { "the first of two equal weights wins more often in GetWeightedChoiceIndex", () => ZelkUtils.GetWeightedChoiceIndex([7, 8], [1, 1]) == 0, 2 / 3.0 },
+        { "the first of two equal weights wins more often in GetWeightedChoiceIndex", () =>
+            ZelkUtils.GetWeightedChoiceIndex([7, 8], [1, 1]) == 0, 2 / 3.0 },
         { "the weights 3, 0 and 2 have the odds 4:0:2 in GetWeightedChoiceIndex", () =>
             ZelkUtils.GetWeightedChoiceIndex([0, 0, 0], [3, 0, 2]) == 2, 1 / 3.0 },
-        { "a start index leaves out the weights before it", () => ZelkRandom.GetWeightedChoice([9, 1, 1], 1) == 1, 2 / 3.0 },
+        { "a start index leaves out the weights before it", () =>
+            ZelkRandom.GetWeightedChoice([9, 1, 1], 1) == 1, 2 / 3.0 },
         { "equal weights have equal odds in ZelkRand", () => ZelkRand.Weights([1, 1]) == 0, 0.5 },
         { "the weights 3 and 1 have the odds 3:1 in ZelkRand", () => ZelkRand.Weights([0, 3, 1]) == 1, 0.75 },
     };
@@ -38,7 +40,8 @@ public class ChanceTests : RootTestBase
         ExpectsErrors = true;
         Assert.Equal(2, ZelkUtils.GetWeightedChoiceIndex([1, 2, 3], [0, 0, 0, 1]));
         Assert.StartsWith(
-            "[Weighted Chances] This should not happen. Length not equal: Choices: 3 Chances: 4 Callstack: GetCallStack -> GetWeightedChoiceIndex", Errors[0]);
+            "[Weighted Chances] This should not happen. Length not equal: Choices: 3 Chances: 4 "
+            + "Callstack: GetCallStack -> GetWeightedChoiceIndex", Errors[0]);
         Assert.Equal("Error: Return Choice outside of array - 3", Errors[1]);
     }
 

@@ -8,7 +8,8 @@ public class ComponentTests : RootTestBase
 
     /// <summary>Creates an object with a sprite and the component, and returns the component.</summary>
     static T CreateComponent<T>(Action<T> setUp, Vector3 at = default) where T : Component, new() =>
-        new Node("thing") { With<SpriteRenderer>(s => s.Sprite = CreateSprite("coin_0")), With(setUp) }.Build(at).Get<T>()!;
+        new Node("thing") { With<SpriteRenderer>(s => s.Sprite = CreateSprite("coin_0")), With(setUp) }
+            .Build(at).Get<T>()!;
 
     /// <summary>Creates an animation with the frames coin_0 to coin_3.</summary>
     static AnimatedSprite CreateAnimation(Action<AnimatedSprite> setUp) => CreateComponent<AnimatedSprite>(animation =>
@@ -135,11 +136,19 @@ public class ComponentTests : RootTestBase
             });
             return () => flash.Get<SpriteRenderer>()!.Color.A;
         }, [0.5f, 1, 1, 0.5f, 0, 0, 0.5f]),
-        ["band"] = (() => ReadX(CreateComponent<ScrollingObject>(s => (s.scrollSpeed, s.distance) = (-15, 4), at: new(3, 0, 0))), [-0.75f, -4.5f, 6.25f]),
+        ["scrolling object"] = (() => ReadX(CreateComponent<ScrollingObject>(s =>
+        {
+            s.scrollSpeed = -15;
+            s.distance = 4;
+        }, at: new(3, 0, 0))), [-0.75f, -4.5f, 6.25f]),
         ["follower"] = (() =>
         {
             var leader = CreateComponent<ScrollingObject>(s => s.scrollSpeed = 4, at: new(3, 0, 0));
-            return ReadX(CreateComponent<Follow>(f => (f.parent, f.offsetX) = (leader.Object, 10)));
+            return ReadX(CreateComponent<Follow>(f =>
+            {
+                f.parent = leader.Object;
+                f.offsetX = 10;
+            }));
         }, [14, 15]),
         ["wheel"] = (() => ReadAngle(CreateComponent<RotateObject2D>(r => r.rotateSpeed = 40)), [10, 20]),
         ["mesh"] = (() => ReadAngle(CreateComponent<RotateMesh>(r => r.rotateSpeeds = new(0, 0, 80))), [20, 40]),

@@ -36,11 +36,13 @@ public class GeometryTests : TestBase
     };
 
     [Theory, MemberData(nameof(Points))]
-    public void Flipping_rotating_and_clamping_a_point_returns_the_expected_position(string expression, Vector2 actual, Vector2 expected) =>
+    public void Flipping_rotating_and_clamping_a_point_returns_the_expected_position(
+        string expression, Vector2 actual, Vector2 expected) =>
         Assert.True(Vector2.Distance(actual, expected) < 1e-4f, $"{expression} is {actual}");
 
     [Theory, MemberData(nameof(Comparisons))]
-    public void Approximate_equality_radius_and_field_of_view_are_checked_correctly(string expression, bool actual, bool expected) =>
+    public void Approximate_equality_radius_and_field_of_view_are_checked_correctly(
+        string expression, bool actual, bool expected) =>
         Assert.True(actual == expected, expression);
 
     [Theory]

@@ -13,8 +13,8 @@ public class TweenTests : RootTestBase
     /// Runs a tween. Returns in which frame it called its callback, how often, and the largest x position of the
     /// object.
     /// </summary>
-    (int CallbackFrame, int CallCount, float LargestX) RunTween(Transform target, Func<Action, IEnumerator<Wait>> createTween,
-        int frameCount = 40)
+    (int CallbackFrame, int CallCount, float LargestX) RunTween(
+        Transform target, Func<Action, IEnumerator<Wait>> createTween, int frameCount = 40)
     {
         int frame = 0;
         int callbackFrame = -1;
@@ -39,8 +39,8 @@ public class TweenTests : RootTestBase
     {
         var target = CreateObject().Transform;
         Game.Clock.Pause();
-        var (callbackFrame, callCount, largestX) =
-            RunTween(target, onEnd => ZelkUtils.Move(target, start, end, 0.25f, hideWhenFinished: true, finishAction: onEnd));
+        var (callbackFrame, callCount, largestX) = RunTween(target, onEnd =>
+            ZelkUtils.Move(target, start, end, 0.25f, hideWhenFinished: true, finishAction: onEnd));
         Assert.Equal(end, target.LocalPosition);
         Assert.False(target.Object.ActiveSelf);
         Assert.Equal((15, 1), (callbackFrame, callCount));

@@ -24,7 +24,7 @@ public class ListTests : TestBase
         { ChangeAbc(list => ZelkUtils.AdjustSize(list, 1, list.RemoveAt, () => list.Add('x'))), "a" },
         { ChangeAbc(list => ZelkUtils.AdjustSize(list, 5, list.RemoveAt, () => list.Add('x'))), "abcxx" },
         { string.Concat(ZelkUtils.IntersectAll(["abbc", "cb"])), "bc" },
-        { string.Join(" ", ZelkUtils.GetDuplicates("xyxzyx").Select(duplicate => $"{duplicate.First}{string.Concat(duplicate.Indices)}")), "x025 y14" },
+        { string.Join(" ", ZelkUtils.GetDuplicates("xyxzyx").Select(d => $"{d.First}{string.Concat(d.Indices)}")), "x025 y14" },
     };
 
     [Theory, MemberData(nameof(Changes))]
@@ -71,7 +71,8 @@ public class ListTests : TestBase
 
         Assert.Equal((5, 1), (rune.stackAmount, rune.attribsAppliedLevel.Count));
         // Name and toggle are marked NonSerialized, so they aren't copied.
-        Assert.Equal((3, null, false, E.Attribs.MoveSpeedMax), (copy.id, copy.Name, copy.toggle, copy.attribsApplied![0]));
+        Assert.Equal((3, null, false, E.Attribs.MoveSpeedMax),
+            (copy.id, copy.Name, copy.toggle, copy.attribsApplied![0]));
     }
 
     sealed class Ring

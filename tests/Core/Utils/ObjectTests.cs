@@ -11,7 +11,11 @@ public class ObjectTests : TestBase
     [InlineData("offer", null)]
     public void GetComponentInChild_searches_only_the_child_at_the_given_path(string path, string? text)
     {
-        var screen = new Node("screen") { new Text("title", "Sale"), new Box("offer") { new Text("price", "50") } }.Build();
+        var screen = new Node("screen")
+        {
+            new Text("title", "Sale"),
+            new Box("offer") { new Text("price", "50") },
+        }.Build();
         Assert.Equal(text, ZelkUtils.GetComponentInChild<Label>(screen.Transform, path)?.Text);
     }
 
@@ -25,7 +29,8 @@ public class ObjectTests : TestBase
 
         Assert.Null(parent.Parent);
         Assert.Same(child, Assert.Single(parent.Children).Object);
-        Assert.Equal((child, parent.Position, Vector3.One), (label.Object, child.Transform.Position, child.Transform.LocalScale));
+        Assert.Equal((child, parent.Position, Vector3.One),
+            (label.Object, child.Transform.Position, child.Transform.LocalScale));
         Assert.Same(ZelkUtils.AddComponent<TouchArea>(child.Transform), child.Get<TouchArea>());
     }
 }

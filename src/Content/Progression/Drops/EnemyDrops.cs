@@ -12,7 +12,8 @@ static class EnemyDrops
     // the game's settings refer to them.
     static readonly string[] names =
     [
-        "Cursed ghosts", "Promotion: runes", "Promotion: chests", "Enemies", "Bosses", "The Lich's hoard", "Rare monsters",
+        "Cursed ghosts", "Promotion: runes", "Promotion: chests",
+        "Enemies", "Bosses", "The Lich's hoard", "Rare monsters",
         "First bosses", "Strong bosses", "Last bosses",
     ];
 

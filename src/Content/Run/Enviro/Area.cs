@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>The look of an area. The names of its ground sprites start with <paramref name="Name"/>.</summary>
-/// <param name="Ground">Color that is shown until the ground sprites are loaded.</param>
-sealed record Area(int Id, string Name, uint Ground)
+/// <param name="GroundColor">Color that is shown until the ground sprites are loaded.</param>
+sealed record Area(int Id, string Name, uint GroundColor)
 {
     /// <summary>Number of different sections that repeat during a run.</summary>
     public int LoopSectionCount { get; init; } = 2;

@@ -11,23 +11,26 @@ static class Critters
     public static void Register()
     {
         // The events scale birds and fish up to four times this size.
-        Add("FlyingBird", "prop_bird_blue", speed: 3.4f, frameSeconds: 0.09f, scale: 0.22f, isAirborne: true, static bird =>
-        {
-            bird.AtDestGenericPool = true;
-            bird.lookAtOnY = false;
-        });
-        Add("FollowingBunny", "prop_bunny", speed: 3.2f, frameSeconds: 0.1f, scale: 0.7f, isAirborne: false, static bunny =>
-        {
-            bunny.AtDestGenericPool = true;
-            bunny.lookAtOnY = false;
-        });
-        Add("JumpingFish", "prop_fish", speed: 4.2f, frameSeconds: 0.1f, scale: 0.25f, isAirborne: false, static fish =>
-        {
-            fish.AtDestGenericPool = true;
-            fish.lookAtOnY = false;
-            fish.AnimFrameByDist = true;
-            fish.MoveWithLevel = true;
-        });
+        Add("FlyingBird", "prop_bird_blue", speed: 3.4f, frameSeconds: 0.09f, scale: 0.22f, isAirborne: true,
+            static bird =>
+            {
+                bird.AtDestGenericPool = true;
+                bird.lookAtOnY = false;
+            });
+        Add("FollowingBunny", "prop_bunny", speed: 3.2f, frameSeconds: 0.1f, scale: 0.7f, isAirborne: false,
+            static bunny =>
+            {
+                bunny.AtDestGenericPool = true;
+                bunny.lookAtOnY = false;
+            });
+        Add("JumpingFish", "prop_fish", speed: 4.2f, frameSeconds: 0.1f, scale: 0.25f, isAirborne: false,
+            static fish =>
+            {
+                fish.AtDestGenericPool = true;
+                fish.lookAtOnY = false;
+                fish.AnimFrameByDist = true;
+                fish.MoveWithLevel = true;
+            });
         Add("BatFlying", "enemy_40_walk", speed: 5, frameSeconds: 0.06f, scale: 1, isAirborne: true,
             static bat => bat.lookAtOnY = false);
         Add("BugFlying", "prop_bug", speed: 3.6f, frameSeconds: 0.05f, scale: 0.55f, isAirborne: true,

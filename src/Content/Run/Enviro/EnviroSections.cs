@@ -38,7 +38,7 @@ static class EnviroSections
             With<EnviroSection>(section => section.settings.type = type),
             new UprightNode("background")
             {
-                GroundColor(Width, Height, area.Ground),
+                GroundColor(Width, Height, area.GroundColor),
                 AreaSprite(area, image, otherImage),
             },
             new UprightNode("Entities")
@@ -57,7 +57,7 @@ static class EnviroSections
         With<EnviroSection>(section => section.settings.type = type),
         new UprightNode("background")
         {
-            GroundColor(Width, 3 * Height, area.Ground),
+            GroundColor(Width, 3 * Height, area.GroundColor),
             new("far", at: (0, -Height)) { AreaSprite(area, "loop0") },
             new("near") { AreaSprite(area, "loop1") },
             new("last", at: (0, Height)) { AreaSprite(area, image) },

@@ -7,7 +7,8 @@ static class EventItems
 {
     static readonly string[] names =
     [
-        "Hero", "Mage", "Knight", "Note", "Quest", "Revive", "RuneTablet", "KeyItemLeash", "KeyItemWhistle", "KeyItemEpicWallet",
+        "Hero", "Mage", "Knight", "Note", "Quest", "Revive", "RuneTablet",
+        "KeyItemLeash", "KeyItemWhistle", "KeyItemEpicWallet",
         "KeyItemGladiatorsCoin", "KeyItemSorcerersMark", "KeyItemWanderersTrinket", "KeyItemWorldMap",
     ];
 

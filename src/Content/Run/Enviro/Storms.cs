@@ -58,7 +58,10 @@ static class Storms
                 p.FadeStart = 0.2f;
             }),
         });
-        Resources.Add("Prefabs/ThunderStorm", () => new("ThunderStorm") { ScrollingTexture("veil_storm", new(-0.6f, 0), 1.4f) });
+        Resources.Add("Prefabs/ThunderStorm", () => new("ThunderStorm")
+        {
+            ScrollingTexture("veil_storm", new(-0.6f, 0), 1.4f),
+        });
     }
 
     static Node ScrollingTexture(string sprite, Vector2 speed, float scale) => new("Bg")

@@ -63,7 +63,8 @@ public static partial class Coroutines
             progress => trans.LocalPosition =
                 Vector3.Lerp(startPos(), endPos(), Math.Clamp(progress, 0, 1)) with { Z = 0 },
             () => trans.LocalPosition = startPos(), time, animCurve, startDelay,
-            () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause, hasExtraFrame: true);
+            () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause,
+            hasExtraFrame: true);
 
     public static IEnumerator<Wait> Move(Action<Vector3> action, Vector3 startPos, Vector3 endPos, float time,
         Curve? animCurve = null, float startDelay = 0, Action? finishAction = null,

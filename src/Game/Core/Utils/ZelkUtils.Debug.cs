@@ -127,8 +127,8 @@ public sealed class Bench : IDisposable
     {
         stopwatch.Stop();
         lastTimeSpan = stopwatch.Elapsed;
-        results = FormattableString.Invariant(
-            $"[BENCH ({name})] ==> Min: {lastTimeSpan.Minutes} Sec: {lastTimeSpan.Seconds} Ms: {lastTimeSpan.TotalMilliseconds}");
+        results = $"[BENCH ({name})] ==> Min: {lastTimeSpan.Minutes} Sec: {lastTimeSpan.Seconds} "
+            + FormattableString.Invariant($"Ms: {lastTimeSpan.TotalMilliseconds}");
         if (debugLog) Log.Info(results);
     }
 }

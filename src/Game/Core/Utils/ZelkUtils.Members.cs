@@ -69,21 +69,23 @@ public static partial class ZelkUtils
         Array.ConvertAll(members, static member => GetDataType(member));
 
     /// <summary>Returns the type of a field or property, or the return type of a method.</summary>
-    public static Type GetDataType(MemberInfo memberInfo, Func<MemberInfo, Type>? fallbackType = null) => memberInfo switch
-    {
-        FieldInfo field => field.FieldType,
-        PropertyInfo property => property.PropertyType,
-        MethodInfo method => method.ReturnType,
-        _ => fallbackType?.Invoke(memberInfo)
-            ?? throw new InvalidOperationException("Member is not a field, property, method nor does it have a fallback type"),
-    };
+    public static Type GetDataType(MemberInfo memberInfo, Func<MemberInfo, Type>? fallbackType = null) =>
+        memberInfo switch
+        {
+            FieldInfo field => field.FieldType,
+            PropertyInfo property => property.PropertyType,
+            MethodInfo method => method.ReturnType,
+            _ => fallbackType?.Invoke(memberInfo) ?? throw new InvalidOperationException(
+                "Member is not a field, property, method nor does it have a fallback type"),
+        };
 
     public static bool IsStatic(MemberInfo member) => member switch
     {
         FieldInfo field => field.IsStatic,
         PropertyInfo property => property.GetAccessors(nonPublic: true)[0].IsStatic,
         MethodInfo method => method.IsStatic,
-        _ => throw new NotSupportedException($"Unable to determine IsStatic for member {member.Name}.{Environment.NewLine}"
+        _ => throw new NotSupportedException(
+            $"Unable to determine IsStatic for member {member.Name}.{Environment.NewLine}"
             + $"MemberType was {member.MemberType} but only fields, properties and methods are supported."),
     };
 
@@ -103,7 +105,8 @@ public static partial class ZelkUtils
     public static object? Invoke(MethodInfo method, object? target) => method.Invoke(target, null);
 
     public static bool IsExtensionMethod(MethodInfo method) =>
-        CanContainExtensionMethods(method.DeclaringType!) && method.IsDefined(typeof(ExtensionAttribute), inherit: false);
+        CanContainExtensionMethods(method.DeclaringType!)
+        && method.IsDefined(typeof(ExtensionAttribute), inherit: false);
 
     static bool CanContainExtensionMethods(Type type) =>
         type is { IsSealed: true, IsGenericType: false, IsNested: false };
@@ -116,8 +119,8 @@ public static partial class ZelkUtils
     }
 
     public static string GetParamsNames(MethodInfo method) =>
-        string.Join(", ",
-            GetActualParams(method).Select(static parameter => $"{NiceName(parameter.ParameterType)} {parameter.Name}"));
+        string.Join(", ", GetActualParams(method)
+            .Select(static parameter => $"{NiceName(parameter.ParameterType)} {parameter.Name}"));
 
     public static string GetFullName(MethodInfo method, string extensionMethodPrefix = "[ext] ")
     {
@@ -182,7 +185,10 @@ public static partial class ZelkUtils
 
     public static MethodInfo[] GetExtensionMethods(Type forType, Assembly[] asms, Type higherType, Type returnType,
         Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
-        [.. asms.SelectMany(asm => GetExtensionMethods(forType, asm, higherType, returnType, paramTypes, modifiers, exactBinding))];
+    [
+        .. asms.SelectMany(asm =>
+            GetExtensionMethods(forType, asm, higherType, returnType, paramTypes, modifiers, exactBinding)),
+    ];
 
     static bool AreCompatible(Type[] to, Type[] from, bool exactBinding)
     {

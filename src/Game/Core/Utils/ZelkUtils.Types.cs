@@ -49,7 +49,8 @@ public static partial class ZelkUtils
 
     /// <summary>Returns the types in an assembly that derive from or implement <paramref name="type"/>.</summary>
     public static IEnumerable<Type> GetChildren(Type type, Assembly from, bool directlyUnder = false) =>
-        Disinclude(from.GetTypes(), type).Where(child => IsA(child, type) && (!directlyUnder || child.BaseType == type));
+        Disinclude(from.GetTypes(), type)
+            .Where(child => IsA(child, type) && (!directlyUnder || child.BaseType == type));
     public static IEnumerable<Type> GetChildren(Type type, bool directlyUnder = false) =>
         GetChildren(type, type.Assembly, directlyUnder);
     public static IEnumerable<Type> GetConcreteChildren(Type type, Assembly from, bool directlyUnder = false) =>
@@ -89,7 +90,8 @@ public static partial class ZelkUtils
     static Type GetDefinition(Type type) => type.IsGenericType ? type.GetGenericTypeDefinition() : type;
 
     public static bool IsSubclassOfRawGeneric(Type toCheck, Type baseType) =>
-        GetBaseClasses(toCheck).Prepend(toCheck).Any(level => level != typeof(object) && GetDefinition(level) == baseType);
+        GetBaseClasses(toCheck).Prepend(toCheck)
+            .Any(level => level != typeof(object) && GetDefinition(level) == baseType);
     public static bool IsImplementerOfRawGeneric(Type type, Type baseType) =>
         type.GetInterfaces().Any(implemented => GetDefinition(implemented) == baseType);
     public static bool IsSubclassOrImplementerOfRawGeneric(Type type, Type baseType) =>
@@ -122,7 +124,9 @@ public static partial class ZelkUtils
         levels.FirstOrDefault(predicate)?.GetGenericArguments() ?? [];
 
     public static Type[] GetParentGenericArguments(Type type, Type parentDefinition) =>
-        GetBaseClasses(type).First(level => level.IsGenericType && GetDefinition(level) == parentDefinition).GetGenericArguments();
+        GetBaseClasses(type)
+            .First(level => level.IsGenericType && GetDefinition(level) == parentDefinition)
+            .GetGenericArguments();
 
     public static Type? GetSqeuenceElementType(Type sequenceType) =>
         sequenceType.IsArray ? sequenceType.GetElementType() : GetListElementType(sequenceType);

@@ -12,11 +12,12 @@ static class Summons
             circle.Radius = 1.5f;
         }),
         // A slightly larger, transparent copy of the knight makes him glow.
-        Creature("spriteShadow", scale: 1.07f, y: -0.04f, sortingOffset: 0.05f, CreateKnightClips(causesDamage: false), s =>
-        {
-            s.Look = new() { Effect = Effect.Silhouette, EffectColor = Color.FromRgb(0xbfeaff) };
-            s.Color = Color.White.WithAlpha(0.35f);
-        }),
+        Creature("spriteShadow", scale: 1.07f, y: -0.04f, sortingOffset: 0.05f, CreateKnightClips(causesDamage: false),
+            s =>
+            {
+                s.Look = new() { Effect = Effect.Silhouette, EffectColor = Color.FromRgb(0xbfeaff) };
+                s.Color = Color.White.WithAlpha(0.35f);
+            }),
         Creature("sprite", scale: 1, y: 0, sortingOffset: 0, CreateKnightClips(causesDamage: true),
             s => s.Color = Color.White.WithAlpha(0.9f)),
     ]);

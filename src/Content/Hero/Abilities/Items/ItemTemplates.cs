@@ -31,8 +31,10 @@ public static class ItemTemplates
         Add(() => FallingBomb("MegaBombBrigade"));
         Add(() => Starburst);
         Add(() => SmiteBeam);
-        Add(() => ThrowingStar("NinjaStar", radius: 0.3f, scale: 1.2f, loopSeconds: 0.15f, E.SpellMaterials.Physical, PlayerSharpHit));
-        Add(() => ThrowingStar("Death", radius: 0.5f, scale: 1.8f, loopSeconds: 0.3f, E.SpellMaterials.None, MagicDamage));
+        Add(() => ThrowingStar("NinjaStar", radius: 0.3f, scale: 1.2f, loopSeconds: 0.15f,
+            E.SpellMaterials.Physical, PlayerSharpHit));
+        Add(() => ThrowingStar("Death", radius: 0.5f, scale: 1.8f, loopSeconds: 0.3f,
+            E.SpellMaterials.None, MagicDamage));
 
         Add(() => ThrownItem<BoomerangLauncher>("BoomerangBasic", radius: 0.4f, loopSeconds: 0.3f,
             boomerang => boomerang.destinationsBig = CreateBoomerangPath(2, 5)));

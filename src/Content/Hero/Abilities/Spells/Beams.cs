@@ -59,7 +59,8 @@ static class Beams
     /// <summary>A row of stars along one edge of the beam.</summary>
     static Node Stars(string name, float offsetY) => new(name)
     {
-        Each(Enumerable.Range(0, 5).Select(number => Star(startY + 1 + offsetY + number * 1.3f, isLarge: number % 2 == 1))),
+        Each(Enumerable.Range(0, 5).Select(number =>
+            Star(startY + 1 + offsetY + number * 1.3f, isLarge: number % 2 == 1))),
     };
 
     static Node Star(float y, bool isLarge) => new("star", at: (0, y), scale: isLarge ? 0.75f : 0.5f)

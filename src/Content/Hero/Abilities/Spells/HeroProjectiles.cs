@@ -38,7 +38,8 @@ static class HeroProjectiles
 
     public static void Register()
     {
-        foreach (var definition in all) Resources.Add(definition.Path + definition.Name, () => CreateTemplate(definition));
+        foreach (var definition in all)
+            Resources.Add(definition.Path + definition.Name, () => CreateTemplate(definition));
         Resources.Add(projectiles + "Iceblast", () => IceBlast);
     }
 

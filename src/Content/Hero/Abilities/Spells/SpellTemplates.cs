@@ -74,7 +74,13 @@ public static class SpellTemplates
             s.Color = Color.FromRgb(color).WithAlpha(0.85f);
         }),
         With<Animator>(a => a.Clips =
-            [new("Idle", null, seconds) { Loops = true, Pose = static time => Pulse(time, 0.12f) with { Angle = time * 30 } }]),
+        [
+            new("Idle", null, seconds)
+            {
+                Loops = true,
+                Pose = static time => Pulse(time, 0.12f) with { Angle = time * 30 },
+            },
+        ]),
         With<SortOnLayer>(s =>
         {
             s.useParentTransform = true;
