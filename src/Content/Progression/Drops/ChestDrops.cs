@@ -3,7 +3,7 @@ using static Tormalyn.E.LootItemTypes;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The contents of chests, pouches and offers. A chest contains each item at most once, so that chests differ from each
+/// The contents of chests, pouches and offers. A chest contains most items only once, so that chests differ from each
 /// other. Its gold is about as much as the hero earns in a minute, and very valuable items are rare.
 /// </summary>
 static class ChestDrops
@@ -17,9 +17,9 @@ static class ChestDrops
 
     static readonly Drop[] rows =
     [
+        // The items of the first group can be in a chest several times, and all others only once. Each table needs some
+        // items of the first group, since a chest could run out of items otherwise.
         //                               chests: common epic legendary | pouches: small medium large epic | offers: first second
-        // A chest can contain several of these items, and contains common runes once all other items are used up. So each table
-        // needs some of them.
         new(RuneCommon,                              50,  60,       10,             40,    45,   50,  50,              50,    50),
         new(RuneEpic,                                 3,  20,       60,              0,     3,    8,  20,               8,    30),
         new(PetOrbs1,                                40,  25,        0,             50,    45,   30,   0,              20,     0),

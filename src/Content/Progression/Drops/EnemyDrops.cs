@@ -67,9 +67,9 @@ static class EnemyDrops
 
     static LootTable CreateEmptyTable() =>
         new()
-    {
-        name = "Vacant",
-        items = [new() { type = None, itemWeight = 1, itemPercent = 100 }],
-        chances = [1],
-    };
+        {
+            name = "Vacant",
+            items = [new() { type = None, itemWeight = 1, itemPercent = 100 }],
+            chances = [1],
+        };
 }

@@ -85,15 +85,15 @@ static class EnviroSections
 
     public static Node GroundSprite(string sprite, float width, float height, string? otherSprite = null) =>
         new("picture")
-    {
-        With<SpriteRenderer>(s =>
         {
-            s.Sprite = sprite;
-            s.Size = new(width, height);
-            s.Order = GroundOrder;
-        }),
-        Each(otherSprite is null ? [] : [With<SpriteCycler>(cycler => cycler.sprites = [sprite, otherSprite])]),
-    };
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = sprite;
+                s.Size = new(width, height);
+                s.Order = GroundOrder;
+            }),
+            Each(otherSprite is null ? [] : [With<SpriteCycler>(cycler => cycler.sprites = [sprite, otherSprite])]),
+        };
 
     /// <summary>Places for random props, on both sides of the road near both ends of the section.</summary>
     static IEnumerable<Node> Props(Area area)
