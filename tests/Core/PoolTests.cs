@@ -12,8 +12,14 @@ public class PoolTests : RootTestBase
     public PoolTests()
     {
         Resources.Add("Prefabs/FX/fxPuff", () => new Node("anything") { With<SpriteRenderer>() });
-        Resources.Add("Prefabs/FX/fxShort",
-            () => new Node("anything") { With<DestroyTime>(d => (d.destroyTime, d.poolOnDestroy) = (1, true)) });
+        Resources.Add("Prefabs/FX/fxShort", () => new Node("anything")
+        {
+            With<DestroyTime>(d =>
+            {
+                d.destroyTime = 1;
+                d.poolOnDestroy = true;
+            }),
+        });
         Game.AddEffectPrefabToDic("fxPuff");
         Game.AddEffectPrefabToDic("fxShort");
         Game.AddGenericPrefabToDic<SpriteRenderer>("Prefabs/FX/", "fxPuff");

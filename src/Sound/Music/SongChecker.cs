@@ -40,7 +40,8 @@ public static class SongChecker
         {
             var largestStepNearby = Enumerable.Range(1, 500)
                 .Max(i => Max(Abs(samples[i] - samples[i - 1]), Abs(samples[^i] - samples[^(i + 1)])));
-            if (Abs(samples[0] - samples[^1]) > 1.5 * largestStepNearby) yield return "the loop clicks where its end meets the beginning";
+            if (Abs(samples[0] - samples[^1]) > 1.5 * largestStepNearby)
+                yield return "the loop clicks where its end meets the beginning";
         }
     }
 
