@@ -28,7 +28,7 @@ public class ListTests : TestBase
     };
 
     [Theory, MemberData(nameof(Changes))]
-    public void List_method_returns_the_expected_items(string expression, string actual, string expected) =>
+    public void Moving_adding_or_removing_list_items_returns_the_expected_list(string expression, string actual, string expected) =>
         Assert.True(Equals(expected, actual), $"{expression} is {actual}");
 
     [Fact]

@@ -36,7 +36,7 @@ public class TextTests : TestBase
     };
 
     [Theory, MemberData(nameof(Texts))]
-    public void Text_method_returns_the_expected_text(string expression, string actual, string expected) =>
+    public void Formatting_or_changing_a_text_returns_the_expected_text(string expression, string actual, string expected) =>
         Assert.True(Equals(expected, actual), $"{expression} is {actual}");
 
     public static readonly ExpectedValues<float> Numbers = new()
