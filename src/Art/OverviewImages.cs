@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Art;
 
-/// <summary>A choice of each room on one wall: the whole book at one glance.</summary>
+/// <summary>Saves overview images, each with a selection of the sprites of one group.</summary>
 static class OverviewImages
 {
     static readonly (string Name, float Scale, IEnumerable<Sprite> Sprites)[] Walls =
@@ -25,6 +25,6 @@ static class OverviewImages
         }
     }
 
-    static IEnumerable<Sprite> Choice(IEnumerable<Sprite> room, string names) =>
-        room.Where(sprite => Regex.IsMatch(sprite.Name, $"^({names})$"));
+    static IEnumerable<Sprite> Choice(IEnumerable<Sprite> group, string names) =>
+        group.Where(sprite => Regex.IsMatch(sprite.Name, $"^({names})$"));
 }

@@ -20,7 +20,9 @@ switch (args)
 
 void Renew()
 {
-    foreach (string index in SpriteCatalog.Groups.Select(room => room.GetIndexPath(folder)).Where(LacksPages)) File.Delete(index);
+    foreach (
+        string index in SpriteCatalog.Groups.Select(group =>
+            group.GetIndexPath(folder)).Where(LacksPages)) File.Delete(index);
     bool isNew = SheetBuilder.RedrawOutdatedSheets(SpriteCatalog.Groups, folder);
     string letters = Path.Combine(folder, "letters.txt"), grips = Path.Combine(folder, "grips.txt");
     if (isNew || !File.Exists(letters)) File.WriteAllLines(letters, Frames.DescribeLetterWidths());
@@ -31,6 +33,8 @@ bool LacksPages(string index) => File.Exists(index)
     && File.ReadLines(index).Skip(1).Select(line => line.Split(' ')[1]).Distinct()
         .Any(page => !File.Exists(Path.Combine(folder, page + ".png")));
 
-void Look(string[] words, float scale) =>
-    Png.Save(ContactSheet.Draw(SpriteCatalog.AllSprites.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale),
-        Path.Combine(folder, "look.png"));
+void Look(string[] words, float scale) => Png.Save(
+    ContactSheet.Draw(
+        SpriteCatalog.AllSprites.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))),
+        scale),
+    Path.Combine(folder, "look.png"));

@@ -1,14 +1,15 @@
 namespace Art;
 
 /// <summary>
-/// Who answers the call of the soul shard: a knight of whom only the shine is left. He fights as Vell does.
+/// The Ghost Knight, whom the hero summons with the soul shard. He uses the hero's body and animations.
 /// </summary>
 public static partial class Hero
 {
-    static readonly Outfit Late = new(0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes, BackItem.Torn,
-        0xffffff);
+    static readonly Outfit Late = new(
+        0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes,
+        BackItem.Torn, 0xffffff);
 
-    /// <summary>Brightness becomes moonlight, and one sees through it.</summary>
+    /// <summary>Turns bright colors into a transparent, pale blue light.</summary>
     static readonly SKColorFilter Moonlight = SKColorFilter.CreateColorMatrix(
     [
         0.30f, 0.42f, 0.10f, 0, 0.02f,
@@ -22,10 +23,11 @@ public static partial class Hero
         ("idle", "idle", false), ("attack", "hack", false), ("attackLeft", "hack", true), ("special", "hack", false),
     }.SelectMany(clip =>
     {
-        var act = Animations.Single(act => act.Name == clip.Act);
-        return Enumerable.Range(0, act.Frames).Select(frame => new Sprite($"GhostKnight_{clip.Name}_{frame}", pen =>
+        var animation = Animations.Single(animation => animation.Name == clip.Act);
+        return Enumerable.Range(0, animation.Frames).Select(
+            frame => new Sprite($"GhostKnight_{clip.Name}_{frame}", pen =>
         {
-            var grip = GetGrip(act, frame);
+            var grip = GetGrip(animation, frame);
             using var light = new SKPaint { ColorFilter = Moonlight };
             pen.DrawAt(0, 0, 0, clip.Left ? -1.15f : 1.15f, 1.15f, () =>
             {
@@ -33,19 +35,28 @@ public static partial class Hero
                 pen.Canvas.SaveLayer(light);
                 pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
                 {
-                    if (grip.WeaponState == '2') Crescent(pen);
+                    if (grip.WeaponState == '2') DrawCrescent(pen);
                     pen.DrawOutlined(() => DrawSword(pen));
                 });
-                Draw(pen, Late, act.At(frame / (float)(act.Loops ? act.Frames : act.Frames - 1)));
+
+                Draw(
+                    pen,
+                    Late,
+                    animation.At(frame / (float)(animation.Loops ? animation.Frames : animation.Frames - 1)));
                 pen.Canvas.Restore();
             });
         }) { Sheet = "GhostKnight" });
     });
 
-    static void Crescent(Pen pen)
+    static void DrawCrescent(Pen pen)
     {
-        foreach (var (width, colour) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
-            pen.Fill(Tube.Create(0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f, 132, 50, 1),
-                colour);
+        foreach (var (width, color) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
+        {
+            pen.Fill(
+                Tube.Create(
+                    0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f,
+                    132, 50, 1),
+                color);
+        }
     }
 }

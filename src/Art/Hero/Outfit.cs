@@ -7,26 +7,30 @@ public static partial class Hero
     {
         None, Cap, Hood, Beast, Horned, Winged, Crown, Mask, Feather, Wizard, Helm, Skull, Antlers, Goggles, Toadstool, Pot, Turban,
     }
+
     enum ShoulderPads { None, Round, Spikes, Fur, Leaves, Skulls, Gems }
     enum BackItem { None, Cape, Torn, Wings, BatWings, Shell }
 
     /// <summary>
-    /// What he wears: a build in three colors, and what goes on head, shoulders and back. The scarf stays. A cape or
-    /// wings are of the main color, unless they have their own.
+    /// The look of the hero in one armor: its style and three colors, and what he wears on head, shoulders and back.
+    /// Capes and wings have the main color, unless <c>BackColor</c> is set. He always wears his scarf.
     /// </summary>
-    sealed record Outfit(int Id, string Name, ArmorStyle Build, uint Main, uint Second, uint Accent, Headgear Head = Headgear.None,
+    sealed record Outfit(
+        int Id, string Name, ArmorStyle Build, uint Main, uint Second, uint Accent, Headgear Head = Headgear.None,
         ShoulderPads Pads = ShoulderPads.None, BackItem Back = BackItem.None, uint? BackColour = null)
     {
         static readonly Tone Hide = Tone.FromRgb(0x9a5a34), Trousers = Tone.FromRgb(0x5d4a63);
 
         bool Hard => Build is ArmorStyle.Plate or ArmorStyle.Crystal or ArmorStyle.Dragon;
-        float Shine => Build switch { ArmorStyle.Plate => 0.7f, ArmorStyle.Crystal => 0.9f, ArmorStyle.Dragon => 0.35f, _ => 0 };
+        float Shine =>
+            Build switch { ArmorStyle.Plate => 0.7f, ArmorStyle.Crystal => 0.9f, ArmorStyle.Dragon => 0.35f, _ => 0 };
 
         public Tone Cloth => Tone.FromRgb(Main, Shine);
         public Tone Trim => Tone.FromRgb(Second, Hard ? 0.4f : 0);
         public Tone Mark => Tone.FromRgb(Accent, 0.4f);
         public Tone Behind => Tone.FromRgb(BackColour ?? Main);
-        public Tone Sleeve => Build is ArmorStyle.Leather or ArmorStyle.Bone or ArmorStyle.Leaf ? Trim : Tone.FromRgb(Main);
+        public Tone Sleeve =>
+            Build is ArmorStyle.Leather or ArmorStyle.Bone or ArmorStyle.Leaf ? Trim : Tone.FromRgb(Main);
         public Tone Glove => Hard ? Trim : Hide;
         public Tone Legs => Hard || Build == ArmorStyle.Fur ? Cloth.Darker(0.25f) : Trousers;
         public Tone Boots =>
@@ -39,11 +43,13 @@ public static partial class Hero
             };
         public Tone Rim => Hard ? Trim : Tone.FromRgb(0xb9c4d6, 0.5f);
 
-        /// <summary>His sign on the shield, pale on dark and dark on pale.</summary>
+        /// <summary>The color of the emblem on his shield: light on a dark shield, dark on a light one.</summary>
         public SKColor Emblem =>
-            Mark.Base.Red * 0.3f + Mark.Base.Green * 0.6f + Mark.Base.Blue * 0.1f > 185 ? Trim.Darker(0.3f).Base : new(0xffffedc4);
+            Mark.Base.Red * 0.3f + Mark.Base.Green * 0.6f + Mark.Base.Blue * 0.1f > 185
+                ? Trim.Darker(0.3f).Base
+                : new(0xffffedc4);
 
-        /// <summary>Hats press the hair down, hoods all of it.</summary>
+        /// <summary>How much of the hair is visible, from 0 to 1.</summary>
         public float Hair => Head switch
         {
             Headgear.None or Headgear.Crown or Headgear.Mask or Headgear.Goggles or Headgear.Antlers => 1,

@@ -1,11 +1,11 @@
 namespace Art.Ink;
 
-/// <summary>Edges that are not smooth: fur, torn cloth, feathers, flames.</summary>
+/// <summary>Creates shapes with ragged edges, such as fur, torn cloth, feathers and flames.</summary>
 public static class TuftedEdge
 {
     /// <summary>
-    /// The same outline with a tuft every <paramref name="step"/> pixels, <paramref name="depth"/> high. <paramref name="sweep"/> from
-    /// -1 to 1 combs the tufts along the edge.
+    /// Returns the shape with a tuft every <paramref name="step"/> pixels along its edge. The tufts are <paramref
+    /// name="depth"/> pixels high, and <paramref name="sweep"/> bends them along the edge, from -1 to 1.
     /// </summary>
     public static SKPath WithTufts(this SKPath shape, float step, float depth, float sweep = 0.4f)
     {
@@ -18,14 +18,18 @@ public static class TuftedEdge
             measure.GetPositionAndTangent((at + measure.Length) % measure.Length, out var point, out var way);
             return new(point.X + way.Y * outward * height, point.Y - way.X * outward * height);
         }
+
         var path = new SKPathBuilder();
         path.MoveTo(Edge(0, 0));
         for (int i = 0; i < count; i++)
         {
-            float start = i * step, tall = depth * (i % 3 == 1 ? 0.65f : 1), tip = start + step * (0.5f + sweep * 0.5f);
+            float start = i * step;
+            float tall = depth * (i % 3 == 1 ? 0.65f : 1);
+            float tip = start + step * (0.5f + sweep * 0.5f);
             path.QuadTo(Edge(start + step * (0.2f + sweep * 0.15f), tall * 0.55f), Edge(tip, tall));
             path.QuadTo(Edge(start + step * (0.8f + sweep * 0.15f), tall * 0.45f), Edge(start + step, 0));
         }
+
         path.Close();
         return path.Detach();
     }

@@ -1,13 +1,15 @@
 namespace Art.Sheets;
 
-/// <summary>Pictures side by side on one lawn, to be judged together.</summary>
+/// <summary>An image that shows many sprites side by side on a green background, for checking them by eye.</summary>
 public static class ContactSheet
 {
     const int Gap = 14, Caption = 18;
 
-    public static SKBitmap Draw(IEnumerable<Sprite> sprites, float scale = 1, bool showNames = true, int maxWidth = 1600)
+    public static SKBitmap Draw(
+        IEnumerable<Sprite> sprites, float scale = 1, bool showNames = true, int maxWidth = 1600)
     {
-        int Wide(RenderedSprite picture) => Gap + Math.Max(picture.Pixels.Width, showNames ? picture.Sprite.Name.Length * 7 : 0);
+        int Wide(RenderedSprite picture) =>
+            Gap + Math.Max(picture.Pixels.Width, showNames ? picture.Sprite.Name.Length * 7 : 0);
 
         var rows = new List<List<RenderedSprite>>();
         int filled = maxWidth;
@@ -36,8 +38,10 @@ public static class ContactSheet
                 if (showNames) canvas.DrawText(picture.Sprite.Name, x, foot + 13, SKTextAlign.Left, font, ink);
                 x += Wide(picture);
             }
+
             foot += below;
         }
+
         return wall;
     }
 }

@@ -4,7 +4,8 @@ using System.Security.Cryptography;
 namespace Art.Sheets;
 
 /// <summary>
-/// A sprite as pixels, cut to what is visible. Left and Top are where its corner lies from the pivot, in these pixels.
+/// A sprite as pixels, cropped to its visible part. <paramref name="Left"/> and <paramref name="Top"/> are the position
+/// of the top left corner relative to the pivot, in these pixels.
 /// </summary>
 public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, int Top)
 {
@@ -12,8 +13,9 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
 
     public static RenderedSprite Render(Sprite sprite, float scale = 1)
     {
-        // A small print finds out where there is anything, so that the full one is no larger than it must be.
-        using var print = DrawArea(sprite, new SKRectI(-Reach / Rough, -Reach / Rough, Reach / Rough, Reach / Rough), 1f / Rough);
+        // A small preview shows which area is visible, so that the full image needs no more memory than necessary.
+        using var print =
+            DrawArea(sprite, new SKRectI(-Reach / Rough, -Reach / Rough, Reach / Rough, Reach / Rough), 1f / Rough);
         var seen = Visible(print);
         int Edge(int rough) => (int)MathF.Floor((rough * Rough - Reach) * scale);
         var area = new SKRectI(Edge(seen.Left - 1), Edge(seen.Top - 1), Edge(seen.Right + 1), Edge(seen.Bottom + 1));
@@ -24,7 +26,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         return new RenderedSprite(sprite, cut.Copy(), area.Left + edge.Left, area.Top + edge.Top);
     }
 
-    /// <summary>The same for pictures that are alike to the last pixel.</summary>
+    /// <summary>A hash that is equal for images with the same pixels.</summary>
     public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
 
     static SKBitmap DrawArea(Sprite sprite, SKRectI area, float scale)
@@ -41,7 +43,10 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
     static SKRectI Visible(SKBitmap bitmap)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        int left = bitmap.Width, top = bitmap.Height, right = 0, bottom = 0;
+        int left = bitmap.Width;
+        int top = bitmap.Height;
+        int right = 0;
+        int bottom = 0;
         for (int y = 0; y < bitmap.Height; y++)
         {
             var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
@@ -52,6 +57,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
             top = Math.Min(top, y);
             bottom = y + 1;
         }
+
         return right == 0 ? new SKRectI(0, 0, 1, 1) : new SKRectI(left, top, right, bottom);
     }
 }

@@ -1,25 +1,28 @@
 namespace Art.Sheets;
 
 /// <summary>
-/// One folder of drawings, and how finely its sheets are drawn: the first row counts whose letters a sheet's name
-/// begins with.
+/// The sprites of one source folder, and the scales at which their sheets are drawn: for each sheet, the first row
+/// applies whose text its name starts with.
 /// </summary>
-public sealed record SpriteGroup(string Name, Func<IEnumerable<Sprite>> Sprites, params (string Sheets, float Scale)[] Scales)
+public sealed record SpriteGroup(
+    string Name, Func<IEnumerable<Sprite>> Sprites, params (string Sheets, float Scale)[] Scales)
 {
     static readonly string[] Kit = ["Ink", "Motion", "Sheets"];
 
-    public IEnumerable<SpriteSheet> Sheets => Sprites().GroupBy(sprite => sprite.Sheet)
-        .Select(sheet => new SpriteSheet(sheet.Key, Scales.First(row => sheet.Key.StartsWith(row.Sheets)).Scale, [.. sheet]));
+    public IEnumerable<SpriteSheet> Sheets => Sprites().GroupBy(sprite => sprite.Sheet).Select(sheet =>
+        new SpriteSheet(sheet.Key, Scales.First(row => sheet.Key.StartsWith(row.Sheets)).Scale, [.. sheet]));
 
     public string GetIndexPath(string folder) => Path.Combine(folder, Name, "index.txt");
 
-    /// <summary>Whether the folder holds what today's code would draw.</summary>
-    public bool IsUpToDate(string folder) => File.Exists(GetIndexPath(folder)) && File.ReadLines(GetIndexPath(folder)).First() == SourceHash;
+    /// <summary>Returns true if the output folder holds the sprites that the current code draws.</summary>
+    public bool IsUpToDate(string folder) =>
+        File.Exists(GetIndexPath(folder)) && File.ReadLines(GetIndexPath(folder)).First() == SourceHash;
 
-    /// <summary>Other rooms whose drawings are used in this one.</summary>
+    /// <summary>Other groups whose drawings are used in this one.</summary>
     public string[] UsedGroups { get; init; } = [];
 
-    /// <summary>Changes with the code that this room's pictures come from.</summary>
-    public string SourceHash => stamp ??= AssetBuild.HashSources([.. Kit, .. UsedGroups, Name], string.Join(' ', Scales));
+    /// <summary>A hash of all code that affects the sprites of this group.</summary>
+    public string SourceHash =>
+        stamp ??= AssetBuild.HashSources([.. Kit, .. UsedGroups, Name], string.Join(' ', Scales));
     string? stamp;
 }
