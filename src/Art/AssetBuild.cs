@@ -13,8 +13,8 @@ static class AssetBuild
         var root = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(root.FullName, "Tormalyn.slnx")))
         {
-            root =
-                root.Parent ?? throw new DirectoryNotFoundException("This program works inside the game's own folder only.");
+            const string message = "This program works inside the game's own folder only.";
+            root = root.Parent ?? throw new DirectoryNotFoundException(message);
         }
 
         Directory.SetCurrentDirectory(Path.Combine(root.FullName, "src", projectName));
@@ -22,26 +22,31 @@ static class AssetBuild
     }
 
     /// <summary>
-    /// Returns a line with a hash of all C# files in these folders, so that a change in the code can be noticed.
+    /// Returns a line with the hash of all C# files in these folders. It changes whenever the code does.
     /// </summary>
     public static string HashSources(IEnumerable<string> folders, string extraText = "")
     {
-        var code = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
+        var files = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
             .Order(StringComparer.Ordinal);
-        return "# "
-            + Convert.ToHexString(
-                MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(code.Select(File.ReadAllText)) + extraText)));
+        string code = string.Concat(files.Select(File.ReadAllText));
+        return "# " + Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(code + extraText)));
     }
 
     /// <summary>
-    /// Shows the progress on a single line of the terminal. The build only passes on whole lines, so there a new line
-    /// is printed after each tenth of the work.
+    /// Shows the progress on a single line of the terminal. The build only passes on complete lines, so there a new
+    /// line is printed after each tenth of the work.
     /// </summary>
     public static void ShowProgress(string taskName, int doneCount, int totalCount)
     {
+        string progress = $"{taskName} {doneCount} of {totalCount}";
         if (!Console.IsOutputRedirected)
-            Console.Write($"\r{taskName} {doneCount} of {totalCount}{(doneCount == totalCount ? "\n" : "")}");
-        else if (doneCount == 1 || doneCount * 10 / totalCount > (doneCount - 1) * 10 / totalCount)
-            Console.WriteLine($"{taskName} {doneCount} of {totalCount}");
+        {
+            string lineEnd = doneCount == totalCount ? "\n" : "";
+            Console.Write($"\r{progress}{lineEnd}");
+            return;
+        }
+
+        bool hasReachedNextTenth = doneCount * 10 / totalCount > (doneCount - 1) * 10 / totalCount;
+        if (doneCount == 1 || hasReachedNextTenth) Console.WriteLine(progress);
     }
 }

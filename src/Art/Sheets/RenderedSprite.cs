@@ -9,25 +9,34 @@ namespace Art.Sheets;
 /// </summary>
 public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, int Top)
 {
-    const int Rough = 8, Reach = 2600;
+    /// <summary>The preview that finds the visible area is smaller than the drawing by this factor.</summary>
+    const int PreviewFactor = 8;
+
+    /// <summary>No drawing extends further from its pivot, in pixels.</summary>
+    const int MaxExtent = 2600;
+
+    /// <summary>A hash that is equal for images with the same pixels.</summary>
+    public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
 
     public static RenderedSprite Render(Sprite sprite, float scale = 1)
     {
         // A small preview shows which area is visible, so that the full image needs no more memory than necessary.
-        using var print =
-            DrawArea(sprite, new SKRectI(-Reach / Rough, -Reach / Rough, Reach / Rough, Reach / Rough), 1f / Rough);
-        var seen = Visible(print);
-        int Edge(int rough) => (int)MathF.Floor((rough * Rough - Reach) * scale);
-        var area = new SKRectI(Edge(seen.Left - 1), Edge(seen.Top - 1), Edge(seen.Right + 1), Edge(seen.Bottom + 1));
-        using var whole = DrawArea(sprite, area, scale);
-        var edge = Visible(whole);
-        using var cut = new SKBitmap();
-        whole.ExtractSubset(cut, edge);
-        return new RenderedSprite(sprite, cut.Copy(), area.Left + edge.Left, area.Top + edge.Top);
-    }
+        const int previewExtent = MaxExtent / PreviewFactor;
+        var previewArea = new SKRectI(-previewExtent, -previewExtent, previewExtent, previewExtent);
+        using var preview = DrawArea(sprite, previewArea, 1f / PreviewFactor);
+        var visible = FindVisibleArea(preview);
+        var area = new SKRectI(
+            FromPreview(visible.Left - 1), FromPreview(visible.Top - 1),
+            FromPreview(visible.Right + 1), FromPreview(visible.Bottom + 1));
 
-    /// <summary>A hash that is equal for images with the same pixels.</summary>
-    public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
+        using var image = DrawArea(sprite, area, scale);
+        var crop = FindVisibleArea(image);
+        using var cropped = new SKBitmap();
+        image.ExtractSubset(cropped, crop);
+        return new RenderedSprite(sprite, cropped.Copy(), area.Left + crop.Left, area.Top + crop.Top);
+
+        int FromPreview(int position) => (int)MathF.Floor((position * PreviewFactor - MaxExtent) * scale);
+    }
 
     static SKBitmap DrawArea(Sprite sprite, SKRectI area, float scale)
     {
@@ -40,7 +49,8 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         return bitmap;
     }
 
-    static SKRectI Visible(SKBitmap bitmap)
+    /// <summary>Returns the smallest area with all visible pixels, or a single pixel if there is none.</summary>
+    static SKRectI FindVisibleArea(SKBitmap bitmap)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         int left = bitmap.Width;
@@ -50,9 +60,10 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         for (int y = 0; y < bitmap.Height; y++)
         {
             var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
-            int first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
-            left = Math.Min(left, first);
+            int firstVisible = row.IndexOfAnyExcept(0u);
+            if (firstVisible < 0) continue;
+
+            left = Math.Min(left, firstVisible);
             right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
             top = Math.Min(top, y);
             bottom = y + 1;
