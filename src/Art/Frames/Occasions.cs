@@ -11,13 +11,13 @@ public static partial class Frames
         for (int i = 0; i < 4; i++)
         {
             pen.DrawAt(130, 130, i * 90, 1, 1, () =>
+            {
+                for (int flag = 0; flag < 2; flag++)
                 {
-                    for (int flag = 0; flag < 2; flag++)
-                    {
-                        float x = flag * 104 - 52;
-                        pen.FillShaded(Poly(3, x - 20, -128, x + 20, -128, x, -92), colors[(i + flag) % 4], 3);
-                    }
-                });
+                    float x = flag * 104 - 52;
+                    pen.FillShaded(Poly(3, x - 20, -128, x + 20, -128, x, -92), colors[(i + flag) % 4], 3);
+                }
+            });
         }
 
         (float X, float Y)[] corners = [(22, 20), (238, 20), (238, 240), (22, 240)];

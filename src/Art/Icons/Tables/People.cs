@@ -24,10 +24,10 @@ public static partial class Icons
                 var (x, y, angle) in new[] { (-66f, -66f, 0f), (66f, -66f, 90f), (66f, 66f, 180f), (-66f, 66f, 270f) })
             {
                 pen.DrawAt(x, y, angle, 1, 1, () =>
-                    {
-                        foreach (var (a, reach) in new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) })
-                            pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(a), SKColors.White.WithAlpha(220));
-                    });
+                {
+                    foreach (var (a, reach) in new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) })
+                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(a), SKColors.White.WithAlpha(220));
+                });
             }
 
             pen.DrawLine(pane, SKColors.White, 6);
