@@ -4,7 +4,7 @@ namespace Art;
 public static partial class Frames
 {
     /// <summary>Draws a birthday frame with garlands in four colors and a balloon in each corner.</summary>
-    static void DrawParty(Pen pen)
+    static void DrawBirthdayFrame(Pen pen)
     {
         DrawBoard(pen, 260, 260, 48, Orange, Tone.FromRgb(0xfff0cf), 30);
         Tone[] colors = [Red, Gold, Green, Blue];
@@ -24,48 +24,54 @@ public static partial class Frames
         for (int i = 0; i < 4; i++)
         {
             var (x, y) = corners[i];
-            pen.DrawOutlined(
-                () =>
-                    pen.FillShaded(
-                        Blob(
-                            x - 30, y - 6, x - 20, y - 32, x + 8, y - 36, x + 30, y - 12, x + 18, y + 22, x, y + 34,
-                            x - 20, y + 20),
-                        colors[i] with { Gloss = 0.8f }),
-                5);
+            var balloon = Blob(
+                x - 30, y - 6, x - 20, y - 32, x + 8, y - 36, x + 30, y - 12, x + 18, y + 22, x, y + 34, x - 20, y + 20);
+            pen.DrawOutlined(() => pen.FillShaded(balloon, colors[i] with { Gloss = 0.8f }), 5);
         }
     }
 
     /// <summary>Draws the frame of the dungeon: cold stone with iron bands and purple corners.</summary>
-    static void DrawDungeon(Pen pen)
+    static void DrawDungeonFrame(Pen pen)
     {
         DrawBoard(pen, 260, 260, 26, Tone.FromRgb(0x6f6a8c), Tone.FromRgb(0xd9cfe6), 36);
-        foreach (float at in (float[])[74, 186])
+        foreach (float x in (float[])[74, 186])
         {
-            foreach (int turn in (int[])[0, 90, 180, 270])
+            foreach (int angle in (int[])[0, 90, 180, 270])
             {
-                pen.DrawAt(130, 130, turn, 1, 1, () =>
-                    pen.DrawLine(Curve(at - 130, -126, at - 130 + 4, -98), Tone.FromRgb(0x6f6a8c).Line, 4));
+                var crack = Curve(x - 130, -126, x - 130 + 4, -98);
+                pen.DrawAt(130, 130, angle, 1, 1, () => pen.DrawLine(crack, Tone.FromRgb(0x6f6a8c).Line, 4));
             }
         }
 
         DrawCorners(pen, 260, 260, Purple);
     }
 
-    static IEnumerable<Sprite> Levels() => new (
-        string Name, Tone Metal)[] { ("", Gold), ("_purple", Purple) }.SelectMany(kind => new[]
+    /// <summary>The frames for the levels of pets.</summary>
+    static IEnumerable<Sprite> Levels() =>
+    [
+        .. CreateLevelFrames("", Gold),
+        .. CreateLevelFrames("_purple", Purple),
+        NineSlice("frame_pet_upgrade_fill_white", 14, pen => pen.Fill(Box(0, 0, 60, 30, 12), SKColors.White)),
+    ];
+
+    /// <summary>
+    /// Returns a shield for the level of a pet, and the frame of the bar with its progress to the next level.
+    /// </summary>
+    static IEnumerable<Sprite> CreateLevelFrames(string suffix, Tone metal)
     {
-        // a shield for the level of a pet, and the bar with its progress to the next level
-        new Sprite("frame_petLevel" + kind.Name, pen =>
-        {
-            var badge = Poly(12, -52, -56, 52, -56, 52, 14, 0, 62, -52, 14);
-            pen.DrawOutlined(() => pen.FillShaded(badge, kind.Metal));
-            var face = Inset(badge, 10);
-            pen.Fill(face, Night.Base);
-            pen.FillInside(face, face.Subtract(face.Move(0, 8)), Tone.Ink);
-        }) { Sheet = "frames" },
-        NineSlice("frame_xp" + kind.Name, 30, pen =>
-            DrawBoard(pen, 110, 62, 31, kind.Metal, Tone.FromRgb(0x2f2140), 9)),
-    }).Append(NineSlice("frame_pet_upgrade_fill_white", 14, pen => pen.Fill(Box(0, 0, 60, 30, 12), SKColors.White)));
+        yield return Single("frame_petLevel" + suffix, pen => DrawLevelShield(pen, metal));
+        yield return NineSlice("frame_xp" + suffix, 30, pen =>
+            DrawBoard(pen, 110, 62, 31, metal, Tone.FromRgb(0x2f2140), 9));
+    }
+
+    static void DrawLevelShield(Pen pen, Tone metal)
+    {
+        var shield = Poly(12, -52, -56, 52, -56, 52, 14, 0, 62, -52, 14);
+        pen.DrawOutlined(() => pen.FillShaded(shield, metal));
+        var face = Inset(shield, 10);
+        pen.Fill(face, Night.Base);
+        pen.FillInside(face, face.Subtract(face.Move(0, 8)), Tone.Ink);
+    }
 
     /// <summary>The headers above the popups of the stages on the map. Only the one for bosses has a text.</summary>
     static IEnumerable<Sprite> Headers =>
@@ -78,11 +84,12 @@ public static partial class Frames
         Header("boss", Red, pen =>
         {
             foreach (int side in (int[])[-1, 1])
-                pen.DrawAt(side * 286, -14, () => pen.DrawOutlined(() => DrawHorned(pen)));
+                pen.DrawAt(side * 286, -14, () => pen.DrawOutlined(() => DrawHornedSkull(pen)));
             Lettering.DrawTitle(pen, "BOSS", 0, 22, 120, Tone.FromRgb(0xfff3d0));
         }),
     ];
 
+    /// <summary>Returns a ribbon with an ornament on it.</summary>
     static Sprite Header(string name, Tone cloth, Action<Pen> ornament) => new("popUpHeader_" + name, pen =>
     {
         pen.DrawAt(-450, -78, () => DrawRibbon(pen, 900, 168, cloth));
@@ -97,7 +104,7 @@ public static partial class Frames
     });
 
     /// <summary>Draws a skull with horns.</summary>
-    static void DrawHorned(Pen pen)
+    static void DrawHornedSkull(Pen pen)
     {
         var bone = Tone.FromRgb(0xf5e6c4);
         var horn = Tone.FromRgb(0xa87a4a);

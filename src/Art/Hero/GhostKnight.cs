@@ -5,7 +5,7 @@ namespace Art;
 /// </summary>
 public static partial class Hero
 {
-    static readonly Outfit Late = new(
+    static readonly Outfit GhostOutfit = new(
         0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes,
         BackItem.Torn, 0xffffff);
 
@@ -18,37 +18,45 @@ public static partial class Hero
         0, 0, 0, 0.86f, 0,
     ]);
 
-    static IEnumerable<Sprite> GhostKnight => new (string Name, string Act, bool Left)[]
+    static IEnumerable<Sprite> GhostKnight =>
+    [
+        .. CreateGhostClip("idle", "idle"),
+        .. CreateGhostClip("attack", "hack"),
+        .. CreateGhostClip("attackLeft", "hack", isMirrored: true),
+        .. CreateGhostClip("special", "hack"),
+    ];
+
+    /// <summary>Returns the sprites of one animation, which is drawn like one of the hero's animations.</summary>
+    static IEnumerable<Sprite> CreateGhostClip(string name, string heroAnimation, bool isMirrored = false)
     {
-        ("idle", "idle", false), ("attack", "hack", false), ("attackLeft", "hack", true), ("special", "hack", false),
-    }.SelectMany(clip =>
-    {
-        var animation = Animations.Single(animation => animation.Name == clip.Act);
-        return Enumerable.Range(0, animation.Frames).Select(
-            frame => new Sprite($"GhostKnight_{clip.Name}_{frame}", pen =>
-        {
-            var grip = GetGrip(animation, frame);
-            using var light = new SKPaint { ColorFilter = Moonlight };
-            pen.DrawAt(0, 0, 0, clip.Left ? -1.15f : 1.15f, 1.15f, () =>
+        var animation = Animations.Single(animation => animation.Name == heroAnimation);
+        return Enumerable.Range(0, animation.Frames).Select(frame =>
+            new Sprite($"GhostKnight_{name}_{frame}", pen => DrawGhostKnight(pen, animation, frame, isMirrored))
             {
-                pen.DrawGlow(0, -110, 120, new SKColor(0x7080c8ff));
-                pen.Canvas.SaveLayer(light);
-                pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
-                {
-                    if (grip.WeaponState == '2') DrawCrescent(pen);
-                    pen.DrawOutlined(() => DrawSword(pen));
-                });
-
-                Draw(
-                    pen,
-                    Late,
-                    animation.At(frame / (float)(animation.Loops ? animation.Frames : animation.Frames - 1)));
-                pen.Canvas.Restore();
+                Sheet = "GhostKnight",
             });
-        }) { Sheet = "GhostKnight" });
-    });
+    }
 
-    static void DrawCrescent(Pen pen)
+    static void DrawGhostKnight(Pen pen, HeroAnimation animation, int frame, bool isMirrored)
+    {
+        var grip = GetGrip(animation, frame);
+        using var ghostlyPaint = new SKPaint { ColorFilter = Moonlight };
+        pen.DrawAt(0, 0, 0, isMirrored ? -1.15f : 1.15f, 1.15f, () =>
+        {
+            pen.DrawGlow(0, -110, 120, new SKColor(0x7080c8ff));
+            pen.Canvas.SaveLayer(ghostlyPaint);
+            pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
+            {
+                if (grip.WeaponState == '2') DrawSwordTrail(pen);
+                pen.DrawOutlined(() => DrawSword(pen));
+            });
+            Draw(pen, GhostOutfit, animation.GetFrame(frame));
+            pen.Canvas.Restore();
+        });
+    }
+
+    /// <summary>Draws the crescent behind the sword in the frame of the hit.</summary>
+    static void DrawSwordTrail(Pen pen)
     {
         foreach (var (width, color) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
         {

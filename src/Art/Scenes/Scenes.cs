@@ -5,7 +5,7 @@ namespace Art;
 /// </summary>
 public static partial class Scenes
 {
-    public static IEnumerable<Sprite> All => [new("logo", DrawLogo) { Sheet = "logo" }, .. Story, .. Atlas];
+    public static IEnumerable<Sprite> All => [new("logo", DrawLogo) { Sheet = "logo" }, .. Story, .. WorldMap];
 
     static readonly Lazy<Dictionary<string, Sprite>> Drawn = new(() =>
         new[]

@@ -74,8 +74,8 @@ static partial class World
                         -106, -34, -122, -60, -98, -200, -110)), null)),
         ]),
         RangeThing("rail", pen =>
-            pen.DrawOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), Oak), Fine)) with { Border = 20 },
-        RangeThing("bale", pen => pen.DrawOutlined(() => DrawBale(pen), Fine)),
+            pen.DrawOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), Oak), RoadsideOutline)) with { Border = 20 },
+        RangeThing("bale", pen => pen.DrawOutlined(() => DrawBale(pen), RoadsideOutline)),
         .. new AnimationClip("range_bow", 4, DrawBow) { Sheet = "props_range" }.Sprites,
     ];
 
@@ -88,7 +88,7 @@ static partial class World
         face?.Invoke(pen);
         foreach (var (size, color) in ((float, SKColor)[])[(30, Red.Base), (21, Bone.Base), (11, Red.Base)])
             pen.FillInside(board, Circle(0, ringsAt, size), color);
-    }, Fine);
+    }, RoadsideOutline);
 
     static void DrawGaze(Pen pen, float apart, float y, float size)
     {
@@ -106,7 +106,7 @@ static partial class World
         pen.DrawLine(Curve(-92, 34 + give, 0, 34 - give * 2, 92, 34 + give), Bone.Base, 4);
         pen.FillShaded(Thicken(Curve(-98, 42 + give, -66, 4, 0, -14, 66, 4, 98, 42 + give), 17), Oak);
         pen.FillShaded(Box(-22, -26, 22, -2, 6), Red, 2.6f);
-    }, Fine);
+    }, RoadsideOutline);
 
     static void DrawBale(Pen pen)
     {

@@ -7,10 +7,10 @@ public static partial class Icons
 {
     static IEnumerable<Sprite> People =>
     [
-        Icon("merchant", Merchant, 620, "people"),
-        Icon("fountainGirl", FountainGirl, 420, "people"),
+        CreateIcon("merchant", Merchant, 620, "people"),
+        CreateIcon("fountainGirl", FountainGirl, 420, "people"),
         // overlays for the buttons of the hero's items
-        Icon(
+        CreateIcon(
             "overlay_mud",
             Shaded(
                 SvgPath("M-58 -30C-50 -62 -20 -48 -8 -58C14 -70 26 -46 44 -52C66 -56 60 -24 56 -8C64 6 52 20 44 18C42 44 30 44 28 20C14 22 10 30 8 50C4 64 -8 62 -10 44C-12 26 -22 20 -30 24C-36 40 -48 34 -46 16C-64 10 -62 -12 -58 -30Z"),

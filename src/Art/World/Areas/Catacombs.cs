@@ -36,7 +36,7 @@ static partial class World
                         pen.FillShaded(
                             Poly(10, -96, -46, -96, -190, -60, -226, 60, -226, 96, -190, 96, -46),
                             stone.Darker(0.5f)),
-                    Fine);
+                    RoadsideOutline);
                 for (int row = 0; row < 2; row++)
                 {
                     for (int i = -1; i <= 1; i++)
@@ -83,7 +83,7 @@ static partial class World
             {
                 foreach (var (cx, height) in new[] { (-30f, 44f), (30f, 58f), (0f, 84f) })
                     pen.FillShaded(Poly(5, cx - 13, 2, cx - 11, -height, cx + 11, -height, cx + 13, 2), Wax);
-            }, Fine);
+            }, RoadsideOutline);
 
             foreach (var (cx, height) in new[] { (-30f, 44f), (30f, 58f), (0f, 84f) })
                 DrawFlame(pen, cx, -height, 15, cx * 0.01f);

@@ -99,7 +99,7 @@ static partial class World
                     stone.Lighter(-y * 0.001f));
                 y -= height * 0.94f;
             }
-        }, Fine);
+        }, RoadsideOutline);
 
         public void DrawLandmarks(Section section)
         {

@@ -83,7 +83,7 @@ static partial class World
             }
 
             pen.FillShaded(Oval(8, -12, 25, 18, -18), tone);
-        }, Fine);
+        }, RoadsideOutline);
 
         public void DrawLandmarks(Section section) { }
 

@@ -98,7 +98,7 @@ static partial class World
             pen.FillShaded(Box(-32, -96, 32, 8, 6), stone);
             pen.FillShaded(Box(-40, -116, 40, -88, 8), stone.Lighter(0.12f));
             pen.FillShaded(Circle(0, -134, 22), stone.Lighter(0.06f));
-        }, Fine);
+        }, RoadsideOutline);
 
         public void DrawLandmarks(Section section)
         {
@@ -116,7 +116,7 @@ static partial class World
             void DrawGuard(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 44,
                 y, 70,
-                () => DrawArmour(pen, Tone.FromRgb(0xb4bccd, 0.5f), blue),
+                () => DrawSuitOfArmor(pen, Tone.FromRgb(0xb4bccd, 0.5f), blue),
                 1, 290);
             void DrawLamp(float y, int side)
             {

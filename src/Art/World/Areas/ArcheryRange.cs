@@ -56,14 +56,14 @@ static partial class World
             foreach (float y in (float[])[-72, -40])
                 pen.FillShaded(Limb(0, y, 13, 0, y + 172, 13), wood.Lighter(0.15f), 2.6f);
             pen.FillShaded(Box(-13, -96, 13, 6, 5), wood);
-        }, Fine);
+        }, RoadsideOutline);
 
         public static void DrawBale(Pen pen) => pen.DrawOutlined(() =>
         {
             pen.FillShaded(Box(-76, -86, 76, 6, 16).WithTufts(22, 5), Hay);
             foreach (float x in (float[])[-34, 34])
                 pen.FillShaded(Box(x - 6, -88, x + 6, 6), Tone.FromRgb(0xb0703a), 2.6f);
-        }, Fine);
+        }, RoadsideOutline);
 
         public void DrawLandmarks(Section section)
         {

@@ -118,7 +118,7 @@ static partial class World
                     tone);
                 pen.Fill(Circle(x * 0.8f - 3, -height * 0.5f, 3.5f), tone.Light);
             }
-        }, Fine);
+        }, RoadsideOutline);
 
         public void DrawLandmarks(Section section)
         {

@@ -28,7 +28,7 @@ static partial class World
                             pen.DrawAt(0, -232, () =>
                                 DrawCloth(pen, 58, 176, Tone.FromRgb(0x7a3fc0), Gold, stir, () =>
                                     pen.FillShaded(Star(0, 0, 5, 32, 15, 4), Gold, 2.4f))),
-                        Fine);
+                        RoadsideOutline);
                 }
                 else
                 {
