@@ -1,8 +1,10 @@
 namespace Art;
 
-/// <summary>Effects that circle the hero while he is stunned, poisoned, frozen, slowed or otherwise affected.</summary>
 static partial class Beasts
 {
+    /// <summary>
+    /// Effects that circle the hero while he is stunned, poisoned, frozen, slowed or otherwise affected.
+    /// </summary>
     static IEnumerable<Sprite> Ailments =>
     [
         .. Ailment("fxStunned", (pen, t) =>
@@ -76,10 +78,10 @@ static partial class Beasts
     /// </summary>
     static void DrawCircling(Pen pen, float t, int count, float height, Action<float, float, float> draw)
     {
-        foreach (
-            var (side, near) in Enumerable.Range(0, count)
-                .Select(i => SinCos((t / count + i / (float)count) * 2 * PI))
-                .OrderBy(at => at.Cos))
+        var positions =
+            Enumerable.Range(0, count) .Select(i =>
+                SinCos((t / count + i / (float)count) * 2 * PI)) .OrderBy(at => at.Cos);
+        foreach (var (side, near) in positions)
             draw(side * 70, height + near * 16, near);
     }
 
@@ -123,6 +125,7 @@ static partial class Beasts
     static void DrawGoo(Pen pen, float t)
     {
         float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((t + i * 0.3f) * 2 * PI);
+
         var slime = Tone.FromRgb(0x9a7fd8, 0.8f);
         pen.FillShaded(
             Blob(

@@ -1,8 +1,8 @@
 namespace Art;
 
-/// <summary>Helpful effects, such as healing: symbols that rise from a ring on the ground.</summary>
 static partial class Beasts
 {
+    /// <summary>Helpful effects, such as healing: symbols that rise from a ring on the ground.</summary>
     static IEnumerable<Sprite> Blessings =>
     [
         .. Blessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), scale => Box(-25, -9.5f, 25, 9.5f, 4).Union(Box(-9.5f, -25, 9.5f, 25, 4)).Scale(scale)),
@@ -65,6 +65,7 @@ static partial class Beasts
             float width = 1 + 0.07f * Sin(t * 14);
             float size = 92 * Min(1, 0.7f + t);
             var skin = Oval(0, 0, size * width, size / width);
+
             pen.Fill(skin, new SKColor(0x60c4ecff));
             pen.FillInside(skin, skin.Subtract(skin.Move(-9, -11)), new SKColor(0x907fb8f4));
             pen.FillInside(

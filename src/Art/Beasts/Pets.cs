@@ -1,9 +1,7 @@
 namespace Art;
 
-/// <summary>
-/// The hero's five pets. They run ahead of the player like the hero, so they are seen from behind, and each wears a
-/// piece of his scarf.
-/// </summary>
+// The hero's five pets. They run ahead of the player like the hero, so they are seen from behind, and each wears a
+// piece of his scarf.
 static partial class Beasts
 {
     sealed record Pet(int Id, Gait Gait, Action<Pen, Pose> Draw)
@@ -76,6 +74,7 @@ static partial class Beasts
         var skin = Tone.FromRgb(0xffcb9a);
         var dress = Tone.FromRgb(0xa4d93a);
         var wing = Tone.FromRgb(0xc8f0fc);
+
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftArm : -pose.RightArm;
@@ -118,6 +117,7 @@ static partial class Beasts
         var scale = Tone.FromRgb(0xe8483a, 0.3f);
         var spine = Tone.FromRgb(0xffc24a);
         var leather = Tone.FromRgb(0xf29a3c);
+
         foreach (int side in Sides)
         {
             pen.FillShaded(Limb(side * 24, -36, 26, side * 28, -4, 20), scale.Darker(0.1f));
@@ -273,6 +273,7 @@ static partial class Beasts
         var sheet = Tone.FromRgb(0xcfe8fb);
         float sway = pose.Head * 1.6f;
         float swing = pose.Mouth * 100 - pose.Power * 44;
+
         pen.DrawAt(52, -84, 16 + swing, 1, 1, () =>
         {
             pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);

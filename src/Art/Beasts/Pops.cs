@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Short effects for a hit, an appearance or a tap.</summary>
+// Short effects for a hit, an appearance or a tap.
 static partial class Beasts
 {
     static readonly SKColor Sky = new(0xff7fd0ff);

@@ -1,8 +1,8 @@
 namespace Art;
 
-/// <summary>Waves that spread from the hero over the ground and push enemies away.</summary>
 static partial class Beasts
 {
+    /// <summary>Waves that spread from the hero over the ground and push enemies away.</summary>
     static IEnumerable<Sprite> Shocks =>
     [
         .. Effect("ChargeAttack", 6, (pen, t) => DrawCrest(pen, t, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
@@ -26,6 +26,7 @@ static partial class Beasts
         float width = (110 + 70 * Sqrt(t)) * size;
         float height = 74 * size;
         float thick = (54 - 34 * t) * size;
+
         foreach (var (fraction, color) in new[] { (1f, outer), (0.66f, inner), (0.3f, SKColors.White) })
         {
             pen.Fill(
@@ -168,13 +169,13 @@ static partial class Beasts
         var ice = Tone.FromRgb(0x8fdcff, 0.6f);
         float grow = Min(1, 0.35f + t * 1.7f);
         float melt = Max(0, t - 0.55f) * 2;
+
         pen.Fill(Oval(0, 0, 190 * grow, 96 * grow), new SKColor(0xffc8f0ff).WithAlpha((byte)(190 * (1 - melt))));
         pen.DrawOutlined(() =>
         {
-            foreach (
-                var (i, at) in Enumerable.Range(0, 14)
-                    .Select(i => (i, at: SinCos(i * PI / 7)))
-                    .OrderBy(pair => pair.at.Sin))
+            var positions =
+                Enumerable.Range(0, 14) .Select(i => (i, at: SinCos(i * PI / 7))) .OrderBy(pair => pair.at.Sin);
+            foreach (var (i, at) in positions)
             {
                 float reach = (120 + 40 * (i % 2)) * grow;
                 float height = (78 + 44 * Chance(i)) * grow * (1 - melt);

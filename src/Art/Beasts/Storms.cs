@@ -1,8 +1,8 @@
 namespace Art;
 
-/// <summary>Weather spells of the hero: a whirlwind, a thundercloud and beams of light from above.</summary>
 static partial class Beasts
 {
+    /// <summary>Weather spells of the hero: a whirlwind, a thundercloud and beams of light from above.</summary>
     static IEnumerable<Sprite> Storms =>
     [
         .. Effect("Tornado_0", 5, (pen, t) => DrawTornado(pen, t, 0.15f + 0.85f * t), sheet: "storms"),

@@ -1,8 +1,8 @@
 namespace Art;
 
-/// <summary>Marks that stay on the road and scroll away with it.</summary>
 static partial class Beasts
 {
+    /// <summary>Marks that stay on the road and scroll away with it.</summary>
     static IEnumerable<Sprite> Traces =>
     [
         Mark("fxLightningScorch", pen =>

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Frames for special cases: a birthday, the dungeon, the stages on the map, and levels.</summary>
+// Frames for special cases: a birthday, the dungeon, the stages on the map, and levels.
 public static partial class Frames
 {
     /// <summary>Draws a birthday frame with garlands in four colors and a balloon in each corner.</summary>

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>The hero's animations, as tables of poses.</summary>
+// The hero's animations, as tables of poses.
 public static partial class Hero
 {
     /// <summary>

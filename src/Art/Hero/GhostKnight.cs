@@ -1,8 +1,6 @@
 namespace Art;
 
-/// <summary>
-/// The Ghost Knight, whom the hero summons with the soul shard. He uses the hero's body and animations.
-/// </summary>
+// The Ghost Knight, whom the hero summons with the soul shard. He uses the hero's body and animations.
 public static partial class Hero
 {
     static readonly Outfit GhostOutfit = new(

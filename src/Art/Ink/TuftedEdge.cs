@@ -21,6 +21,7 @@ public static class TuftedEdge
             float start = i * step;
             float tip = start + step * (0.5f + sweep * 0.5f);
             float height = depth * (i % 3 == 1 ? 0.65f : 1);
+
             path.QuadTo(GetPoint(start + step * (0.2f + sweep * 0.15f), height * 0.55f), GetPoint(tip, height));
             path.QuadTo(GetPoint(start + step * (0.8f + sweep * 0.15f), height * 0.45f), GetPoint(start + step, 0));
         }

@@ -1,8 +1,6 @@
 namespace Art;
 
-/// <summary>
-/// The four panels of the comic before the game, which shows how the hero sets off with a borrowed sword.
-/// </summary>
+// The four panels of the comic before the game, which shows how the hero sets off with a borrowed sword.
 public static partial class Scenes
 {
     const float Wide = 700, High = 900;

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>The world map: six areas above each other, connected by one winding road.</summary>
+// The world map: six areas above each other, connected by one winding road.
 public static partial class Scenes
 {
     const float MapWidth = WorldMapLayout.AreaWidth;
@@ -31,6 +31,7 @@ public static partial class Scenes
         var random = new World.SeededRandom(areaIndex + 40);
         var ground = Tone.FromRgb(area.Ground);
         var road = Tone.FromRgb(area.Road);
+
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new SKRect(0, -MapHeight, MapWidth, 0));
         pen.Canvas.DrawColor(ground.Base);
@@ -91,6 +92,7 @@ public static partial class Scenes
         float dx = to.X - from.X;
         float dy = to.Y - from.Y;
         var points = new List<float>();
+
         for (int i = 0; i <= steps; i++)
         {
             float fraction = i / (float)steps;

@@ -39,6 +39,7 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
             var skyline = new Skyline(width, MaxSize + Gap);
             var placements = new List<(RenderedSprite, SKPointI)>();
             var remaining = new List<RenderedSprite>();
+
             foreach (var image in images)
             {
                 var position = skyline.TryPlace(image.Pixels.Width + Gap, image.Pixels.Height + Gap);

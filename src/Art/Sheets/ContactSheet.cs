@@ -18,11 +18,13 @@ public static class ContactSheet
         int height = Gap + rows.Sum(row => GetHeight(row) + gapBelowRow);
         var sheet = new SKBitmap(width, height);
         using var canvas = new SKCanvas(sheet);
+
         canvas.Clear(new SKColor(0xff8db56b));
 
         using var textPaint = new SKPaint { Color = Tone.Ink, IsAntialias = true };
         using var font = new SKFont(SKTypeface.Default, 12);
         int bottom = Gap;
+
         foreach (var row in rows)
         {
             int x = Gap;

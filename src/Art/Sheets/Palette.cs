@@ -48,6 +48,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
 
         var mixtures = new Dictionary<uint, Mixture>();
         long wrongPixels = 0;
+
         for (int i = 0; i < sourceColors.Length; i++)
         {
             var mixture = FindMixture(palettePoints, points[i], nearest[i]);
@@ -109,6 +110,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
         int second = FindNearest(palettePoints, point * 2 - nearestPoint);
         var direction = palettePoints[second] - nearestPoint;
         float fraction = 0;
+
         if (second != nearest)
             fraction = Math.Clamp(Vector4.Dot(point - nearestPoint, direction) / direction.LengthSquared(), 0, 0.5f);
         return new((byte)nearest, (byte)second, fraction, Vector4.Distance(nearestPoint + direction * fraction, point));
@@ -166,6 +168,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
             int index = spreads.IndexOf(widest);
             int[] group = [.. groups[index].OrderBy(i => points[i][widest.Channel])];
             int middle = FindMiddle(group, weights);
+
             groups[index] = group[..middle];
             spreads[index] = GetSpread(points, weights, group[..middle]);
             groups.Add(group[middle..]);
@@ -181,6 +184,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
         float halfWeight = group.Sum(i => weights[i]) / 2;
         int middle = 1;
         float weight = weights[group[0]];
+
         while (middle < group.Length - 1 && weight < halfWeight)
         {
             weight += weights[group[middle]];
@@ -199,6 +203,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
         var sum = Vector4.Zero;
         var sumOfSquares = Vector4.Zero;
         float totalWeight = 0;
+
         foreach (int i in group)
         {
             sum += points[i] * weights[i];

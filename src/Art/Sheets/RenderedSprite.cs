@@ -32,6 +32,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         using var image = DrawArea(sprite, area, scale);
         var crop = FindVisibleArea(image);
         using var cropped = new SKBitmap();
+
         image.ExtractSubset(cropped, crop);
         return new RenderedSprite(sprite, cropped.Copy(), area.Left + crop.Left, area.Top + crop.Top);
 
@@ -57,6 +58,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         int top = bitmap.Height;
         int right = 0;
         int bottom = 0;
+
         for (int y = 0; y < bitmap.Height; y++)
         {
             var row = pixels.Slice(y * bitmap.Width, bitmap.Width);

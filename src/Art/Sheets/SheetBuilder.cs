@@ -36,6 +36,7 @@ public static class SheetBuilder
             .ToList();
         var indexLines = new ConcurrentBag<(SpriteGroup Group, string Text)>();
         int doneCount = 0;
+
         Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
         {
             foreach (string line in job.Sheet.WritePages(folder, job.Group.Name)) indexLines.Add((job.Group, line));

@@ -1,8 +1,6 @@
 namespace Art;
 
-/// <summary>
-/// Sprites of the archery range: target boards in several shapes, the rail on which they slide, and a bale of straw.
-/// </summary>
+// Sprites of the archery range: target boards in several shapes, the rail on which they slide, and a bale of straw.
 static partial class World
 {
     /// <summary>The height of the target rings. They are low on the boards, since arrows come from below.</summary>

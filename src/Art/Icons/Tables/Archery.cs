@@ -2,9 +2,9 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>Sprites of the archery range: targets on rails, the bow and its arrows.</summary>
 public static partial class Icons
 {
+    /// <summary>Sprites of the archery range: targets on rails, the bow and its arrows.</summary>
     static IEnumerable<Sprite> Archery =>
     [
         Find("targetBasic", Board(Wood, Nothing), 170),

@@ -2,12 +2,12 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>
-/// Projectiles of the hero, his spells, pets and gadgets. They fly upwards and rotate around their center, and look
-/// like the icons of the same things.
-/// </summary>
 public static partial class Icons
 {
+    /// <summary>
+    /// Projectiles of the hero, his spells, pets and gadgets. They fly upwards and rotate around their center, and look
+    /// like the icons of the same things.
+    /// </summary>
     static IEnumerable<Sprite> Flights =>
     [
         // magic
@@ -102,10 +102,12 @@ public static partial class Icons
         float b = Sin(t * Tau + 2) * 14;
         float c = Sin(t * Tau + 4) * 14;
         float l = length;
+
         SKPath Tongues(float width, float distance) => Poly(
             5, -40 * width, -8, -42 * width, 34 * distance, -30 * width, (78 + a) * distance,
             -18 * width, 48 * distance, a * 0.4f, (118 + b) * distance, 17 * width, 48 * distance,
             29 * width, (80 + c) * distance, 42 * width, 34 * distance, 40 * width, -8);
+
         return Shaded(Tongues(1, l), outer) + Fill(Tongues(0.62f, l * 0.7f), inner.Base);
     }
 
@@ -123,6 +125,7 @@ public static partial class Icons
             84 * distance, -62 * distance, (190 + 12 * Cos(t * Tau)) * distance, -118 * distance,
             72 * distance, -26 * distance, (138 - 14 * Sin(t * Tau)) * distance, -50 * distance, 48 * width, 20,
             16 * width, 40 * width);
+
         return Shaded(Tail(1, 1), Red) + Fill(Tail(0.78f, 0.8f), Orange.Base) + Fill(Tail(0.5f, 0.56f), Yellow.Base);
     }
 }

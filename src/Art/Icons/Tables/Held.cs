@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>The hero's weapons, as they appear in his hand.</summary>
+// The hero's weapons, as they appear in his hand.
 public static partial class Icons
 {
     /// <summary>The distance from the hand to the tip of a weapon, and the scale of its icon for that.</summary>
@@ -33,11 +33,8 @@ public static partial class Icons
                 pen.DrawGlow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
                 pen.DrawOutlined(() =>
                     upright.MapColors(Tone.Mix(light, Tone.Ink, 0.6f), light, SKColors.White).Draw(pen));
-                foreach (
-                    var (x, y, size) in ((float, float, float)[])[
-                        (-34, -0.95f, 13),
-                        (32, -0.62f, 10),
-                        (-30, -0.34f, 8)])
+                (float X, float Y, float Size)[] spots = [(-34, -0.95f, 13), (32, -0.62f, 10), (-30, -0.34f, 8)];
+                foreach (var (x, y, size) in spots)
                     pen.Fill(Star(x, y * Reach, 4, size, size * 0.3f), SKColors.White);
             },
         ];

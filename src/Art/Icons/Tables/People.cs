@@ -2,9 +2,9 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>Characters with offers and gifts, and mud or ink that covers the screen.</summary>
 public static partial class Icons
 {
+    /// <summary>Characters with offers and gifts, and mud or ink that covers the screen.</summary>
     static IEnumerable<Sprite> People =>
     [
         CreateIcon("merchant", Merchant, 620, "people"),
@@ -20,8 +20,8 @@ public static partial class Icons
         {
             var pane = Box(-66, -66, 66, 66, 22);
             pen.Fill(pane, new SKColor(0x90a8e4ff));
-            foreach (
-                var (x, y, angle) in new[] { (-66f, -66f, 0f), (66f, -66f, 90f), (66f, 66f, 180f), (-66f, 66f, 270f) })
+            var spots = new[] { (-66f, -66f, 0f), (66f, -66f, 90f), (66f, 66f, 180f), (-66f, 66f, 270f) };
+            foreach (var (x, y, angle) in spots)
             {
                 pen.DrawAt(x, y, angle, 1, 1, () =>
                 {

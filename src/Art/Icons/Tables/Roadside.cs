@@ -2,9 +2,9 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>Things beside the road: fallen adventurers, gifts, and a globe to tap.</summary>
 public static partial class Icons
 {
+    /// <summary>Things beside the road: fallen adventurers, gifts, and a globe to tap.</summary>
     static IEnumerable<Sprite> Roadside =>
     [
         Find(

@@ -2,12 +2,12 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>
-/// Portraits for messages without a character on the screen: a letter, a torn page, a find beside the road, and a
-/// fairy.
-/// </summary>
 public static partial class Icons
 {
+    /// <summary>
+    /// Portraits for messages without a character on the screen: a letter, a torn page, a find beside the road, and a
+    /// fairy.
+    /// </summary>
     static NamedIcon[] Speakers =>
     [
         new("dialogue_note", Letter + Quill.At(44, -26, 1, 14), Near),

@@ -2,9 +2,9 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>Summoned helpers of the hero: a hydra, and blades that circle him.</summary>
 public static partial class Icons
 {
+    /// <summary>Summoned helpers of the hero: a hydra, and blades that circle him.</summary>
     static IEnumerable<Sprite> Summoned =>
     [
         .. Hydra("idle", 6, t => (1, Sin(t * Tau), 0)),
@@ -34,6 +34,7 @@ public static partial class Icons
                 float hx = x + sway * beat * 12;
                 float hy = y * up - strike * 26;
                 float side = flip ? -1 : 1;
+
                 beast +=
                     Shaded(
                         Tube.Create(

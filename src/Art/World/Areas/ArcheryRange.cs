@@ -37,6 +37,7 @@ static partial class World
             var leaf = Green(section.Area.Leaf);
             var wood = Tone.FromRgb(section.Area.Wood);
             var pen = section.Pen;
+
             section.PlantRoadsides(230, 41, 170, 290, 400, (random, x, y, side) =>
             {
                 int seed = random.Next(9999);

@@ -34,6 +34,7 @@ static partial class World
                 SKPath Band(float from, float to) => section.CreateStrip(
                     y => section.GetEdge(side, y) + Min(side * from, side * to),
                     y => section.GetEdge(side, y) + Max(side * from, side * to));
+
                 DrawBlurred(section.Pen, Band(-20, 20), Tone.Ink.WithAlpha(100), 10);
                 section.Pen.Fill(Band(0, 900), stone.InShade(0.75f).Base);
                 section.Pen.Fill(Band(0, 62), stone.Base);
@@ -91,11 +92,13 @@ static partial class World
             var pen = section.Pen;
             var red = Tone.FromRgb(section.Area.Accent);
             var gold = Tone.FromRgb(0xf2b632);
+
             void DrawFlags(float y) => Hall.DrawPair(
                 section, y, 30, 60, 340,
                 () =>
                     DrawBanner(pen, wood, red, gold, 0.3f, () => pen.FillShaded(Star(0, 0, 5, 32, 15, 4), gold, 2.4f)),
                 1.1f);
+
             switch (section.Kind)
             {
                 case SectionKind.Loop0:

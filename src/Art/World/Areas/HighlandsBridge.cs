@@ -11,6 +11,7 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Stone);
             var road = Tone.FromRgb(section.Area.Road);
             var wood = Green(section.Area.Leaf).Tinted(deep.Base, 0.55f);
+
             section.Canvas.DrawColor(deep.Base);
             // The forest far below, and then the clouds above it.
             section.RepeatAlongRoad(64, 11, (random, y) =>
@@ -79,6 +80,7 @@ static partial class World
                     int kind = random.Next(6);
                     int seed = random.Next(9999);
                     float x = section.GetEdge(side, y) + side * 26;
+
                     if (!section.IsFree(x, y, 60, 160)) continue;
                     section.AddUpright(x, y, 34, () => DrawPost(pen, stone));
                     if (kind == 0)
@@ -107,17 +109,20 @@ static partial class World
             var pen = section.Pen;
             var blue = Tone.FromRgb(section.Area.Accent);
             var gold = Tone.FromRgb(0xd8b25c);
+
             void DrawFlag(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 30,
                 y, 60,
                 () =>
                     DrawBanner(pen, wood, blue, gold, 0.3f, () => pen.FillShaded(Star(0, 0, 5, 32, 15, 4), gold, 2.4f)),
                 1.1f, 360);
+
             void DrawGuard(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 44,
                 y, 70,
                 () => DrawSuitOfArmor(pen, Tone.FromRgb(0xb4bccd, 0.5f), blue),
                 1, 290);
+
             void DrawLamp(float y, int side)
             {
                 float x = section.GetEdge(side, y) + side * 16;

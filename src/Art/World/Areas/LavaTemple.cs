@@ -92,17 +92,20 @@ static partial class World
         {
             var stone = Tone.FromRgb(section.Area.Stone).Lighter(0.12f);
             var pen = section.Pen;
+
             void DrawNeedle(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 60,
                 y, 60,
                 () => DrawObelisk(pen, stone, Hot),
                 1.1f, 370);
+
             void DrawIdol(float y, int side, float size = 1.2f) =>
                 section.AddLandmark(
                     section.GetEdge(side, y) + side * 80,
                     y, 90,
                     () => DrawGargoyle(pen, stone, Hot),
                     size, 340);
+
             switch (section.Kind)
             {
                 case SectionKind.Loop0:

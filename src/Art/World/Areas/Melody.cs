@@ -33,6 +33,7 @@ static partial class World
             const float key = Section.Height / 14;
             var ivory = Tone.FromRgb(0xfff6e4);
             var ebony = Tone.FromRgb(0x4a3f64);
+
             for (int i = -1; i <= 14; i++)
             {
                 var white = Box(left, -(i + 1) * key + 3, right, -i * key - 3, 14);

@@ -35,6 +35,7 @@ static partial class World
             var wood = Tone.FromRgb(section.Area.Wood);
             var stone = Tone.FromRgb(section.Area.Stone);
             var pen = section.Pen;
+
             section.PlantRoadsides(300, 40, 130, 210, 340, (random, x, y, side) =>
             {
                 int seed = random.Next(9999);
@@ -107,13 +108,16 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Stone);
             var pen = section.Pen;
             uint accent = section.Area.Accent;
+
             void DrawHeap(float x, float y, float size = 1.3f) =>
                 section.AddLandmark(x, y, 70, () => DrawCairn(pen, stone), size, 220);
+
             void DrawPole(float x, float y) =>
                 section.AddLandmark(
                     x, y, 50,
                     () => DrawBanner(pen, wood, Tone.FromRgb(accent), Bone, 0.3f),
                     1.05f, 350);
+
             switch (section.Kind)
             {
                 case SectionKind.Loop0:

@@ -13,6 +13,7 @@ static partial class World
             var sea = Tone.FromRgb(section.Area.Ground);
             var road = Tone.FromRgb(section.Area.Road);
             var moss = Green(section.Area.Leaf);
+
             section.Canvas.DrawColor(sea.Base);
             section.RepeatAlongRoad(70, 11, (random, y) =>
             {
@@ -69,6 +70,7 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Stone);
             var leaf = Green(section.Area.Leaf);
             var pen = section.Pen;
+
             section.PlantRoadsides(290, 41, 90, 260, 400, (random, x, y, side) =>
             {
                 bool broken = random.Chance(0.6f);
@@ -125,11 +127,13 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Stone);
             var wood = Tone.FromRgb(section.Area.Wood);
             var pen = section.Pen;
+
             void DrawNeedle(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 80,
                 y, 60,
                 () => DrawObelisk(pen, stone, Jade),
                 1.1f, 370);
+
             switch (section.Kind)
             {
                 case SectionKind.Loop0:
