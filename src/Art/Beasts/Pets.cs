@@ -75,6 +75,7 @@ static partial class Beasts
         var dress = Tone.FromRgb(0xa4d93a);
         var wing = Tone.FromRgb(0xc8f0fc);
 
+        // Legs and wings
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftArm : -pose.RightArm;
@@ -87,6 +88,7 @@ static partial class Beasts
                 wing);
         }
 
+        // Dress
         pen.FillShaded(Blob(-22, -92, -34, -44, -20, -30, 0, -36, 20, -30, 34, -44, 22, -92), dress);
         // The arm raises a magic wand.
         float raise = pose.Power + pose.Mouth;
@@ -98,6 +100,8 @@ static partial class Beasts
             Gold with { Gloss = 0 },
             2.8f);
         DrawKerchief(pen, -98, 24, pose.LeftArm * 0.12f);
+
+        // Head
         pen.DrawAt(0, -98, pose.Lean, 1, 1, () =>
         {
             pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin); // ear
@@ -118,6 +122,7 @@ static partial class Beasts
         var spine = Tone.FromRgb(0xffc24a);
         var leather = Tone.FromRgb(0xf29a3c);
 
+        // Legs and wings
         foreach (int side in Sides)
         {
             pen.FillShaded(Limb(side * 24, -36, 26, side * 28, -4, 20), scale.Darker(0.1f));
@@ -127,6 +132,7 @@ static partial class Beasts
                 side, 22, -88, 0.74f, scale, leather);
         }
 
+        // Body, tail and spikes
         pen.FillShaded(Blob(-42, -34, -40, -88, -20, -108, 20, -108, 40, -88, 42, -34, 0, -16), scale);
         pen.FillShaded(
             Tube.Create(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7),
@@ -142,8 +148,11 @@ static partial class Beasts
         }
 
         DrawKerchief(pen, -110, 28, pose.LeftArm * 0.12f);
+
+        // Head
         pen.DrawAt(0, -114, -16 * pose.Mouth - pose.Power * 6, 1, 1, () =>
         {
+            // Fire from the mouth
             if (pose.Mouth > 0.2f)
             {
                 foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
@@ -154,6 +163,7 @@ static partial class Beasts
                 }
             }
 
+            // Horns
             foreach (int side in Sides)
             {
                 pen.FillShaded(
@@ -184,6 +194,8 @@ static partial class Beasts
     static void DrawCub(Pen pen, Pose pose) => DrawStanding(pen, pose, 72, () =>
     {
         var fur = Tone.FromRgb(0xa5683c);
+
+        // Legs: a raised hind paw shows its pads, and the front paws are raised in an attack.
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftLeg : pose.RightLeg;
@@ -215,9 +227,12 @@ static partial class Beasts
             }
         }
 
+        // Body
         pen.FillShaded(Fur(0, -70, 62, 54, 5, 7), fur);
         pen.FillShaded(Circle(-4, -32, 15), fur.Lighter(0.2f));
         DrawKerchief(pen, -118, 38, pose.Head);
+
+        // Head
         pen.DrawAt(0, -122, pose.Head * 0.5f, 1, 1, () =>
         {
             foreach (int side in Sides) pen.FillShaded(Circle(side * 36 + 2, -72, 18), fur);
@@ -235,9 +250,13 @@ static partial class Beasts
     {
         var coat = Tone.FromRgb(0x8a6244);
         var pale = Tone.FromRgb(0xe8cda4);
+
+        // Wings and tail
         DrawFeatherWing(pen, pose, 26, -84, 0.86f, coat.Darker(0.12f), coat);
         for (int i = -1; i <= 1; i++)
             pen.FillShaded(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
+
+        // Back with feathers
         var back = Blob(-42, -54, -36, -100, 0, -114, 36, -100, 42, -54, 24, -22, -24, -22);
         pen.FillShaded(back, coat);
         for (int row = 0; row < 3; row++)
@@ -250,6 +269,8 @@ static partial class Beasts
         }
 
         DrawKerchief(pen, -108, 32, pose.LeftArm * 0.12f);
+
+        // Head, which glows while the owl casts its spell
         pen.DrawAt(0, -108, -pose.Lean, 1, 1, () =>
         {
             if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
@@ -274,12 +295,14 @@ static partial class Beasts
         float sway = pose.Head * 1.6f;
         float swing = pose.Mouth * 100 - pose.Power * 44;
 
+        // Scythe
         pen.DrawAt(52, -84, 16 + swing, 1, 1, () =>
         {
             pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);
             pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
         });
 
+        // Sheet
         var cloth = CurvedPoly(
             -54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24,
             30 + sway * 0.6f, -34, 26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22, -18, 4, -36 + sway, 10, -36, -12,
@@ -287,6 +310,8 @@ static partial class Beasts
         pen.FillShaded(cloth, sheet);
         pen.DrawLine(Curve(-24, -100, -28, -60, -22, -36), sheet.Shade, 4);
         pen.DrawLine(Curve(4, -92, 2, -56, 6, -34), sheet.Shade, 4);
+
+        // Arm, kerchief and face
         pen.FillShaded(Limb(42, -82, 24, 58, -78, 18), sheet);
         DrawKerchief(pen, -100, 48, sway);
         DrawGlance(pen, pose, 34, -126, 10);
