@@ -10,7 +10,8 @@ static partial class Beasts
         .. Ailment("fxStunned", (pen, t) =>
             DrawCircling(pen, t, 4, -112, (x, y, near) =>
                 pen.FillShaded(Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, t * 72), Gold with { Gloss = 0 }, 2.6f))),
-        .. Ailment("fxPoison", (pen, t) => DrawRising(pen, t, 7, (x, y, size) => pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f))),
+        .. Ailment("fxPoison", (pen, t) => DrawRising(pen, t, 7, (x, y, size) =>
+            pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f))),
         .. Ailment("fxFreezing", (pen, t) => DrawRising(pen, 1 - t, 6, (x, y, size) =>
         {
             for (int arm = 0; arm < 3; arm++)
@@ -78,9 +79,9 @@ static partial class Beasts
     /// </summary>
     static void DrawCircling(Pen pen, float t, int count, float height, Action<float, float, float> draw)
     {
-        var positions =
-            Enumerable.Range(0, count) .Select(i =>
-                SinCos((t / count + i / (float)count) * 2 * PI)) .OrderBy(at => at.Cos);
+        var positions = Enumerable.Range(0, count)
+            .Select(i => SinCos((t / count + i / (float)count) * 2 * PI))
+            .OrderBy(position => position.Cos);
         foreach (var (side, near) in positions)
             draw(side * 70, height + near * 16, near);
     }

@@ -173,9 +173,11 @@ static partial class Beasts
         pen.Fill(Oval(0, 0, 190 * grow, 96 * grow), new SKColor(0xffc8f0ff).WithAlpha((byte)(190 * (1 - melt))));
         pen.DrawOutlined(() =>
         {
-            var positions =
-                Enumerable.Range(0, 14) .Select(i => (i, at: SinCos(i * PI / 7))) .OrderBy(pair => pair.at.Sin);
-            foreach (var (i, at) in positions)
+            // The rear spikes come first, so that the front ones cover them.
+            var spikes = Enumerable.Range(0, 14)
+                .Select(i => (Number: i, Direction: SinCos(i * PI / 7)))
+                .OrderBy(spike => spike.Direction.Sin);
+            foreach (var (i, direction) in spikes)
             {
                 float reach = (120 + 40 * (i % 2)) * grow;
                 float height = (78 + 44 * Chance(i)) * grow * (1 - melt);
@@ -184,9 +186,9 @@ static partial class Beasts
                 {
                     pen.FillShaded(
                         Poly(
-                            2, -halfWidth, 4, -halfWidth * 0.7f, -height * 0.5f, at.Cos * height * 0.5f, -height,
+                            2, -halfWidth, 4, -halfWidth * 0.7f, -height * 0.5f, direction.Cos * height * 0.5f, -height,
                             halfWidth * 0.8f, -height * 0.45f,
-                            halfWidth, 4).Move(at.Cos * reach, at.Sin * reach * 0.5f),
+                            halfWidth, 4).Move(direction.Cos * reach, direction.Sin * reach * 0.5f),
                         ice,
                         2.8f);
                 }

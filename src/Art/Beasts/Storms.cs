@@ -26,9 +26,10 @@ static partial class Beasts
             const int rings = 8;
             for (int i = 0; i < rings; i++)
             {
-                float up = i / (rings - 1f), width =
-                    (24 + 96 * up * up + 22 * up) * (0.3f + 0.7f * whole), y = -14 - up * 236 * whole,
-                    x = Sin(angle + up * 4) * (16 - 8 * up) * whole;
+                float up = i / (rings - 1f);
+                float width = (24 + 96 * up * up + 22 * up) * (0.3f + 0.7f * whole);
+                float y = -14 - up * 236 * whole;
+                float x = Sin(angle + up * 4) * (16 - 8 * up) * whole;
                 var ring = Oval(x, y, width, 13 + 17 * up, Sin(angle + up * 5) * 5);
                 pen.FillShaded(ring, wind.Darker(0.18f * (1 - up)), 3);
                 // Streaks of air run around the whirlwind.

@@ -3,7 +3,8 @@ namespace Art;
 // The four panels of the comic before the game, which shows how the hero sets off with a borrowed sword.
 public static partial class Scenes
 {
-    const float Wide = 700, High = 900;
+    const float Wide = 700;
+    const float High = 900;
 
     static IEnumerable<Sprite> Story =>
         new Action<Pen>[] { DrawHome, DrawShadow, DrawSword, DrawRoad }.Select((draw, i) =>
@@ -24,7 +25,7 @@ public static partial class Scenes
     static void DrawGround(Pen pen, string road, float y, float size) =>
         pen.DrawAt(Wide / 2, y, 0, size, size, () => pen.DrawAt(-768, 0, () => Drawn.Value[road].Draw(pen)));
 
-    /// <summary>Draws the first panel: the grandfather reads to the boy at home.</summary>
+    /// <summary>Draws the first panel: the grandfather reads to the boy.</summary>
     static void DrawHome(Pen pen)
     {
         DrawGround(pen, "hills_loop1", 1000, 0.62f);

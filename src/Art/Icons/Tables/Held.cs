@@ -4,7 +4,8 @@ namespace Art;
 public static partial class Icons
 {
     /// <summary>The distance from the hand to the tip of a weapon, and the scale of its icon for that.</summary>
-    const float Reach = 138, ArmSize = 1.08f;
+    const float Reach = 138;
+    const float ArmSize = 1.08f;
 
     /// <summary>
     /// Returns the four sprites of a weapon: at rest, in a swing, as a blurred arc in the hit, and charged. The hand is

@@ -8,7 +8,18 @@ public static partial class Icons
     static IEnumerable<Sprite> Summoned =>
     [
         .. Hydra("idle", 6, t => (1, Sin(t * Tau), 0)),
-        .. Hydra("attack", 5, t => (1, 0, t switch { < 0.1f => -0.4f, < 0.3f => -1, < 0.5f => 1, < 0.7f => 0.8f, _ => 0.2f })),
+        .. Hydra("attack", 5, t =>
+        {
+            float strike = t switch
+            {
+                < 0.1f => -0.4f,
+                < 0.3f => -1,
+                < 0.5f => 1,
+                < 0.7f => 0.8f,
+                _ => 0.2f,
+            };
+            return (1, 0, strike);
+        }),
         .. Hydra("despawn", 5, t => (1 - t, t * 2, 0)),
         .. Enumerable.Range(0, 4).Select(frame =>
             new Sprite($"Spell_7_{frame}",
@@ -19,8 +30,8 @@ public static partial class Icons
     ];
 
     /// <summary>
-    /// <c>octaves</c> is how far it has come out of the ground, <c>strike</c> goes from drawn back (-1) to
-    /// struck (1).
+    /// Returns the frames of the hydra. <c>Up</c> is the part of its body above the ground (0 to 1), and <c>Strike</c>
+    /// goes from drawn back (-1) to biting (1).
     /// </summary>
     static IEnumerable<Sprite> Hydra(string name, int frames, Func<float, (float Up, float Sway, float Strike)> move) =>
         Enumerable.Range(0, frames).Select(frame =>
