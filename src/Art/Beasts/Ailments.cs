@@ -24,11 +24,12 @@ static partial class Beasts
         })),
         .. Effect("fxBurning", 4, (pen, t) =>
         {
-            foreach (var (x, y, size, delay) in new[]
+            var spots = new[]
             {
                 (-50f, -26f, 0.62f, 0.3f), (46f, -18f, 0.7f, 0.6f), (0f, 6f, 0.8f, 0f), (-24f, -92f, 0.42f, 0.5f),
                 (34f, -100f, 0.4f, 0.1f),
-            })
+            };
+            foreach (var (x, y, size, delay) in spots)
                 pen.DrawAt(x, y, 0, size, size, () => DrawBlaze(pen, (t + delay) % 1));
         }, loops: true),
         .. Ailment("fxSlow", (pen, t) => DrawCircling(pen, t / 4, 1, -8, (x, y, near) => DrawSnail(pen, x, y, t))),
@@ -140,10 +141,12 @@ static partial class Beasts
     static void DrawGuard(Pen pen, float t)
     {
         float beat = Sin(t * 2 * PI) * 5;
-        foreach (var (halfWidth, color) in new[]
+
+        var layers = new[]
         {
             (34f, new SKColor(0x805ab4ff)), (22f, new SKColor(0xc0a8e4ff)), (9f, SKColors.White),
-        })
+        };
+        foreach (var (halfWidth, color) in layers)
         {
             pen.Fill(
                 Tube.Create(

@@ -27,10 +27,12 @@ static partial class Beasts
             Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring),
             tone.Light.WithAlpha((byte)(255 * (1 - t))),
             13 * (1 - ring) + 1.5f);
-        foreach (var (x, delay, size) in new[]
+
+        var signs = new[]
         {
             (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
-        })
+        };
+        foreach (var (x, delay, size) in signs)
         {
             float life = (t - delay) / 0.62f;
             if (life is < 0 or > 1.02f) continue;

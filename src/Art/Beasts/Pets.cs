@@ -104,7 +104,8 @@ static partial class Beasts
         // Head
         pen.DrawAt(0, -98, pose.Lean, 1, 1, () =>
         {
-            pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin); // ear
+            // Ear
+            pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin);
             pen.FillShaded(Circle(4, -42, 41), skin);
             pen.FillShaded(
                 Blob(-46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12),

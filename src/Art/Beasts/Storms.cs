@@ -113,10 +113,17 @@ static partial class Beasts
         .. Effect(name + "_center", 4, (pen, t) =>
         {
             float beat = Sin(t * 2 * PI) * 6;
-            foreach (var (halfWidth, color) in new[]
+
+            var parts = new[]
             {
                 (88f, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
-            }) pen.Fill(Box(-halfWidth, -130, halfWidth, -10).Union(Oval(0, -10, halfWidth, halfWidth * 0.36f)), color);
+            };
+            foreach (var (halfWidth, color) in parts)
+            {
+                pen.Fill(
+                    Box(-halfWidth, -130, halfWidth, -10).Union(Oval(0, -10, halfWidth, halfWidth * 0.36f)),
+                    color);
+            }
         }, loops: true, sheet: "lights").Select(beam => beam with { Border = 28 }),
         .. Effect(name + "_blast", 4, (pen, t) =>
         {

@@ -40,11 +40,14 @@ public static partial class Scenes
         DrawGround(pen, "dark_loop0", 1050, 0.62f);
         pen.DrawGlow(Wide / 2, 380, 420, new SKColor(0xb060ffa0));
         DrawStand(pen, "dialogue_lich", Wide / 2 + 10, 350, 1.75f);
-        foreach (var (name, x, y, size) in new[]
+
+        var spots = new[]
         {
             ("enemy_14_attack_1", 110f, 840f, 1.05f), ("enemy_5_attack_1", 360f, 880f, 1.1f),
             ("enemy_18_walk_1", 600f, 850f, 1f),
-        }) DrawStand(pen, name, x, y, size);
+        };
+        foreach (var (name, x, y, size) in spots)
+            DrawStand(pen, name, x, y, size);
     }
 
     /// <summary>Draws the third panel: the boy with his sword, and his frightened grandfather.</summary>
@@ -72,10 +75,11 @@ public static partial class Scenes
             Drawn.Value["player_default_run_3"].Draw(pen);
         });
 
-        foreach (var (name, x, y, size) in new[]
+        var spots = new[]
         {
             ("enemy_5_walk_2", 250f, 240f, 0.72f), ("enemy_3_walk_4", 450f, 200f, 0.7f),
-        })
+        };
+        foreach (var (name, x, y, size) in spots)
             DrawStand(pen, name, x, y, size);
     }
 }

@@ -43,8 +43,10 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
             foreach (var image in images)
             {
                 var position = skyline.TryPlace(image.Pixels.Width + Gap, image.Pixels.Height + Gap);
-                if (position is null) remaining.Add(image);
-                else placements.Add((image, position.Value));
+                if (position is null)
+                    remaining.Add(image);
+                else
+                    placements.Add((image, position.Value));
             }
 
             pages.Add(new AtlasPage(new SKSizeI(width - Gap, skyline.Height - Gap), placements));

@@ -81,8 +81,10 @@ static partial class World
                     pen.Fill(Circle(side * 9 + 1, -53, 3.4f), Tone.Ink);
                 }
 
-                if (cheers) pen.Fill(Oval(0, -38, 8, 6), Tone.Ink);
-                else pen.DrawLine(Curve(-7, -38, 0, -36, 7, -38), Tone.Ink, 3);
+                if (cheers)
+                    pen.Fill(Oval(0, -38, 8, 6), Tone.Ink);
+                else
+                    pen.DrawLine(Curve(-7, -38, 0, -36, 7, -38), Tone.Ink, 3);
             }, 3.5f);
         }
 

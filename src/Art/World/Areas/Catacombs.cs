@@ -112,7 +112,8 @@ static partial class World
                     {
                         if (i % 2 == 0)
                             section.AddLandmark(x, y, 70, () => DrawTomb(pen, stone, Grave.Round, i), 1.8f, 270);
-                        else section.AddLandmark(x, y, 60, () => DrawCandles(pen, 0, 0, 2.2f), 1, 260);
+                        else
+                            section.AddLandmark(x, y, 60, () => DrawCandles(pen, 0, 0, 2.2f), 1, 260);
                     });
 
                     break;

@@ -171,8 +171,10 @@ static partial class World
                     Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), blue);
                     section.PlaceAroundBoss(12, (i, x, y) =>
                     {
-                        if (i % 2 == 0) section.AddLandmark(x, y, 60, () => DrawPost(pen, stone), 1.8f, 300);
-                        else section.AddLandmark(x, y, 60, () => DrawBanner(pen, wood, blue, gold, i * 0.2f), 1, 340);
+                        if (i % 2 == 0)
+                            section.AddLandmark(x, y, 60, () => DrawPost(pen, stone), 1.8f, 300);
+                        else
+                            section.AddLandmark(x, y, 60, () => DrawBanner(pen, wood, blue, gold, i * 0.2f), 1, 340);
                     });
 
                     break;

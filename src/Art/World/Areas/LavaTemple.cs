@@ -84,7 +84,8 @@ static partial class World
                     section.AddUpright(x, y, 50, () => DrawRock(pen, stone, 46, seed), random.Between(0.7f, 1.2f));
                 else if (kind < 7)
                     section.AddUpright(x, y, 60, () => DrawCrystals(pen, Tone.FromRgb(0xff8a2e, 0.5f), seed), 0.7f);
-                else if (kind < 8) section.AddUpright(x, y, 40, () => DrawTorch(pen, Iron, seed * 0.1f), 1);
+                else if (kind < 8)
+                    section.AddUpright(x, y, 40, () => DrawTorch(pen, Iron, seed * 0.1f), 1);
             });
         }
 
@@ -133,8 +134,10 @@ static partial class World
                         Hot.WithAlpha(70), SKBlendMode.Screen);
                     section.PlaceAroundBoss(12, (i, x, y) =>
                     {
-                        if (i % 2 == 0) section.AddLandmark(x, y, 60, () => DrawObelisk(pen, stone, Hot), 1.05f, 360);
-                        else section.AddLandmark(x, y, 40, () => DrawTorch(pen, Iron, i * 0.17f), 1.4f, 290);
+                        if (i % 2 == 0)
+                            section.AddLandmark(x, y, 60, () => DrawObelisk(pen, stone, Hot), 1.05f, 360);
+                        else
+                            section.AddLandmark(x, y, 40, () => DrawTorch(pen, Iron, i * 0.17f), 1.4f, 290);
                     });
 
                     break;

@@ -166,8 +166,10 @@ static partial class World
                         Tone.FromRgb(section.Area.Road).Shade.WithAlpha(110), 20);
                     section.PlaceAroundBoss(12, (i, x, y) =>
                     {
-                        if (i % 2 == 0) section.AddLandmark(x, y, 80, () => DrawCairn(pen, stone), 1.7f, 280);
-                        else section.AddLandmark(x, y, 70, () => DrawRock(pen, stone, 76, i), 1.4f, 150);
+                        if (i % 2 == 0)
+                            section.AddLandmark(x, y, 80, () => DrawCairn(pen, stone), 1.7f, 280);
+                        else
+                            section.AddLandmark(x, y, 70, () => DrawRock(pen, stone, 76, i), 1.4f, 150);
                     });
 
                     break;
