@@ -5,10 +5,12 @@ static partial class Beasts
     /// <summary>Helpful effects, such as healing: symbols that rise from a ring on the ground.</summary>
     static IEnumerable<Sprite> Blessings =>
     [
-        .. Blessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), scale => Box(-25, -9.5f, 25, 9.5f, 4).Union(Box(-9.5f, -25, 9.5f, 25, 4)).Scale(scale)),
-        .. Blessing("fxMana", Tone.FromRgb(0x4f9cf6, 0.4f),
-            scale => CurvedPoly(2, -32, 6, -16, 17, -3, 30, 20, 0, 24, -30, 20, -17, -3, -4, -14).Scale(scale)),
-        .. Blessing("fxBuff", Tone.FromRgb(0xff9a2e, 0.3f), scale => Poly(4, 0, -28, 26, 0, 11, 0, 11, 24, -11, 24, -11, 0, -26, 0).Scale(scale)),
+        .. Blessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), scale =>
+            Box(-25, -9.5f, 25, 9.5f, 4).Union(Box(-9.5f, -25, 9.5f, 25, 4)).Scale(scale)),
+        .. Blessing("fxMana", Tone.FromRgb(0x4f9cf6, 0.4f), scale =>
+            CurvedPoly(2, -32, 6, -16, 17, -3, 30, 20, 0, 24, -30, 20, -17, -3, -4, -14).Scale(scale)),
+        .. Blessing("fxBuff", Tone.FromRgb(0xff9a2e, 0.3f), scale =>
+            Poly(4, 0, -28, 26, 0, 11, 0, 11, 24, -11, 24, -11, 0, -26, 0).Scale(scale)),
         .. Blessing("fxChakra", Tone.FromRgb(0xff7fc8, 0.3f), scale =>
             CurvedPoly(
                 0, 26, -34, 16, -28, -8, -12, -2, -12, -8, -10, -20, 0, -32, 10, -20, 12, -8, 12, -2, 28, -8,

@@ -11,13 +11,16 @@ static partial class Beasts
     static IEnumerable<Sprite> Pops =>
     [
         .. Pop("fxMagicMissileHit", Violet, Rose, star => Star(0, 0, 5, 17, 8, 2)),
-        .. Pop("fxLightningballHit", new(0xff6a6cf4), Yellow, star => Poly(1, 5, -20, -9, 3, -1, 3, -6, 20, 11, -5, 3, -5)),
+        .. Pop("fxLightningballHit", new(0xff6a6cf4), Yellow, star =>
+            Poly(1, 5, -20, -9, 3, -1, 3, -6, 20, 11, -5, 3, -5)),
         .. Pop("fxSnowballHit", Sky, SKColors.White, star => Circle(0, 0, 9)),
         .. Pop("fxFairySpark", Rose, Hot, star => Star(0, 0, 4, 19, 5)),
         .. Pop("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
         .. Pop("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
         .. Pop("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
-        .. Effect("fxAppear", 6, DrawAppear), .. Effect("fxFireWork", 8, DrawFireWork, sheet: "blasts"), .. Effect("fxClickEffect", 5, DrawClick),
+        .. Effect("fxAppear", 6, DrawAppear),
+        .. Effect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
+        .. Effect("fxClickEffect", 5, DrawClick),
         .. Effect("tapRing", 6, DrawTapRing, loops: true),
         Mark("fxConfettiBit", pen => pen.FillShaded(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
         Mark("fxBalloon", pen => pen.DrawOutlined(() =>

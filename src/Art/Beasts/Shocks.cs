@@ -5,7 +5,8 @@ static partial class Beasts
     /// <summary>Waves that spread from the hero over the ground and push enemies away.</summary>
     static IEnumerable<Sprite> Shocks =>
     [
-        .. Effect("ChargeAttack", 6, (pen, t) => DrawCrest(pen, t, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
+        .. Effect("ChargeAttack", 6, (pen, t) =>
+            DrawCrest(pen, t, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
         .. Effect("ChargeAttack2", 6, (pen, t) =>
         {
             DrawCrest(pen, t, Orange, Yellow, 1.25f);
@@ -13,7 +14,8 @@ static partial class Beasts
         }, sheet: "waves"),
         .. Effect("PlayerBlast", 6, (pen, t) => DrawRing(pen, t, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
         .. Effect("Smash", 6, DrawSmash, sheet: "waves"),
-        .. Effect("derivavir", 4, (pen, t) => DrawAirstream(pen, t, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
+        .. Effect("derivavir", 4, (pen, t) =>
+            DrawAirstream(pen, t, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
         .. Effect("derivavir2", 4, (pen, t) => DrawAirstream(pen, t, Orange, Yellow), loops: true, sheet: "waves"),
         .. Effect("prefabLevelUp", 8, DrawLevelUp, sheet: "waves"),
         .. Effect("Spell_0", 4, DrawBarrier, loops: true, sheet: "waves"),
@@ -59,7 +61,7 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws the air around somebody who runs very fast: it lies around the head and streams off on both sides.
+    /// Draws the air around the hero while he runs very fast: it lies around the head and streams off on both sides.
     /// </summary>
     static void DrawAirstream(Pen pen, float t, SKColor outer, SKColor inner)
     {

@@ -25,7 +25,8 @@ public static partial class Frames
         {
             var (x, y) = corners[i];
             var balloon = Blob(
-                x - 30, y - 6, x - 20, y - 32, x + 8, y - 36, x + 30, y - 12, x + 18, y + 22, x, y + 34, x - 20, y + 20);
+                x - 30, y - 6, x - 20, y - 32, x + 8, y - 36, x + 30, y - 12,
+            x + 18, y + 22, x, y + 34, x - 20, y + 20);
             pen.DrawOutlined(() => pen.FillShaded(balloon, colors[i] with { Gloss = 0.8f }), 5);
         }
     }

@@ -11,7 +11,7 @@ public static partial class Hero
     sealed record HeroAnimation(
         string Name, int Frames, View View, float Wind, Mood Mood, bool Loops, string WeaponStates, Movement Movement)
     {
-        /// <summary>How much later hair, scarf and cape follow the body, as a fraction of the animation.</summary>
+        /// <summary>The delay of hair, scarf and cape behind the body, as a fraction of the animation.</summary>
         const float Lag = 0.11f;
 
         /// <summary>Returns the sprites of this animation in one armor.</summary>

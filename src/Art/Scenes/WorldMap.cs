@@ -160,7 +160,7 @@ public static partial class Scenes
         {
             if (positions.Exists(other => Abs(other.X - x) < 135 && Abs(other.Y - y) < 92)) return false;
 
-            // Things above the road keep more distance from it.
+            // Landmarks above the road keep more distance from it.
             float minDistance = GetDistanceFromRoad(x, y - 100) < 130 ? 220 : 160;
             if (GetDistanceFromRoad(x, y) < minDistance) return false;
             return !clearings.Exists(clearing =>

@@ -9,7 +9,7 @@ public static class WorldMapLayout
     public const float AreaWidth = 1536;
     public const float AreaHeight = 2048;
 
-    /// <summary>How far the road winds to the left and right.</summary>
+    /// <summary>The distance by which the road winds to the left and right.</summary>
     public const float RoadSway = 420;
 
     const int NoTrail = -1;
@@ -59,7 +59,9 @@ public static class WorldMapLayout
 
     static Dictionary<int, (float X, float Y)> FindPositions()
     {
-        var positions = NodesBesideRoad.ToDictionary(node => node.Node, node => (node.X, node.Area * AreaHeight + node.Y));
+        var positions = NodesBesideRoad.ToDictionary(
+            node => node.Node,
+            node => (node.X, node.Area * AreaHeight + node.Y));
         for (int area = 0; area < AreaCount; area++)
         {
             var (nodes, from, to) = NodesOnRoad[area];

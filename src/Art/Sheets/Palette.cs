@@ -15,7 +15,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
     /// <summary>A page with more different colors than this is saved without a palette.</summary>
     const int MaxSourceColors = 16000;
 
-    /// <summary>Nobody sees the difference between two colors with a smaller distance.</summary>
+    /// <summary>Two colors with a smaller distance look the same.</summary>
     const float InvisibleDistance = 2.5f;
 
     /// <summary>A pixel whose color is further off than this counts as wrong.</summary>

@@ -81,7 +81,9 @@ public static class SheetBuilder
     {
         var pages = Directory.GetFiles(groupFolder, "*.png");
         double bytesOnDisk = pages.Sum(page => new FileInfo(page).Length);
-        double textureBytes = pages.Select(page => SKBitmap.DecodeBounds(page)).Sum(page => page.Width * page.Height * 4L);
+        double textureBytes = pages
+            .Select(page => SKBitmap.DecodeBounds(page))
+            .Sum(size => size.Width * size.Height * 4L);
         return (groupName, pages.Length, bytesOnDisk / 1e6, textureBytes / 1e6);
     }
 }

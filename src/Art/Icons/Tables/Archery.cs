@@ -24,14 +24,14 @@ public static partial class Icons
             150),
         Find("Bullseye", Target(), 90),
         .. Enumerable.Range(0, 4).Select(
-            frame => new Sprite($"rangeBow_{frame}", Stuck(Drawn(new[] { 0f, 18, 38, -6 }[frame], frame < 3)))
+            frame => new Sprite($"rangeBow_{frame}", Outlined(Drawn(new[] { 0f, 18, 38, -6 }[frame], frame < 3)))
         {
             Sheet = "archery",
         }),
-        new Sprite("mini_TP_Arrow_metal", Stuck(Arrow(Tan, Steel, Red).Rotate(-90))) { Sheet = "archery" },
+        new Sprite("mini_TP_Arrow_metal", Outlined(Arrow(Tan, Steel, Red).Rotate(-90))) { Sheet = "archery" },
         new Sprite(
             "mini_TP_Arrow_metal_broken_0",
-            Stuck(
+            Outlined(
                 (Shaded(Poly(2, -30,-4, 4,-4, -4,4, -30,4), Tan)
                     + Shaded(Poly(2, -44,-13, -24,-13, -14,0, -24,13, -44,13, -34,0), Red))
                     .Rotate(-60)
@@ -43,7 +43,7 @@ public static partial class Icons
                 Sheet = "archery",
             },
         new Sprite("rangeRail",
-            Stuck(Shaded(Box(-300, -11, 300, 11, 5), Wood) + Line(SvgPath("M-290 -4H290"), Wood.Light, 3)))
+            Outlined(Shaded(Box(-300, -11, 300, 11, 5), Wood) + Line(SvgPath("M-290 -4H290"), Wood.Light, 3)))
         {
             Sheet = "archery",
         },

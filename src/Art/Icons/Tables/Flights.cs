@@ -10,12 +10,15 @@ public static partial class Icons
     /// </summary>
     static IEnumerable<Sprite> Flights =>
     [
-        // magic
+        // Magic
         .. Shot("MagicMissile", 4, 0.62f, t => Wake(Purple, Pink, t) + Spark(Yellow).At(0, -6, 1, t * 72)),
         .. Shot("IceProjectile", 4, 0.6f, t => Wake(Sky, Snow, t) + Shard(Ice).At(0, -14, 1.1f)),
         .. Shot("FlakeProjectile", 4, 0.56f, t => Flake(Ice).Rotate(t * 60)),
         .. Shot("Fireball", 4, 0.8f, t => Wake(Red, Orange, t, 1.25f) + Ember(Orange)),
-        .. Shot("Iceblast", 4, 0.8f, t => Wake(Blue, Ice, t, 1.1f) + Shard(Ice).At(0, -52, 0.5f).RepeatAround(6, t * 60) + Flake(Sky).Scale(0.72f)),
+        .. Shot("Iceblast", 4, 0.8f, t =>
+            Wake(Blue, Ice, t, 1.1f)
+            + Shard(Ice).At(0, -52, 0.5f).RepeatAround(6, t * 60)
+            + Flake(Sky).Scale(0.72f)),
         .. Shot("Poison", 4, 0.6f, t =>
             Wake(Green, Lime, t)
             + Orb(Lime)
@@ -26,14 +29,19 @@ public static partial class Icons
             Bolt(Yellow).At(0, -58, 0.56f, 12).RepeatAround(5, t * 72)
             + Orb(Blue).Scale(0.95f)
             + Bolt(Yellow.Lighter(0.4f)).At(0, 0, 0.6f, t > 0.4f ? 14 : -8)),
-        .. Shot("Death", 4, 0.72f, t => Wake(Purple, Pink, t, 1.35f) + Skull(Bone, Pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
+        .. Shot("Death", 4, 0.72f, t =>
+            Wake(Purple, Pink, t, 1.35f)
+            + Skull(Bone, Pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
         .. Shot("PetActionDragon", 4, 0.56f, t => Wake(Wine, Red, t, 1.2f) + Ember(Red)),
-        .. Shot("FlameStaff", 4, 0.66f, t => Fire(Red, Yellow).At(0, -40, 0.62f).RepeatAround(5, t * 72) + Ember(Orange).Scale(0.66f)),
-        // wind, as wide as the enemies that it blows away
+        .. Shot("FlameStaff", 4, 0.66f, t =>
+            Fire(Red, Yellow).At(0, -40, 0.62f).RepeatAround(5, t * 72)
+            + Ember(Orange).Scale(0.66f)),
+
+        // Wind, as wide as the enemies that it pushes away
         .. Shot("WindRod", 4, 1, t => Gust(Ice, t).Stretch(1.8f, 1.3f)),
         .. Shot("HerosWindRod", 4, 1, t => Gust(Sky, t).Stretch(3, 2) + Twinkle(White).At(-100 + 150 * t, -64, 0.4f)),
 
-        // thrown weapons
+        // Thrown weapons
         .. Shot("NinjaStar", 3, 0.62f, t => Shuriken(Steel).Rotate(t * 90)),
         .. Shot("ThrowingAxe", 8, 0.72f, t => Hatchet.At(0, 26).Rotate(t * 360)),
         .. Shot("DaggerFan", 1, 0.62f, _ => ThrownDagger.Rotate(-38).At(0, 20)),
@@ -47,12 +55,14 @@ public static partial class Icons
         .. Shot("BoomerangBasic", 8, 0.8f, t => Boomerang(Wood, Cream, Nothing).Rotate(t * 360)),
         .. Shot("Boomerang", 8, 0.95f, t => Boomerang(Blue, Gold.Lighter(0.1f), Gem(Red)).Rotate(t * 360)),
         .. Shot("HerosBow", 1, 0.72f, _ => Arrow(Tan, Steel, Red).Rotate(-90)),
-        .. Shot("HerosBowEpic", 4, 0.8f, t => Wake(Sky, Snow, t, 0.8f).At(0, 26, 0.62f) + Arrow(Tan, Gold, Blue).Rotate(-90)),
+        .. Shot("HerosBowEpic", 4, 0.8f, t =>
+            Wake(Sky, Snow, t, 0.8f).At(0, 26, 0.62f)
+            + Arrow(Tan, Gold, Blue).Rotate(-90)),
         .. Shot("SlingShot", 4, 0.44f, t => Rock(Stone).Rotate(t * 360)),
         .. Shot("SlingShotEpic", 4, 0.46f, t => Bomb(Black, Iron).Rotate(t * 360)),
-        .. Wreck.SelectMany((piece, i) => new[] { new Sprite($"Debris_{i}", Stuck(piece.Scale(0.6f))) { Sheet = "flights" } }),
+        .. Wreck.Select((piece, i) => CreateShotSprite($"Debris_{i}", piece.Scale(0.6f))),
 
-        // bombs with a burning fuse
+        // Bombs with a burning fuse
         .. Lit("Bomb", 0.72f, Bomb(Black, Iron)),
         .. Lit("MegaBomb", 1.05f, Bomb(Black, Red) + Skull(Bone, Red.Base).At(0, 14, 0.6f)),
         .. Lit("HolyBomb", 0.82f, Wings(Snow) + Bomb(Gold, Snow) + Cross(Snow).At(0, 12, 0.5f)),
@@ -60,13 +70,17 @@ public static partial class Icons
         .. Lit("BombBrigade", 0.62f, Recruit(Green)),
         .. Lit("MegaBombBrigade", 0.86f, Recruit(Red) + Crown(Gold, Red).At(0, -44, 0.4f)),
 
-        // falling from the sky
-        .. Shot("Starburst_comet", 4, 1, t => Streamers(t) + Spark(Yellow).At(0, 0, 1.15f, t * 72) + Fill(Circle(0, 0, 18), White)),
+        // Falling from the sky
+        .. Shot("Starburst_comet", 4, 1, t =>
+            Streamers(t)
+            + Spark(Yellow).At(0, 0, 1.15f, t * 72)
+            + Fill(Circle(0, 0, 18), White)),
     ];
 
     static Figure[] Wreck =>
     [
-        Rock(Stone), Shaded(Poly(4, -50,-12, 44,-20, 52,2, 40,16, -46,14, -56,2), Wood)
+        Rock(Stone),
+        Shaded(Poly(4, -50,-12, 44,-20, 52,2, 40,16, -46,14, -56,2), Wood)
             + Line(SvgPath("M-40 0L30 -6"), Wood.Line, 3.5f),
         Shaded(Oval(0, 0, 36, 40), Wood)
             + Shaded(Box(-40, -8, 40, 8, 4), Iron)
@@ -75,12 +89,12 @@ public static partial class Icons
     ];
 
     static IEnumerable<Sprite> Shot(string name, int frames, float size, Func<float, Figure> drawing) =>
-        Enumerable.Range(0, frames).Select(frame => new Sprite($"{name}_{frame}", Stuck(drawing(frame / (float)frames).Scale(size)))
-        {
-            Sheet = "flights",
-        });
+        Enumerable.Range(0, frames)
+            .Select(frame => CreateShotSprite($"{name}_{frame}", drawing(frame / (float)frames).Scale(size)));
 
-    static Action<Pen> Stuck(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
+    static Sprite CreateShotSprite(string name, Figure drawing) => new(name, Outlined(drawing)) { Sheet = "flights" };
+
+    static Action<Pen> Outlined(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
 
     static IEnumerable<Sprite> Lit(string name, float size, Figure bomb, float x = 0, float y = 0) => Shot(
         name, 4, size, t =>
@@ -101,21 +115,21 @@ public static partial class Icons
         float a = Sin(t * Tau) * 14;
         float b = Sin(t * Tau + 2) * 14;
         float c = Sin(t * Tau + 4) * 14;
-        float l = length;
 
         SKPath Tongues(float width, float distance) => Poly(
             5, -40 * width, -8, -42 * width, 34 * distance, -30 * width, (78 + a) * distance,
             -18 * width, 48 * distance, a * 0.4f, (118 + b) * distance, 17 * width, 48 * distance,
             29 * width, (80 + c) * distance, 42 * width, 34 * distance, 40 * width, -8);
 
-        return Shaded(Tongues(1, l), outer) + Fill(Tongues(0.62f, l * 0.7f), inner.Base);
+        return Shaded(Tongues(1, length), outer) + Fill(Tongues(0.62f, length * 0.7f), inner.Base);
     }
 
     /// <summary>Draws a curved gust of wind.</summary>
     static Figure Gust(Tone air, float t) =>
         Shaded(Tube.Create(-62,26,4, -34,-8,17, 0,-22,24, 34,-8,17, 62,26,4), air)
         + Fill(Tube.Create(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), White)
-        + Shaded(Tube.Create(-40,48 + 8 * t,3, -16,24 + 8 * t,11, 12,18 + 8 * t,13, 38,42 + 8 * t,3), air.Lighter(0.3f));
+        + Shaded(Tube.Create(-40,48 + 8 * t,3, -16,24 + 8 * t,11, 12,18 + 8 * t,13, 38,42 + 8 * t,3),
+            air.Lighter(0.3f));
 
     /// <summary>Draws the long tail of a comet.</summary>
     static Figure Streamers(float t)

@@ -51,7 +51,7 @@ public static partial class Icons
         }) { Sheet = "splats" }),
     ];
 
-    /// <summary>The merchant, with a huge backpack full of goods.</summary>
+    /// <summary>The merchant, with a huge backpack full of items.</summary>
     static Figure Merchant =>
         Backpack.At(0, 18, 1.5f)
         + Sword(Straight(Steel), Bar(Gold), Red, Ball(Gold)).At(66, -40, 0.7f, -8)

@@ -4,7 +4,7 @@ namespace Art;
 
 public static partial class Icons
 {
-    /// <summary>Things beside the road: fallen adventurers, gifts, and a globe to tap.</summary>
+    /// <summary>Icons for the events beside the road: fallen adventurers, gifts, and a globe to tap.</summary>
     static IEnumerable<Sprite> Roadside =>
     [
         Find(
@@ -45,7 +45,7 @@ public static partial class Icons
         .. Enumerable.Range(0, 5).Select(frame =>
             new Sprite(
                 $"BreakableGlobe_break_{frame}",
-                Stuck(Shatter((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
+                Outlined(Shatter((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
     ];
 
     /// <summary>

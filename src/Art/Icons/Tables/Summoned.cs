@@ -23,7 +23,7 @@ public static partial class Icons
         .. Hydra("despawn", 5, t => (1 - t, t * 2, 0)),
         .. Enumerable.Range(0, 4).Select(frame =>
             new Sprite($"Spell_7_{frame}",
-                Stuck(
+                Outlined(
                     (Grip(Red) + Short(Steel) + Disc(Gold).Scale(0.7f))
                         .At(0, -112, 1.05f)
                         .RepeatAround(5, frame * 18))) { Sheet = "summoned" }),
@@ -68,6 +68,6 @@ public static partial class Icons
                 + Rock(Stone).At(-84, 24, 0.34f)
                 + Rock(Stone).At(72, 28, 0.4f);
             var figure = (up < 0.1f ? Nothing : beast) + hole;
-            return new Sprite($"Hydra_{name}_{frame}", Stuck(figure.Scale(0.95f).At(0, -20))) { Sheet = "summoned" };
+            return new Sprite($"Hydra_{name}_{frame}", Outlined(figure.Scale(0.95f).At(0, -20))) { Sheet = "summoned" };
         });
 }
