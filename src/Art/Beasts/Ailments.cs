@@ -110,7 +110,7 @@ static partial class Beasts
                 x + 44 + reach, y + 22),
             skin,
             2.6f);
-        foreach (float eye in (float[])[38, 52])
+        foreach (float eye in new float[] { 38, 52 })
         {
             pen.DrawLine(Curve(x + eye - 3 + reach, y - 10, x + eye + reach, y - 30), skin.Base, 5);
             pen.FillShaded(Circle(x + eye + reach, y - 32, 6), White, 2);

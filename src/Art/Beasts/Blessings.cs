@@ -22,7 +22,8 @@ static partial class Beasts
         Mark("fxRays", pen => DrawRays(pen, 16, 190, 0.1f, 34, SKColors.White)),
     ];
 
-    static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> sign) => Effect(name, 6, (pen, t) =>
+    static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> symbol) => Effect(
+        name, 6, (pen, t) =>
     {
         float ring = Min(1, t * 1.6f);
         pen.DrawLine(
@@ -30,16 +31,16 @@ static partial class Beasts
             tone.Light.WithAlpha((byte)(255 * (1 - t))),
             13 * (1 - ring) + 1.5f);
 
-        var signs = new[]
+        var symbols = new[]
         {
             (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
         };
-        foreach (var (x, delay, size) in signs)
+        foreach (var (x, delay, size) in symbols)
         {
             float life = (t - delay) / 0.62f;
             if (life is < 0 or > 1.02f) continue;
             float scale = size * Min(1, 0.5f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
-            pen.DrawOutlined(() => pen.FillShaded(sign(scale).Move(x, -30 - life * 126), tone), 4 * scale);
+            pen.DrawOutlined(() => pen.FillShaded(symbol(scale).Move(x, -30 - life * 126), tone), 4 * scale);
         }
     });
 

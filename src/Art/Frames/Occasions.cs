@@ -35,9 +35,9 @@ public static partial class Frames
     static void DrawDungeonFrame(Pen pen)
     {
         DrawBoard(pen, 260, 260, 26, Tone.FromRgb(0x6f6a8c), Tone.FromRgb(0xd9cfe6), 36);
-        foreach (float x in (float[])[74, 186])
+        foreach (float x in new float[] { 74, 186 })
         {
-            foreach (int angle in (int[])[0, 90, 180, 270])
+            foreach (int angle in new[] { 0, 90, 180, 270 })
             {
                 var crack = Curve(x - 130, -126, x - 130 + 4, -98);
                 pen.DrawAt(130, 130, angle, 1, 1, () => pen.DrawLine(crack, Tone.FromRgb(0x6f6a8c).Line, 4));
@@ -80,11 +80,11 @@ public static partial class Frames
         Header("level", Blue, pen => { }),
         Header("miniGame", Green, pen =>
         {
-            foreach (int side in (int[])[-1, 1]) pen.DrawAt(side * 330, -8, () => DrawBullseye(pen));
+            foreach (int side in Sides) pen.DrawAt(side * 330, -8, () => DrawBullseye(pen));
         }),
         Header("boss", Red, pen =>
         {
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
                 pen.DrawAt(side * 286, -14, () => pen.DrawOutlined(() => DrawHornedSkull(pen)));
             Lettering.DrawTitle(pen, "BOSS", 0, 22, 120, Tone.FromRgb(0xfff3d0));
         }),
@@ -109,10 +109,10 @@ public static partial class Frames
     {
         var bone = Tone.FromRgb(0xf5e6c4);
         var horn = Tone.FromRgb(0xa87a4a);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
             pen.FillShaded(Tube.Create(side * 30, -34, 26, side * 66, -46, 20, side * 74, -86, 4), horn);
         pen.FillShaded(Blob(-46, 4, -48, -34, 0, -60, 48, -34, 46, 4, 28, 22, 26, 46, 0, 50, -26, 46, -28, 22), bone);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             pen.Fill(Oval(side * 20, -6, 14, 16, side * -14), Tone.Ink);
             pen.Fill(Circle(side * 19, -5, 5), Red.Light);

@@ -14,9 +14,17 @@ public static partial class Scenes
 
     static readonly MapArea[] MapAreas =
     [
-        new(0x9cca62, 0xe8d0a4, ["hills_tree_round", "hills_tree_wide", "hills_tree_tall", "hills_hut"], ["hills_bush", "hills_mushrooms", "rock", "hills_totem", "hills_bush"]),
+        new(
+            0x9cca62,
+            0xe8d0a4,
+            ["hills_tree_round", "hills_tree_wide", "hills_tree_tall", "hills_hut"],
+            ["hills_bush", "hills_mushrooms", "rock", "hills_totem", "hills_bush"]),
         new(0x468a7c, 0xa8c0b4, ["forest_tree_fir", "forest_tree_old", "forest_tree_fir"], ["forest_mushrooms", "forest_rune", "forest_lantern", "rock"]),
-        new(0x6a5c96, 0xb8a8d4, ["caverns_stalagmite", "caverns_crystals_pink", "caverns_crystals_blue"], ["caverns_cart", "rock", "caverns_crystals_blue", "caverns_stalagmite"]),
+        new(
+            0x6a5c96,
+            0xb8a8d4,
+            ["caverns_stalagmite", "caverns_crystals_pink", "caverns_crystals_blue"],
+            ["caverns_cart", "rock", "caverns_crystals_blue", "caverns_stalagmite"]),
         new(0x7f9a4a, 0xc8b48c, ["marsh_willow", "marsh_hut", "marsh_willow"], ["marsh_reeds", "marsh_reeds", "rock", "marsh_reeds"]),
         new(0xc8b088, 0xf0dcb0, ["castle_column", "castle_armour", "hills_tree_round", "fountain_0"], ["barrel", "crate", "hills_bush", "rock"]),
         new(0x4a3e60, 0x8f80a8, ["dark_column", "dark_gargoyle", "forest_tree_old"], ["dark_cage", "bones", "graves_tomb", "rock"]),
@@ -137,7 +145,7 @@ public static partial class Scenes
         pen.Canvas.DrawPath(road, paint);
     }
 
-    /// <summary>Draws trees and other things at random positions that are free.</summary>
+    /// <summary>Draws trees, rocks and other scenery at random free positions.</summary>
     static void DrawMapProps(
         Pen pen, World.SeededRandom random, MapArea area, List<(float X, float Y, float Radius)> clearings)
     {

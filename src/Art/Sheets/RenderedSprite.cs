@@ -12,7 +12,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
     /// <summary>The preview that finds the visible area is smaller than the drawing by this factor.</summary>
     const int PreviewFactor = 8;
 
-    /// <summary>No drawing extends further from its pivot, in pixels.</summary>
+    /// <summary>The largest distance, in pixels, between the pivot of a drawing and its edge.</summary>
     const int MaxExtent = 2600;
 
     /// <summary>A hash that is equal for images with the same pixels.</summary>

@@ -11,7 +11,7 @@ static partial class World
         ("ogre", Tone.FromRgb(0x8fb04c), () => Blob(
             -66, -40, -78, -96, -62, -142, -40, -176, 0, -184, 40, -176, 62, -142, 78, -96, 66, -40, 0, -32), pen =>
         {
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
             {
                 pen.FillShaded(Poly(3, side * 30, -176, side * 58, -160, side * 66, -208), Bone, 2.6f);
                 pen.FillShaded(Poly(2, side * 10, -120, side * 26, -120, side * 20, -140), Bone, 2.2f);
@@ -30,7 +30,7 @@ static partial class World
         {
             pen.FillShaded(Limb(-84, -100, 12, 84, -100, 12), Oak, 2.6f);
             pen.Fill(Box(-34, -124, 34, -112, 3), Red.Base);
-            foreach (int x in (int[])[-14, 14])
+            foreach (int x in new[] { -14, 14 })
             {
                 pen.DrawLine(Curve(x - 7, -160, x + 7, -146), Tone.Ink, 5);
                 pen.DrawLine(Curve(x + 7, -160, x - 7, -146), Tone.Ink, 5);
@@ -39,7 +39,7 @@ static partial class World
         ("bunny", Tone.FromRgb(0xf1e4d4), () => Blob(
             -50, -38, -58, -84, -38, -120, -38, -150, 0, -162, 38, -150, 38, -120, 58, -84, 50, -38, 0, -30), pen =>
         {
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
             {
                 pen.FillShaded(Oval(side * 22, -184, 13, 36, side * 12), Tone.FromRgb(0xf1e4d4), 2.6f);
                 pen.Fill(Oval(side * 22, -182, 6, 24, side * 12), Rgb(0xf2a6b0));
@@ -84,13 +84,14 @@ static partial class World
         pen.FillShaded(Limb(0, 0, 18, 0, -70, 16), Oak, 2.6f);
         pen.FillShaded(board, paint);
         face?.Invoke(pen);
-        foreach (var (size, color) in ((float, SKColor)[])[(30, Red.Base), (21, Bone.Base), (11, Red.Base)])
+        (float Size, SKColor Color)[] rings = [(30, Red.Base), (21, Bone.Base), (11, Red.Base)];
+        foreach (var (size, color) in rings)
             pen.FillInside(board, Circle(0, ringsAt, size), color);
     }, RoadsideOutline);
 
     static void DrawGaze(Pen pen, float apart, float y, float size)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Sides)
         {
             pen.Fill(Circle(side * apart, y, size), SKColors.White);
             pen.Fill(Circle(side * apart * 0.9f, y + 2, size * 0.55f), Tone.Ink);
@@ -116,6 +117,6 @@ static partial class World
                 i % 2 == 0 ? Straw.Shade : Straw.Light);
         }
 
-        foreach (int x in (int[])[-62, 62]) pen.FillInside(bale, Box(x - 6, -140, x + 6, 10), Red.Shade);
+        foreach (int x in new[] { -62, 62 }) pen.FillInside(bale, Box(x - 6, -140, x + 6, 10), Red.Shade);
     }
 }

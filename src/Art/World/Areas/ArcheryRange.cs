@@ -45,7 +45,7 @@ static partial class World
                 section.AddUpright(x, y, 60, () => DrawLeafTree(pen, leaf, wood, seed, crown), random.Between(0.8f, 1));
             });
 
-            section.RepeatAlongRoad(170, 42, (random, y) => { foreach (int side in (int[])[-1, 1])
+            section.RepeatAlongRoad(170, 42, (random, y) => { foreach (int side in Sides)
             {
                 float x = section.GetEdge(side, y) + side * 46;
                 if (section.IsFree(x, y)) section.AddUpright(x, y, 24, () => DrawRail(pen, wood));
@@ -54,7 +54,7 @@ static partial class World
 
         static void DrawRail(Pen pen, Tone wood) => pen.DrawOutlined(() =>
         {
-            foreach (float y in (float[])[-72, -40])
+            foreach (float y in new float[] { -72, -40 })
                 pen.FillShaded(Limb(0, y, 13, 0, y + 172, 13), wood.Lighter(0.15f), 2.6f);
             pen.FillShaded(Box(-13, -96, 13, 6, 5), wood);
         }, RoadsideOutline);
@@ -62,7 +62,7 @@ static partial class World
         public static void DrawBale(Pen pen) => pen.DrawOutlined(() =>
         {
             pen.FillShaded(Box(-76, -86, 76, 6, 16).WithTufts(22, 5), Hay);
-            foreach (float x in (float[])[-34, 34])
+            foreach (float x in new float[] { -34, 34 })
                 pen.FillShaded(Box(x - 6, -88, x + 6, 6), Tone.FromRgb(0xb0703a), 2.6f);
         }, RoadsideOutline);
 

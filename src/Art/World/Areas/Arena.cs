@@ -29,7 +29,7 @@ static partial class World
                 section.Pen.DrawLine(Curve(x, y, x + 50, y - 8, x + 110, y + 4), sand.Shade.WithAlpha(110), 5);
             });
 
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
             {
                 SKPath Band(float from, float to) => section.CreateStrip(
                     y => section.GetEdge(side, y) + Min(side * from, side * to),
@@ -44,7 +44,7 @@ static partial class World
 
         public void DrawRoadside(Section section) => section.RepeatAlongRoad(64, 41, (random, y) =>
         {
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
             {
                 for (int seat = 0; seat < 3; seat++)
                 {
@@ -69,13 +69,13 @@ static partial class World
             {
                 if (cheers)
                 {
-                    foreach (int side in (int[])[-1, 1])
+                    foreach (int side in Sides)
                         pen.FillShaded(Limb(side * 22, -20, 13, side * 34, -76, 12), skin, 2.4f);
                 }
 
                 pen.FillShaded(Blob(-34, 8, -28, -26, 0, -34, 28, -26, 34, 8), cloth, 2.4f);
                 pen.FillShaded(Circle(0, -50, 25), skin, 2.4f);
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     pen.Fill(Circle(side * 9, -54, 6), SKColors.White);
                     pen.Fill(Circle(side * 9 + 1, -53, 3.4f), Tone.Ink);

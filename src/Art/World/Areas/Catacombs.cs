@@ -100,7 +100,7 @@ static partial class World
                     break;
                 case SectionKind.End:
                     DrawStairs(section, -1420, -560, Candle.WithAlpha(190));
-                    foreach (float y in (float[])[-520, -960, -1400])
+                    foreach (float y in new float[] { -520, -960, -1400 })
                         Hall.DrawPair(section, y, 40, 90, 260, () => DrawCandles(pen, 0, 0, 2));
                     break;
                 case SectionKind.Boss:
@@ -125,7 +125,7 @@ static partial class World
             DarkenSides(section, Rgb(0xb09a88), 360);
             section.RepeatAlongRoad(Section.Height / 3, 51, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     DrawSoftLight(
                         section.Canvas, Section.Middle + side * 620, y - 90, 300, 240, 0,

@@ -16,7 +16,7 @@ static partial class World
             // The forest far below, and then the clouds above it.
             section.RepeatAlongRoad(64, 11, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     for (int i = 0; i < 2; i++)
                     {
@@ -32,7 +32,7 @@ static partial class World
 
             section.RepeatAlongRoad(150, 12, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     if (random.Chance(0.3f)) continue;
                     var cloud = Puff(
@@ -57,7 +57,7 @@ static partial class World
 
             section.RepeatAlongRoad(64, 13, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     section.Pen.DrawLine(
                         Curve(section.GetEdge(side, y) + side * 8, y, section.GetEdge(side, y) + side * 46, y),
@@ -75,7 +75,7 @@ static partial class World
             // The posts of the parapet. Some have snow, plants or birds on them.
             section.RepeatAlongRoad(Section.Height / 6, 41, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     int kind = random.Next(6);
                     int seed = random.Next(9999);
@@ -164,7 +164,7 @@ static partial class World
                     break;
                 case SectionKind.End:
                     DrawStairs(section, -1420, -560, Rgb(0xffffff, 0.8f));
-                    foreach (float y in (float[])[-560, -1400])
+                    foreach (float y in new float[] { -560, -1400 })
                         Hall.DrawPair(section, y, 100, 130, 480, () => DrawTower(pen, stone, blue, gold));
                     break;
                 case SectionKind.Boss:

@@ -15,7 +15,7 @@ static partial class World
             section.Canvas.DrawColor(Lava.Base);
             section.RepeatAlongRoad(60, 10, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     DrawWash(
                         section.Pen, random,
@@ -27,7 +27,7 @@ static partial class World
 
             section.RepeatAlongRoad(104, 11, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     for (int i = 0; i < 3; i++)
                     {
@@ -125,7 +125,7 @@ static partial class World
                     break;
                 case SectionKind.End:
                     DrawCrossing(section, stone, Lava, Tone.FromRgb(0x8a6a6a), 40);
-                    foreach (int side in (int[])[-1, 1]) DrawIdol(-620, side, 1.1f);
+                    foreach (int side in Sides) DrawIdol(-620, side, 1.1f);
                     break;
                 case SectionKind.Boss:
                     Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0xe0602a));

@@ -12,7 +12,7 @@ static partial class World
             section.Canvas.DrawColor(Tone.FromRgb(section.Area.Ground).Base);
             section.RepeatAlongRoad(120, 11, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     var cloud = Puff(
                         random,
@@ -56,7 +56,7 @@ static partial class World
 
         public void DrawRoadside(Section section) => section.RepeatAlongRoad(170, 41, (random, y) =>
         {
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Sides)
             {
                 var tone = Tone.FromRgb(random.Pick(Candy), 0.6f);
                 float size = random.Between(0.9f, 1.5f);

@@ -150,7 +150,7 @@ static partial class World
                     section.AddLandmark(190, -1040, 70, () => DrawMineCart(pen, stone, 3), 1.1f, 170);
                     break;
                 case SectionKind.Start:
-                    foreach (int side in (int[])[-1, 1])
+                    foreach (int side in Sides)
                     {
                         DrawHeap(section.GetEdge(side, -420) + side * 70, -420, 1.7f);
                         DrawPole(section.GetEdge(side, -840) + side * 60, -840);
@@ -159,7 +159,7 @@ static partial class World
                     break;
                 case SectionKind.End:
                     DrawCrossing(section, Slate, Tone.FromRgb(0x6ac4e0, 0.5f), Tone.FromRgb(0xb09070), 80);
-                    foreach (int side in (int[])[-1, 1]) DrawPole(section.GetEdge(side, -650) + side * 40, -650);
+                    foreach (int side in Sides) DrawPole(section.GetEdge(side, -650) + side * 40, -650);
                     break;
                 case SectionKind.Boss:
                     pen.DrawLine(Dab(new SeededRandom(2), Section.Middle, Section.BossCenterY, 450, 340, 20, 0.03f),

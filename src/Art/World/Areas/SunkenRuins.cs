@@ -17,7 +17,7 @@ static partial class World
             section.Canvas.DrawColor(sea.Base);
             section.RepeatAlongRoad(70, 11, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     float x = Section.Middle + side * random.Between(500, 770);
                     float width = random.Between(50, 130);
@@ -52,7 +52,7 @@ static partial class World
 
             section.RepeatAlongRoad(84, 13, (random, y) =>
             {
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Sides)
                 {
                     if (random.Chance(0.6f))
                     {
@@ -150,7 +150,7 @@ static partial class World
                     break;
                 case SectionKind.End:
                     DrawStairs(section, -1420, -560, Rgb(0xe8fff0, 0.8f));
-                    foreach (float y in (float[])[-520, -960, -1400])
+                    foreach (float y in new float[] { -520, -960, -1400 })
                         Hall.DrawPair(section, y, 40, 90, 440, () => DrawColumn(pen, stone));
                     break;
                 case SectionKind.Boss:

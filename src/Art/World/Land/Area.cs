@@ -10,10 +10,10 @@ static partial class World
     {
         void DrawFloor(Section section);
 
-        /// <summary>Draws the things that only one kind of section has.</summary>
+        /// <summary>Draws the landmarks that only one kind of section has, such as the arena of the boss.</summary>
         void DrawLandmarks(Section section);
 
-        /// <summary>Draws the things along both sides of the road.</summary>
+        /// <summary>Draws plants, rocks and other objects along both sides of the road.</summary>
         void DrawRoadside(Section section);
 
         /// <summary>Draws light and shade on top of everything else.</summary>
