@@ -60,24 +60,28 @@ static partial class World
 
     static IEnumerable<Sprite> Range =>
     [
-        .. Targets.SelectMany(row => (Sprite[])
-        [
-            RangeThing(row.Name, pen => DrawTarget(pen, row.Paint, row.Board(), row.Face)),
-            RangeThing(row.Name + "_broken_0",
-                pen => DrawTarget(pen, row.Paint,
-                    row.Board().Subtract(Poly(0, -8, -260, 200, -260, 200, -78, 48, -96, 30, -114, 4, -108)), null)),
-            RangeThing(row.Name + "_broken_1",
-                pen => DrawTarget(pen, row.Paint,
-                    row.Board().Subtract(Poly(0, -200, -260, 200, -260, 200, -104, 60, -112, 30, -128, 2,
-                        -106, -34, -122, -60, -98, -200, -110)), null)),
-        ]),
-        RangeThing("rail", pen =>
+        .. Targets.SelectMany(target => CreateTargetSprites(target.Name, target.Paint, target.Board(), target.Face)),
+        CreateRangeSprite("rail", pen =>
             pen.DrawOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), Oak), RoadsideOutline)) with { Border = 20 },
-        RangeThing("bale", pen => pen.DrawOutlined(() => DrawBale(pen), RoadsideOutline)),
+        CreateRangeSprite("bale", pen => pen.DrawOutlined(() => DrawBale(pen), RoadsideOutline)),
         .. new AnimationClip("range_bow", 4, DrawBow) { Sheet = "props_range" }.Sprites,
     ];
 
-    static Sprite RangeThing(string name, Action<Pen> draw) => new("range_" + name, draw) { Sheet = "props_range" };
+    /// <summary>Returns a target board: whole, with its right half gone, and with only its lower half left.</summary>
+    static Sprite[] CreateTargetSprites(string name, Tone paint, SKPath board, Action<Pen> face)
+    {
+        var rightHalf = Poly(0, -8, -260, 200, -260, 200, -78, 48, -96, 30, -114, 4, -108);
+        var upperHalf = Poly(
+            0, -200, -260, 200, -260, 200, -104, 60, -112, 30, -128, 2, -106, -34, -122, -60, -98, -200, -110);
+        return
+        [
+            CreateRangeSprite(name, pen => DrawTarget(pen, paint, board, face)),
+            CreateRangeSprite(name + "_broken_0", pen => DrawTarget(pen, paint, board.Subtract(rightHalf), null)),
+            CreateRangeSprite(name + "_broken_1", pen => DrawTarget(pen, paint, board.Subtract(upperHalf), null)),
+        ];
+    }
+
+    static Sprite CreateRangeSprite(string name, Action<Pen> draw) => new("range_" + name, draw) { Sheet = "props_range" };
 
     static void DrawTarget(Pen pen, Tone paint, SKPath board, Action<Pen>? face) => pen.DrawOutlined(() =>
     {
