@@ -8,11 +8,11 @@ static partial class Beasts
     static IEnumerable<Sprite> Ailments =>
     [
         .. Ailment("fxStunned", (pen, t) =>
-            DrawCircling(pen, t, 4, -112, (x, y, near) =>
+            DrawCirclingParticles(pen, t, 4, -112, (x, y, near) =>
                 pen.FillShaded(Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, t * 72), Gold with { Gloss = 0 }, 2.6f))),
-        .. Ailment("fxPoison", (pen, t) => DrawRising(pen, t, 7, (x, y, size) =>
+        .. Ailment("fxPoison", (pen, t) => DrawRisingParticles(pen, t, 7, (x, y, size) =>
             pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f))),
-        .. Ailment("fxFreezing", (pen, t) => DrawRising(pen, 1 - t, 6, (x, y, size) =>
+        .. Ailment("fxFreezing", (pen, t) => DrawRisingParticles(pen, 1 - t, 6, (x, y, size) =>
         {
             for (int arm = 0; arm < 3; arm++)
             {
@@ -32,7 +32,7 @@ static partial class Beasts
             foreach (var (x, y, size, delay) in spots)
                 pen.DrawAt(x, y, 0, size, size, () => DrawBlaze(pen, (t + delay) % 1));
         }, loops: true),
-        .. Ailment("fxSlow", (pen, t) => DrawCircling(pen, t / 4, 1, -8, (x, y, near) => DrawSnail(pen, x, y, t))),
+        .. Ailment("fxSlow", (pen, t) => DrawCirclingParticles(pen, t / 4, 1, -8, (x, y, near) => DrawSnail(pen, x, y, t))),
         .. Ailment("fxGooed", DrawGoo),
         .. Effect("fxHaste", 4, (pen, t) =>
         {
@@ -65,10 +65,10 @@ static partial class Beasts
             }
         }, loops: true),
         .. Ailment("fxCurse",
-            (pen, t) => DrawCircling(pen, t, 3, -64,
+            (pen, t) => DrawCirclingParticles(pen, t, 3, -64,
                 (x, y, near) => pen.DrawAt(x, y, 0, 0.3f + near * 0.05f, 0.3f + near * 0.05f,
                     () => DrawSkull(pen, new Pose { Mouth = 0.3f }, Tone.FromRgb(0xb98af4), Tone.Ink)))),
-        .. Effect("fxShield", 4, DrawGuard, loops: true),
+        .. Effect("fxShield", 4, DrawShieldGlow, loops: true),
     ];
 
     static IEnumerable<Sprite> Ailment(string name, Action<Pen, float> draw) =>
@@ -78,7 +78,7 @@ static partial class Beasts
     /// Draws things on a ring around the hero, the rear ones first and smaller. <paramref name="draw"/> gets a position
     /// and the closeness, from -1 (rear) to 1 (front).
     /// </summary>
-    static void DrawCircling(Pen pen, float t, int count, float height, Action<float, float, float> draw)
+    static void DrawCirclingParticles(Pen pen, float t, int count, float height, Action<float, float, float> draw)
     {
         var positions = Enumerable.Range(0, count)
             .Select(i => SinCos((t / count + i / (float)count) * 2 * PI))
@@ -87,7 +87,7 @@ static partial class Beasts
             draw(side * 70, height + near * 16, near);
     }
 
-    static void DrawRising(Pen pen, float t, int count, Action<float, float, float> draw)
+    static void DrawRisingParticles(Pen pen, float t, int count, Action<float, float, float> draw)
     {
         for (int i = 0; i < count; i++)
         {
@@ -138,7 +138,7 @@ static partial class Beasts
     }
 
     /// <summary>Draws the light in front of a raised shield.</summary>
-    static void DrawGuard(Pen pen, float t)
+    static void DrawShieldGlow(Pen pen, float t)
     {
         float beat = Sin(t * 2 * PI) * 5;
 

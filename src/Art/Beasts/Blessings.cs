@@ -17,7 +17,7 @@ static partial class Beasts
                 34, 16).Scale(scale)),
         .. Blessing("fxMagicTicket", Tone.FromRgb(0xb45cf0, 0.2f), scale =>
             Box(-28, -16, 28, 16, 3).Subtract(Circle(-28, 0, 6)).Subtract(Circle(28, 0, 6)).Rotate(-16).Scale(scale)),
-        .. Effect("fxKeyItem", 6, DrawFind, loops: true),
+        .. Effect("fxKeyItem", 6, DrawTurningRays, loops: true),
         .. Effect("fxBubble", 7, DrawBubble),
         Mark("fxRays", pen => DrawRays(pen, 16, 190, 0.1f, 34, SKColors.White)),
     ];
@@ -45,7 +45,7 @@ static partial class Beasts
     });
 
     /// <summary>Draws light rays that turn behind an important object.</summary>
-    static void DrawFind(Pen pen, float t)
+    static void DrawTurningRays(Pen pen, float t)
     {
         pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
         DrawRays(pen, 12, 112, 0.25f, 17, Yellow.WithAlpha(190), t * 60);

@@ -33,15 +33,15 @@ static partial class Beasts
         {
             new(0, Gait.Flap, DrawFairy),
             new(1, Gait.Flap, DrawHatchling),
-            new(2, Gait.Prowl, DrawCub),
+            new(2, Gait.Prowl, DrawBearCub),
             new(3, Gait.Flap, DrawOwl),
-            new(4, Gait.Float, DrawSpook),
+            new(4, Gait.Float, DrawGhostWithScythe),
         }.SelectMany(pet => pet.Sprites),
-        .. Effect("PetActionBear", 5, DrawMaul, sheet: "pets"), .. Effect("PetActionOwl", 5, DrawHoot, sheet: "pets"),
+        .. Effect("PetActionBear", 5, DrawClawMarks, sheet: "pets"), .. Effect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
     ];
 
     /// <summary>Draws the one eye that is visible from behind.</summary>
-    static void DrawGlance(Pen pen, Pose pose, float x, float y, float size, SKColor? iris = null)
+    static void DrawVisibleEye(Pen pen, Pose pose, float x, float y, float size, SKColor? iris = null)
     {
         if (pose.Blink > 0.5f)
         {
@@ -112,7 +112,7 @@ static partial class Beasts
                 hair);
             pen.DrawLine(Curve(-22, -76, -30, -40, -26, -6), hair.Shade, 4);
             pen.DrawLine(Curve(4, -80, 0, -42, 4, -4), hair.Shade, 4);
-            DrawGlance(pen, pose, 34, -42, 8);
+            DrawVisibleEye(pen, pose, 34, -42, 8);
             pen.Fill(Oval(35, -24, 6, 4), new SKColor(0xffff9a9a));
         });
     });
@@ -188,11 +188,11 @@ static partial class Beasts
                     2.6f);
             }
 
-            DrawGlance(pen, pose, 34, -50, 8, new SKColor(0xffffe27a));
+            DrawVisibleEye(pen, pose, 34, -50, 8, new SKColor(0xffffe27a));
         });
     });
 
-    static void DrawCub(Pen pen, Pose pose) => DrawStanding(pen, pose, 72, () =>
+    static void DrawBearCub(Pen pen, Pose pose) => DrawStanding(pen, pose, 72, () =>
     {
         var fur = Tone.FromRgb(0xa5683c);
 
@@ -242,7 +242,7 @@ static partial class Beasts
             pen.FillShaded(Blob(-54, -34, -40, -78, 4, -88, 42, -74, 50, -40, 40, -10, 0, 4, -40, -4), fur);
             pen.Fill(Oval(68, -30, 9, 7), Tone.Ink);
             pen.FillInside(Oval(48, -22, 24, 19), Oval(54, -18, 18, 15), fur.Lighter(0.42f).Base);
-            DrawGlance(pen, pose, 34, -42, 8);
+            DrawVisibleEye(pen, pose, 34, -42, 8);
         });
     });
 
@@ -264,8 +264,12 @@ static partial class Beasts
         {
             for (int i = -1; i <= 1; i++)
             {
-                pen.DrawLine(Curve(i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
-                    i * 24 + 8 + row % 2 * 12, -82 + row * 20), coat.Shade, 4);
+                pen.DrawLine(
+                    Curve(
+                        i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
+                        i * 24 + 8 + row % 2 * 12, -82 + row * 20),
+                    coat.Shade,
+                    4);
             }
         }
 
@@ -275,8 +279,11 @@ static partial class Beasts
         pen.DrawAt(0, -108, -pose.Lean, 1, 1, () =>
         {
             if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
-            pen.FillShaded(CurvedPoly(-56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30,
-                34, 8, 0, 8, -34, 8, -52, -30, -58, -60), coat);
+            pen.FillShaded(
+                CurvedPoly(
+                    -56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30, 34, 8, 0, 8,
+                    -34, 8, -52, -30, -58, -60),
+                coat);
             foreach (int side in Sides)
             {
                 pen.FillShaded(Circle(side * 23, -42, 25), pale, 2.6f);
@@ -290,7 +297,7 @@ static partial class Beasts
     });
 
     /// <summary>Draws a small ghost with a large scythe.</summary>
-    static void DrawSpook(Pen pen, Pose pose) => DrawStanding(pen, pose, 46, () =>
+    static void DrawGhostWithScythe(Pen pen, Pose pose) => DrawStanding(pen, pose, 46, () =>
     {
         var sheet = Tone.FromRgb(0xcfe8fb);
         float sway = pose.Head * 1.6f;
@@ -315,13 +322,13 @@ static partial class Beasts
         // Arm, kerchief and face
         pen.FillShaded(Limb(42, -82, 24, 58, -78, 18), sheet);
         DrawKerchief(pen, -100, 48, sway);
-        DrawGlance(pen, pose, 34, -126, 10);
+        DrawVisibleEye(pen, pose, 34, -126, 10);
         pen.Fill(Oval(44, -104, 5, 7 + 5 * pose.Mouth), Tone.Ink);
         pen.Fill(Oval(26, -106, 7, 4), new SKColor(0xffffa8b8));
     });
 
     /// <summary>Draws four claw marks, the attack of the bear cub.</summary>
-    static void DrawMaul(Pen pen, float t)
+    static void DrawClawMarks(Pen pen, float t)
     {
         float whole = Min(1, 0.3f + t * 1.9f);
         float thin = 1.1f - t * 0.9f;
@@ -341,7 +348,7 @@ static partial class Beasts
     }
 
     /// <summary>Draws the owl's spell: a ring of symbols that opens like an eye.</summary>
-    static void DrawHoot(Pen pen, float t)
+    static void DrawOwlSpell(Pen pen, float t)
     {
         float size = 40 + 90 * Sqrt(t);
         byte left = (byte)(255 * Min(1, 1.6f * (1.05f - t)));

@@ -18,9 +18,9 @@ static partial class Beasts
         .. Pop("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
         .. Pop("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
         .. Pop("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
-        .. Effect("fxAppear", 6, DrawAppear),
+        .. Effect("fxAppear", 6, DrawAppearance),
         .. Effect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
-        .. Effect("fxClickEffect", 5, DrawClick),
+        .. Effect("fxClickEffect", 5, DrawClickEffect),
         .. Effect("tapRing", 6, DrawTapRing, loops: true),
         Mark("fxConfettiBit", pen => pen.FillShaded(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
         Mark("fxBalloon", pen => pen.DrawOutlined(() =>
@@ -61,7 +61,7 @@ static partial class Beasts
     });
 
     /// <summary>Draws the effect for something that appears: a light, then a cloud that opens.</summary>
-    static void DrawAppear(Pen pen, float t)
+    static void DrawAppearance(Pen pen, float t)
     {
         if (t < 0.45f)
         {
@@ -106,7 +106,7 @@ static partial class Beasts
         if (t < 0.2f) pen.Fill(Star(0, 0, 8, 66, 36, 2), SKColors.White);
     }
 
-    static void DrawClick(Pen pen, float t)
+    static void DrawClickEffect(Pen pen, float t)
     {
         pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(t)), SKColors.White, 13 * (1 - t) + 1);
         for (int i = 0; i < 8; i++)

@@ -6,14 +6,14 @@ static partial class Beasts
     static IEnumerable<Sprite> Shocks =>
     [
         .. Effect("ChargeAttack", 6, (pen, t) =>
-            DrawCrest(pen, t, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
+            DrawRoadWave(pen, t, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
         .. Effect("ChargeAttack2", 6, (pen, t) =>
         {
-            DrawCrest(pen, t, Orange, Yellow, 1.25f);
-            if (t < 0.8f) pen.DrawAt(0, 66, () => DrawCrest(pen, t, Red, Orange, 0.9f));
+            DrawRoadWave(pen, t, Orange, Yellow, 1.25f);
+            if (t < 0.8f) pen.DrawAt(0, 66, () => DrawRoadWave(pen, t, Red, Orange, 0.9f));
         }, sheet: "waves"),
-        .. Effect("PlayerBlast", 6, (pen, t) => DrawRing(pen, t, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
-        .. Effect("Smash", 6, DrawSmash, sheet: "waves"),
+        .. Effect("PlayerBlast", 6, (pen, t) => DrawShockRing(pen, t, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
+        .. Effect("Smash", 6, DrawRockRing, sheet: "waves"),
         .. Effect("derivavir", 4, (pen, t) =>
             DrawAirstream(pen, t, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
         .. Effect("derivavir2", 4, (pen, t) => DrawAirstream(pen, t, Orange, Yellow), loops: true, sheet: "waves"),
@@ -23,7 +23,7 @@ static partial class Beasts
     ];
 
     /// <summary>Draws a wave that runs up the road.</summary>
-    static void DrawCrest(Pen pen, float t, SKColor outer, SKColor inner, float size)
+    static void DrawRoadWave(Pen pen, float t, SKColor outer, SKColor inner, float size)
     {
         float width = (110 + 70 * Sqrt(t)) * size;
         float height = 74 * size;
@@ -41,12 +41,15 @@ static partial class Beasts
 
         for (int i = -3; i <= 3; i++)
         {
-            pen.Fill(Limb(i * width * 0.27f, -height * 0.34f + i * i * 7, 12 * (1 - t) + 1, i * width * 0.25f,
-                height * (0.5f + t * 0.5f) + i * i * 7, 1), inner);
+            pen.Fill(
+                Limb(
+                    i * width * 0.27f, -height * 0.34f + i * i * 7, 12 * (1 - t) + 1, i * width * 0.25f,
+                    height * (0.5f + t * 0.5f) + i * i * 7, 1),
+                inner);
         }
     }
 
-    static void DrawRing(Pen pen, float t, SKColor outer, SKColor inner)
+    static void DrawShockRing(Pen pen, float t, SKColor outer, SKColor inner)
     {
         float reach = 60 + 200 * Sqrt(t);
         pen.DrawLine(Oval(0, 0, reach, reach * 0.5f), outer, 46 * (1 - t) + 2);
@@ -121,9 +124,9 @@ static partial class Beasts
     }
 
     /// <summary>Draws slabs of rock that jump out of the ground in a ring.</summary>
-    static void DrawSmash(Pen pen, float t)
+    static void DrawRockRing(Pen pen, float t)
     {
-        DrawRing(pen, t, new(0xffd9a050), Hot);
+        DrawShockRing(pen, t, new(0xffd9a050), Hot);
         var earth = Tone.FromRgb(0x9a7a5c);
         float reach = 50 + 130 * Sqrt(t);
         float size = 1 - Max(0, t - 0.5f) * 1.6f;

@@ -77,12 +77,12 @@ public static partial class Frames
     /// <summary>The headers above the popups of the stages on the map. Only the one for bosses has a text.</summary>
     static IEnumerable<Sprite> Headers =>
     [
-        Header("level", Blue, pen => { }),
-        Header("miniGame", Green, pen =>
+        CreateHeader("level", Blue, pen => { }),
+        CreateHeader("miniGame", Green, pen =>
         {
             foreach (int side in Sides) pen.DrawAt(side * 330, -8, () => DrawBullseye(pen));
         }),
-        Header("boss", Red, pen =>
+        CreateHeader("boss", Red, pen =>
         {
             foreach (int side in Sides)
                 pen.DrawAt(side * 286, -14, () => pen.DrawOutlined(() => DrawHornedSkull(pen)));
@@ -91,7 +91,7 @@ public static partial class Frames
     ];
 
     /// <summary>Returns a ribbon with an ornament on it.</summary>
-    static Sprite Header(string name, Tone cloth, Action<Pen> ornament) => new("popUpHeader_" + name, pen =>
+    static Sprite CreateHeader(string name, Tone cloth, Action<Pen> ornament) => new("popUpHeader_" + name, pen =>
     {
         pen.DrawAt(-450, -78, () => DrawRibbon(pen, 900, 168, cloth));
         ornament(pen);

@@ -17,7 +17,7 @@ public static partial class Scenes
             Icons.All,
         }.SelectMany(group => group).ToDictionary(sprite => sprite.Name));
 
-    static void DrawStand(Pen pen, string name, float x, float y, float size = 1, int direction = 1) =>
+    static void DrawExistingSprite(Pen pen, string name, float x, float y, float size = 1, int direction = 1) =>
         pen.DrawAt(x, y, 0, size * direction, size, () => Drawn.Value[name].Draw(pen));
 
     /// <summary>Draws the game's name, with its letters on an arc.</summary>

@@ -29,9 +29,9 @@ public static partial class Scenes
     static void DrawHome(Pen pen)
     {
         DrawGround(pen, "hills_loop1", 1000, 0.62f);
-        DrawStand(pen, "nodeHouse", 200, 330, 1.05f);
-        DrawStand(pen, "popUp_jebTip", 500, 640, 1.15f);
-        DrawStand(pen, "portrait_vell_laughing", 210, 770, 1.1f);
+        DrawExistingSprite(pen, "nodeHouse", 200, 330, 1.05f);
+        DrawExistingSprite(pen, "popUp_jebTip", 500, 640, 1.15f);
+        DrawExistingSprite(pen, "portrait_vell_laughing", 210, 770, 1.1f);
     }
 
     /// <summary>Draws the second panel: the Lich appears with his army.</summary>
@@ -39,7 +39,7 @@ public static partial class Scenes
     {
         DrawGround(pen, "dark_loop0", 1050, 0.62f);
         pen.DrawGlow(Wide / 2, 380, 420, new SKColor(0xb060ffa0));
-        DrawStand(pen, "dialogue_lich", Wide / 2 + 10, 350, 1.75f);
+        DrawExistingSprite(pen, "dialogue_lich", Wide / 2 + 10, 350, 1.75f);
 
         var spots = new[]
         {
@@ -47,7 +47,7 @@ public static partial class Scenes
             ("enemy_18_walk_1", 600f, 850f, 1f),
         };
         foreach (var (name, x, y, size) in spots)
-            DrawStand(pen, name, x, y, size);
+            DrawExistingSprite(pen, name, x, y, size);
     }
 
     /// <summary>Draws the third panel: the boy with his sword, and his frightened grandfather.</summary>
@@ -60,8 +60,8 @@ public static partial class Scenes
                 i % 2 == 0 ? new SKColor(0xffffdc7a) : new SKColor(0xffff9a3a));
         }
 
-        DrawStand(pen, "portrait_vell_determined", Wide / 2 + 20, 690, 2.15f);
-        DrawStand(pen, "popUp_jebScared", 560, 190, 0.8f);
+        DrawExistingSprite(pen, "portrait_vell_determined", Wide / 2 + 20, 690, 2.15f);
+        DrawExistingSprite(pen, "popUp_jebScared", 560, 190, 0.8f);
     }
 
     /// <summary>Draws the last panel: the boy runs up the road, towards the first goblins.</summary>
@@ -80,6 +80,6 @@ public static partial class Scenes
             ("enemy_5_walk_2", 250f, 240f, 0.72f), ("enemy_3_walk_4", 450f, 200f, 0.7f),
         };
         foreach (var (name, x, y, size) in spots)
-            DrawStand(pen, name, x, y, size);
+            DrawExistingSprite(pen, name, x, y, size);
     }
 }

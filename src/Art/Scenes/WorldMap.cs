@@ -161,7 +161,7 @@ public static partial class Scenes
         {
             bool hasSpace = GetDistanceFromRoad(x, y + 130) > 190;
             string[] names = hasSpace && random.Chance(0.55f) ? area.Large : area.Small;
-            DrawStand(pen, "prop_" + random.Pick(names), x, -y, random.Between(0.46f, 0.6f));
+            DrawExistingSprite(pen, "prop_" + random.Pick(names), x, -y, random.Between(0.46f, 0.6f));
         }
 
         bool IsFree(float x, float y)

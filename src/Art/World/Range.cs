@@ -81,7 +81,8 @@ static partial class World
         ];
     }
 
-    static Sprite CreateRangeSprite(string name, Action<Pen> draw) => new("range_" + name, draw) { Sheet = "props_range" };
+    static Sprite CreateRangeSprite(string name, Action<Pen> draw) =>
+        new("range_" + name, draw) { Sheet = "props_range" };
 
     static void DrawTarget(Pen pen, Tone paint, SKPath board, Action<Pen>? face) => pen.DrawOutlined(() =>
     {

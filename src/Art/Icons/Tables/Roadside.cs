@@ -14,8 +14,13 @@ public static partial class Icons
                 Ribbon(Teal).At(-20, -36, 0.5f, -20),
                 Pouch(Leather, Gold, Nothing)),
             170),
-        Find("EventItem_Mage", Fallen(Staff(Wood, Gold, Held(Orb(Sky), Gold)).Rotate(-18).At(48, -14, 0.9f),
-            Hat(Purple, Gold, Spark(Yellow)).At(-2, -50, 0.86f, -8), OpenBook(Purple, Nothing).Scale(0.8f)), 180),
+        Find(
+            "EventItem_Mage",
+            Fallen(
+                Staff(Wood, Gold, Held(Orb(Sky), Gold)).Rotate(-18).At(48, -14, 0.9f),
+                Hat(Purple, Gold, Spark(Yellow)).At(-2, -50, 0.86f, -8),
+                OpenBook(Purple, Nothing).Scale(0.8f)),
+            180),
         Find(
             "EventItem_Knight",
             Fallen(

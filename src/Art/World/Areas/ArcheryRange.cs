@@ -25,11 +25,8 @@ static partial class World
             DrawBlades(section, ground);
             section.RepeatAlongRoad(150, 31, (random, y) =>
                 DrawFlowers(
-                    section.Pen, random,
-                    Section.Middle + random.Pick(-1, 1) * random.Between(520, 740),
-                    y,
-                    random.Pick(Rgb(0xfffaea), Rgb(0xffb8d4), Rgb(0xffe05a)),
-                    Rgb(0xe79a3a)));
+                    section.Pen, random, Section.Middle + random.Pick(-1, 1) * random.Between(520, 740), y,
+                    random.Pick(Rgb(0xfffaea), Rgb(0xffb8d4), Rgb(0xffe05a)), Rgb(0xe79a3a)));
         }
 
         public void DrawRoadside(Section section)

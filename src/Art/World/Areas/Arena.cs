@@ -18,8 +18,7 @@ static partial class World
                 {
                     DrawWash(
                         section.Pen, random, random.Between(200, 1336), y, random.Between(60, 170),
-                        random.Between(14, 40),
-                        random.Pick(sand.Light, sand.Shade).WithAlpha(46));
+                        random.Between(14, 40), random.Pick(sand.Light, sand.Shade).WithAlpha(46));
                 }
             });
 
@@ -52,15 +51,13 @@ static partial class World
                     float x = section.GetEdge(side, y) + side * (108 + seat * 78 + ownRandom.Jitter(9));
                     float foot = y + (seat % 2) * 26;
                     section.AddUpright(
-                        x, foot, 0,
-                        () => DrawGuest(section.Pen, ownRandom),
-                        ownRandom.Between(0.82f, 1));
+                        x, foot, 0, () => DrawSpectator(section.Pen, ownRandom), ownRandom.Between(0.82f, 1));
                 }
             }
         }, 110, 60);
 
         /// <summary>Draws a spectator, who may be cheering.</summary>
-        static void DrawGuest(Pen pen, SeededRandom random)
+        static void DrawSpectator(Pen pen, SeededRandom random)
         {
             var skin = Tone.FromRgb(random.Pick(Skins));
             var cloth = Tone.FromRgb(random.Pick(0xd9503au, 0x4a76b0u, 0xf2b632u, 0x7db545u, 0x9a5ac0u));

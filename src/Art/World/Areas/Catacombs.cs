@@ -13,9 +13,8 @@ static partial class World
             DrawPaving(section, Tone.FromRgb(section.Area.Road), 128, 256);
             section.RepeatAlongRoad(300, 32, (random, y) =>
                 DrawWash(
-                    section.Pen, random,
-                    random.Between(section.GetLeftEdge(y) + 120, section.GetRightEdge(y) - 120),
-                    y, random.Between(90, 190), random.Between(30, 60), Rgb(0x6a7a50, 0.16f)));
+                    section.Pen, random, random.Between(section.GetLeftEdge(y) + 120, section.GetRightEdge(y) - 120), y,
+                    random.Between(90, 190), random.Between(30, 60), Rgb(0x6a7a50, 0.16f)));
             Hall.DrawStep(section, Tone.FromRgb(section.Area.Stone));
         }
 
@@ -49,7 +48,7 @@ static partial class World
                 }
             });
 
-            Hall.DrawBetween(section, (random, x, y, side) =>
+            Hall.PlaceBetweenPillars(section, (random, x, y, side) =>
             {
                 int kind = random.Next(4);
                 int seed = random.Next(9999);
@@ -64,9 +63,7 @@ static partial class World
                 else if (kind == 2)
                 {
                     section.AddUpright(
-                        x, y, 46,
-                        () => DrawUrn(pen, Tone.FromRgb(0xa87a5a), Tone.FromRgb(0x5a6a4a)),
-                        1.3f);
+                        x, y, 46, () => DrawUrn(pen, Tone.FromRgb(0xa87a5a), Tone.FromRgb(0x5a6a4a)), 1.3f);
                 }
                 else
                 {
@@ -128,8 +125,8 @@ static partial class World
                 foreach (int side in Sides)
                 {
                     DrawSoftLight(
-                        section.Canvas, Section.Middle + side * 620, y - 90, 300, 240, 0,
-                        Candle.WithAlpha(60), SKBlendMode.Screen);
+                        section.Canvas, Section.Middle + side * 620, y - 90, 300, 240, 0, Candle.WithAlpha(60),
+                        SKBlendMode.Screen);
                 }
             });
         }

@@ -50,8 +50,8 @@ static partial class World
         {
             DarkenSides(section, Rgb(0xa898c8), 340);
             DrawSoftLight(
-                section.Canvas, Section.Middle, Section.BossCenterY, 560, 430, 0,
-                Magic.WithAlpha(50), SKBlendMode.Screen);
+                section.Canvas, Section.Middle, Section.BossCenterY, 560, 430, 0, Magic.WithAlpha(50),
+                SKBlendMode.Screen);
         }
     }
 }

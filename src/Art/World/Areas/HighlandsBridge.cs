@@ -110,20 +110,20 @@ static partial class World
             var blue = Tone.FromRgb(section.Area.Accent);
             var gold = Tone.FromRgb(0xd8b25c);
 
-            void DrawFlag(float y, int side) => section.AddLandmark(
+            void AddFlag(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 30,
                 y, 60,
                 () =>
                     DrawBanner(pen, wood, blue, gold, 0.3f, () => pen.FillShaded(Star(0, 0, 5, 32, 15, 4), gold, 2.4f)),
                 1.1f, 360);
 
-            void DrawGuard(float y, int side) => section.AddLandmark(
+            void AddGuard(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 44,
                 y, 70,
                 () => DrawSuitOfArmor(pen, Tone.FromRgb(0xb4bccd, 0.5f), blue),
                 1, 290);
 
-            void DrawLamp(float y, int side)
+            void AddLamp(float y, int side)
             {
                 float x = section.GetEdge(side, y) + side * 16;
                 section.KeepLandmarkVisible(x, y, 70, 260);
@@ -133,34 +133,34 @@ static partial class World
             switch (section.Kind)
             {
                 case SectionKind.Loop0:
-                    DrawFlag(-760, -1);
-                    DrawFlag(-760, 1);
+                    AddFlag(-760, -1);
+                    AddFlag(-760, 1);
                     break;
                 case SectionKind.Loop1:
-                    DrawLamp(-700, 1);
-                    DrawLamp(-1120, -1);
+                    AddLamp(-700, 1);
+                    AddLamp(-1120, -1);
                     break;
                 case SectionKind.Loop2:
-                    DrawGuard(-900, -1);
-                    DrawGuard(-900, 1);
+                    AddGuard(-900, -1);
+                    AddGuard(-900, 1);
                     break;
                 case SectionKind.Loop3:
                     section.AddLandmark(section.GetRightEdge(-800) + 50, -800, 60, () => DrawCrate(pen, wood), 1, 130);
                     section.AddLandmark(section.GetRightEdge(-860) + 10, -900, 60, () => DrawBarrel(pen, wood), 1, 130);
-                    DrawFlag(-1120, -1);
+                    AddFlag(-1120, -1);
                     break;
                 case SectionKind.Loop4:
                     Hall.DrawPair(section, -860, 110, 130, 480, () => DrawTower(pen, stone, blue, gold), 0.95f);
                     break;
                 case SectionKind.Loop5:
-                    DrawLamp(-640, -1);
-                    DrawLamp(-640, 1);
-                    DrawGuard(-1100, 1);
+                    AddLamp(-640, -1);
+                    AddLamp(-640, 1);
+                    AddGuard(-1100, 1);
                     break;
                 case SectionKind.Start:
                     Hall.DrawPair(section, -420, 100, 130, 480, () => DrawTower(pen, stone, blue, gold), 1.1f);
-                    DrawFlag(-900, -1);
-                    DrawFlag(-900, 1);
+                    AddFlag(-900, -1);
+                    AddFlag(-900, 1);
                     break;
                 case SectionKind.End:
                     DrawStairs(section, -1420, -560, Rgb(0xffffff, 0.8f));
@@ -185,8 +185,8 @@ static partial class World
         {
             section.RepeatAlongRoad(410, 51, (random, y) =>
                 DrawSoftLight(
-                    section.Canvas, random.Between(200, 1300), y, random.Between(260, 420),
-                    random.Between(90, 150), -24, Rgb(0xfff8e0, 0.4f), SKBlendMode.SoftLight));
+                    section.Canvas, random.Between(200, 1300), y, random.Between(260, 420), random.Between(90, 150),
+                    -24, Rgb(0xfff8e0, 0.4f), SKBlendMode.SoftLight));
             DarkenSides(section, Rgb(0xc8dcec), 220);
         }
     }

@@ -18,9 +18,8 @@ static partial class World
                 foreach (int side in Sides)
                 {
                     DrawWash(
-                        section.Pen, random,
-                        Section.Middle + side * random.Between(460, 780),
-                        y, random.Between(40, 110), random.Between(14, 40),
+                        section.Pen, random, Section.Middle + side * random.Between(460, 780), y,
+                        random.Between(40, 110), random.Between(14, 40),
                         random.Pick(Lava.Light, Lava.Shade).WithAlpha(110));
                 }
             });
@@ -94,44 +93,41 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Stone).Lighter(0.12f);
             var pen = section.Pen;
 
-            void DrawNeedle(float y, int side) => section.AddLandmark(
+            void AddObelisk(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 60,
                 y, 60,
                 () => DrawObelisk(pen, stone, Hot),
                 1.1f, 370);
 
-            void DrawIdol(float y, int side, float size = 1.2f) =>
+            void AddIdol(float y, int side, float size = 1.2f) =>
                 section.AddLandmark(
-                    section.GetEdge(side, y) + side * 80,
-                    y, 90,
-                    () => DrawGargoyle(pen, stone, Hot),
-                    size, 340);
+                    section.GetEdge(side, y) + side * 80, y, 90, () => DrawGargoyle(pen, stone, Hot), size, 340);
 
             switch (section.Kind)
             {
                 case SectionKind.Loop0:
-                    DrawIdol(-760, 1);
-                    DrawNeedle(-1120, -1);
+                    AddIdol(-760, 1);
+                    AddObelisk(-1120, -1);
                     break;
                 case SectionKind.Loop1:
                     section.AddLandmark(180, -720, 90, () => DrawCauldron(pen, 0xff7a2e, 0.3f), 1.4f, 190);
-                    DrawNeedle(-1080, 1);
+                    AddObelisk(-1080, 1);
                     break;
                 case SectionKind.Start:
-                    DrawIdol(-420, -1, 1.5f);
-                    DrawIdol(-420, 1, 1.5f);
-                    DrawNeedle(-880, -1);
-                    DrawNeedle(-880, 1);
+                    AddIdol(-420, -1, 1.5f);
+                    AddIdol(-420, 1, 1.5f);
+                    AddObelisk(-880, -1);
+                    AddObelisk(-880, 1);
                     break;
                 case SectionKind.End:
-                    DrawCrossing(section, stone, Lava, Tone.FromRgb(0x8a6a6a), 40);
-                    foreach (int side in Sides) DrawIdol(-620, side, 1.1f);
+                    DrawBrookWithBridge(section, stone, Lava, Tone.FromRgb(0x8a6a6a), 40);
+                    foreach (int side in Sides) AddIdol(-620, side, 1.1f);
                     break;
                 case SectionKind.Boss:
                     Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0xe0602a));
                     DrawSoftLight(
-                        section.Canvas, Section.Middle, Section.BossCenterY, 500, 380, 0,
-                        Hot.WithAlpha(70), SKBlendMode.Screen);
+                        section.Canvas, Section.Middle, Section.BossCenterY, 500, 380, 0, Hot.WithAlpha(70),
+                        SKBlendMode.Screen);
                     section.PlaceAroundBoss(12, (i, x, y) =>
                     {
                         if (i % 2 == 0)

@@ -26,9 +26,7 @@ static partial class World
             float left = section.GetLeftEdge(0);
             float right = section.GetRightEdge(0);
             DrawBlurred(
-                section.Pen,
-                Box(left - 20, -Section.Height - 40, right + 40, 40).Move(20, 20),
-                Tone.Ink.WithAlpha(70),
+                section.Pen, Box(left - 20, -Section.Height - 40, right + 40, 40).Move(20, 20), Tone.Ink.WithAlpha(70),
                 14);
             const float key = Section.Height / 14;
             var ivory = Tone.FromRgb(0xfff6e4);
@@ -62,10 +60,8 @@ static partial class World
                 float size = random.Between(0.9f, 1.5f);
                 bool twin = random.Chance(0.4f);
                 section.AddUpright(
-                    section.GetEdge(side, y) + side * random.Between(90, 240),
-                    y, 40,
-                    () => DrawNote(section.Pen, tone, twin),
-                    size);
+                    section.GetEdge(side, y) + side * random.Between(90, 240), y, 40,
+                    () => DrawNote(section.Pen, tone, twin), size);
             }
         }, 240, 60);
 

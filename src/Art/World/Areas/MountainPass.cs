@@ -18,8 +18,7 @@ static partial class World
                 for (int i = 0; i < 3; i++)
                 {
                     DrawPebble(
-                        section.Pen, random,
-                        random.Between(section.GetLeftEdge(y) + 50, section.GetRightEdge(y) - 50),
+                        section.Pen, random, random.Between(section.GetLeftEdge(y) + 50, section.GetRightEdge(y) - 50),
                         y + random.Jitter(80), random.Between(7, 16), road);
                 }
             });
@@ -55,9 +54,7 @@ static partial class World
                 if (random.Chance(0.55f))
                 {
                     section.AddUpright(
-                        x, y, 56,
-                        () => DrawFir(pen, leaf, wood, seed, snow),
-                        random.Between(0.6f, 0.85f));
+                        x, y, 56, () => DrawFir(pen, leaf, wood, seed, snow), random.Between(0.6f, 0.85f));
                 }
             });
 
@@ -68,9 +65,7 @@ static partial class World
                 if (kind < 5)
                 {
                     section.AddUpright(
-                        x, y, 46,
-                        () => DrawRock(pen, stone, 46, seed, leaf.Base),
-                        random.Between(0.6f, 1.3f));
+                        x, y, 46, () => DrawRock(pen, stone, 46, seed, leaf.Base), random.Between(0.6f, 1.3f));
                 }
                 else if (kind < 7)
                     section.AddUpright(x, y, 60, () => DrawBush(pen, leaf, seed, 0xb07ae0), random.Between(0.5f, 0.8f));
@@ -109,41 +104,39 @@ static partial class World
             var pen = section.Pen;
             uint accent = section.Area.Accent;
 
-            void DrawHeap(float x, float y, float size = 1.3f) =>
+            void AddCairn(float x, float y, float size = 1.3f) =>
                 section.AddLandmark(x, y, 70, () => DrawCairn(pen, stone), size, 220);
 
-            void DrawPole(float x, float y) =>
+            void AddBanner(float x, float y) =>
                 section.AddLandmark(
-                    x, y, 50,
-                    () => DrawBanner(pen, wood, Tone.FromRgb(accent), Bone, 0.3f),
-                    1.05f, 350);
+                    x, y, 50, () => DrawBanner(pen, wood, Tone.FromRgb(accent), Bone, 0.3f), 1.05f, 350);
 
             switch (section.Kind)
             {
                 case SectionKind.Loop0:
-                    DrawHeap(210, -720);
+                    AddCairn(210, -720);
                     section.AddLandmark(1330, -1060, 70, () => DrawSign(pen, wood, accent), 1.1f, 210);
                     break;
                 case SectionKind.Loop1:
                     section.AddLandmark(1360, -700, 90, () => DrawCampfire(pen, 0.2f), 1.1f, 130);
-                    DrawPole(200, -1100);
+                    AddBanner(200, -1100);
                     break;
                 case SectionKind.Loop2:
-                    DrawHeap(1340, -680);
-                    DrawHeap(1250, -600, 0.9f);
+                    AddCairn(1340, -680);
+                    AddCairn(1250, -600, 0.9f);
                     section.AddLandmark(190, -1080, 190, () => DrawHut(pen, wood, Straw, 0x4a76b0), 0.95f, 330);
                     break;
                 case SectionKind.Loop3:
-                    DrawPole(1340, -760);
-                    DrawPole(1340, -1060);
+                    AddBanner(1340, -760);
+                    AddBanner(1340, -1060);
                     section.AddLandmark(200, -640, 60, () => DrawBones(pen, 6), 1.2f, 120);
                     break;
                 case SectionKind.Loop4:
                     DrawWater(
-                        section, Dab(new SeededRandom(8), 190, -900, 150, 110), 26, Slate,
-                        Tone.FromRgb(0x6ac4e0, 0.5f), 4);
+                        section, Dab(new SeededRandom(8), 190, -900, 150, 110), 26, Slate, Tone.FromRgb(0x6ac4e0, 0.5f),
+                        4);
                     section.KeepClear(0, -1030, 360, -770);
-                    DrawHeap(1350, -1080);
+                    AddCairn(1350, -1080);
                     break;
                 case SectionKind.Loop5:
                     section.AddLandmark(1360, -660, 80, () => DrawTotem(pen, wood, accent, 12), 1.1f, 400);
@@ -152,14 +145,14 @@ static partial class World
                 case SectionKind.Start:
                     foreach (int side in Sides)
                     {
-                        DrawHeap(section.GetEdge(side, -420) + side * 70, -420, 1.7f);
-                        DrawPole(section.GetEdge(side, -840) + side * 60, -840);
+                        AddCairn(section.GetEdge(side, -420) + side * 70, -420, 1.7f);
+                        AddBanner(section.GetEdge(side, -840) + side * 60, -840);
                     }
 
                     break;
                 case SectionKind.End:
-                    DrawCrossing(section, Slate, Tone.FromRgb(0x6ac4e0, 0.5f), Tone.FromRgb(0xb09070), 80);
-                    foreach (int side in Sides) DrawPole(section.GetEdge(side, -650) + side * 40, -650);
+                    DrawBrookWithBridge(section, Slate, Tone.FromRgb(0x6ac4e0, 0.5f), Tone.FromRgb(0xb09070), 80);
+                    foreach (int side in Sides) AddBanner(section.GetEdge(side, -650) + side * 40, -650);
                     break;
                 case SectionKind.Boss:
                     pen.DrawLine(Dab(new SeededRandom(2), Section.Middle, Section.BossCenterY, 450, 340, 20, 0.03f),
@@ -180,8 +173,8 @@ static partial class World
         {
             section.RepeatAlongRoad(410, 51, (random, y) =>
                 DrawSoftLight(
-                    section.Canvas, random.Between(200, 1300), y, random.Between(240, 420),
-                    random.Between(90, 150), -24, Rgb(0xffffff, 0.4f), SKBlendMode.SoftLight));
+                    section.Canvas, random.Between(200, 1300), y, random.Between(240, 420), random.Between(90, 150),
+                    -24, Rgb(0xffffff, 0.4f), SKBlendMode.SoftLight));
             DarkenSides(section, Rgb(0xc4cedc), 260);
         }
     }

@@ -46,8 +46,8 @@ static partial class World
                 section.RepeatAlongRoad(410, 33, (random, y) =>
                     DrawWash(
                         section.Pen, random,
-                        random.Between(section.GetLeftEdge(y) + 160, section.GetRightEdge(y) - 160),
-                        y, random.Between(70, 130), random.Between(20, 34), sea.Light.WithAlpha(80)));
+                        random.Between(section.GetLeftEdge(y) + 160, section.GetRightEdge(y) - 160), y,
+                        random.Between(70, 130), random.Between(20, 34), sea.Light.WithAlpha(80)));
             });
 
             section.RepeatAlongRoad(84, 13, (random, y) =>
@@ -57,9 +57,8 @@ static partial class World
                     if (random.Chance(0.6f))
                     {
                         DrawLilyPad(
-                            section.Pen, random,
-                            section.GetEdge(side, y) + side * random.Between(50, 280),
-                            y, random.Between(20, 38), moss);
+                            section.Pen, random, section.GetEdge(side, y) + side * random.Between(50, 280), y,
+                            random.Between(20, 38), moss);
                     }
                 }
             });
@@ -93,16 +92,12 @@ static partial class World
                 else if (kind < 9)
                 {
                     section.AddUpright(
-                        x, y, 50,
-                        () => DrawRock(pen, stone, 46, seed, leaf.Base),
-                        random.Between(0.6f, 1.1f));
+                        x, y, 50, () => DrawRock(pen, stone, 46, seed, leaf.Base), random.Between(0.6f, 1.1f));
                 }
                 else if (kind < 10)
                 {
                     section.AddUpright(
-                        x, y, 40,
-                        () => DrawUrn(pen, Tone.FromRgb(0xd08a5a), Tone.FromRgb(0x2fa89a)),
-                        0.9f);
+                        x, y, 40, () => DrawUrn(pen, Tone.FromRgb(0xd08a5a), Tone.FromRgb(0x2fa89a)), 0.9f);
                 }
             });
         }
@@ -128,7 +123,7 @@ static partial class World
             var wood = Tone.FromRgb(section.Area.Wood);
             var pen = section.Pen;
 
-            void DrawNeedle(float y, int side) => section.AddLandmark(
+            void AddObelisk(float y, int side) => section.AddLandmark(
                 section.GetEdge(side, y) + side * 80,
                 y, 60,
                 () => DrawObelisk(pen, stone, Jade),
@@ -138,11 +133,11 @@ static partial class World
             {
                 case SectionKind.Loop0:
                     section.AddLandmark(1380, -720, 150, () => DrawWreck(pen, wood), 1);
-                    DrawNeedle(-1100, -1);
+                    AddObelisk(-1100, -1);
                     break;
                 case SectionKind.Loop1:
                     section.AddLandmark(180, -760, 130, () => DrawFountain(pen, stone, 0.3f), 1.1f, 260);
-                    DrawNeedle(-1120, 1);
+                    AddObelisk(-1120, 1);
                     break;
                 case SectionKind.Start:
                     Hall.DrawPair(section, -420, 60, 90, 420, () => DrawColumn(pen, stone), 1.15f);
@@ -164,9 +159,7 @@ static partial class World
                         else
                         {
                             section.AddLandmark(
-                                x, y, 70,
-                                () => DrawCoral(pen, Tone.FromRgb(Corals[i % 3], 0.3f), i),
-                                1.7f, 220);
+                                x, y, 70, () => DrawCoral(pen, Tone.FromRgb(Corals[i % 3], 0.3f), i), 1.7f, 220);
                         }
                     });
 
@@ -178,8 +171,8 @@ static partial class World
         {
             section.RepeatAlongRoad(410, 51, (random, y) =>
                 DrawSoftLight(
-                    section.Canvas, random.Between(200, 1300), y, random.Between(260, 420),
-                    random.Between(90, 150), -24, Rgb(0xd8fff0, 0.4f), SKBlendMode.SoftLight));
+                    section.Canvas, random.Between(200, 1300), y, random.Between(260, 420), random.Between(90, 150),
+                    -24, Rgb(0xd8fff0, 0.4f), SKBlendMode.SoftLight));
             DarkenSides(section, Rgb(0xa8d0cc), 280);
         }
     }
