@@ -84,9 +84,6 @@ static partial class World
 
         public void DrawLandmarks(Section section) { }
 
-        public void DrawLight(Section section) => section.RepeatAlongRoad(410, 51, (random, y) =>
-            DrawSoftLight(
-                section.Canvas, random.Between(200, 1300), y, random.Between(260, 420), random.Between(90, 150), -24,
-                Rgb(0xfff0f8, 0.5f), SKBlendMode.SoftLight));
+        public void DrawLight(Section section) => DrawSunlight(section, Rgb(0xfff0f8, 0.5f));
     }
 }

@@ -171,10 +171,7 @@ static partial class World
 
         public void DrawLight(Section section)
         {
-            section.RepeatAlongRoad(410, 51, (random, y) =>
-                DrawSoftLight(
-                    section.Canvas, random.Between(200, 1300), y, random.Between(240, 420), random.Between(90, 150),
-                    -24, Rgb(0xffffff, 0.4f), SKBlendMode.SoftLight));
+            DrawSunlight(section, Rgb(0xffffff, 0.4f), minLength: 240);
             DarkenSides(section, Rgb(0xc4cedc), 260);
         }
     }

@@ -169,10 +169,7 @@ static partial class World
 
         public void DrawLight(Section section)
         {
-            section.RepeatAlongRoad(410, 51, (random, y) =>
-                DrawSoftLight(
-                    section.Canvas, random.Between(200, 1300), y, random.Between(260, 420), random.Between(90, 150),
-                    -24, Rgb(0xd8fff0, 0.4f), SKBlendMode.SoftLight));
+            DrawSunlight(section, Rgb(0xd8fff0, 0.4f));
             DarkenSides(section, Rgb(0xa8d0cc), 280);
         }
     }
