@@ -9,7 +9,7 @@ public static partial class Icons
     [
         CreateIcon("merchant", Merchant, 620, "people"),
         CreateIcon("fountainGirl", FountainGirl, 420, "people"),
-        // overlays for the buttons of the hero's items
+        // Overlays for the buttons of the hero's items
         CreateIcon(
             "overlay_mud",
             Shaded(
@@ -34,7 +34,7 @@ public static partial class Icons
         }) { Sheet = "icons" },
         .. Enumerable.Range(1, 3).Select(kind => new Sprite($"screenSplat{kind}", pen =>
         {
-            // white, since the game tints it in the color of what was thrown
+            // White, since the game tints it in the color of what was thrown
             var blot = Circle(0, 0, 150);
             for (int i = 0; i < 7 + kind; i++)
             {
