@@ -7,22 +7,25 @@ static partial class Beasts
     /// </summary>
     static IEnumerable<Sprite> Ailments =>
     [
-        .. Ailment("fxStunned", (pen, t) =>
-            DrawCirclingParticles(pen, t, 4, -112, (x, y, near) =>
-                pen.FillShaded(Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, t * 72), Gold with { Gloss = 0 }, 2.6f))),
-        .. Ailment("fxPoison", (pen, t) => DrawRisingParticles(pen, t, 7, (x, y, size) =>
+        .. Ailment("fxStunned", (pen, time) =>
+            DrawCirclingParticles(pen, time, 4, -112, (x, y, near) =>
+                pen.FillShaded(
+                    Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, time * 72),
+                    Gold with { Gloss = 0 },
+                    2.6f))),
+        .. Ailment("fxPoison", (pen, time) => DrawRisingParticles(pen, time, 7, (x, y, size) =>
             pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f))),
-        .. Ailment("fxFreezing", (pen, t) => DrawRisingParticles(pen, 1 - t, 6, (x, y, size) =>
+        .. Ailment("fxFreezing", (pen, time) => DrawRisingParticles(pen, 1 - time, 6, (x, y, size) =>
         {
             for (int arm = 0; arm < 3; arm++)
             {
                 pen.FillShaded(
-                    Limb(-17 * size, 0, 7, 17 * size, 0, 7).Rotate(arm * 60 + t * 60).Move(x, y),
+                    Limb(-17 * size, 0, 7, 17 * size, 0, 7).Rotate(arm * 60 + time * 60).Move(x, y),
                     Tone.FromRgb(0xc8f0ff),
                     2);
             }
         })),
-        .. Effect("fxBurning", 4, (pen, t) =>
+        .. Effect("fxBurning", 4, (pen, time) =>
         {
             var spots = new[]
             {
@@ -30,26 +33,27 @@ static partial class Beasts
                 (34f, -100f, 0.4f, 0.1f),
             };
             foreach (var (x, y, size, delay) in spots)
-                pen.DrawAt(x, y, 0, size, size, () => DrawBlaze(pen, (t + delay) % 1));
+                pen.DrawAt(x, y, 0, size, size, () => DrawBlaze(pen, (time + delay) % 1));
         }, loops: true),
-        .. Ailment("fxSlow", (pen, t) => DrawCirclingParticles(pen, t / 4, 1, -8, (x, y, near) => DrawSnail(pen, x, y, t))),
+        .. Ailment("fxSlow", (pen, time) =>
+            DrawCirclingParticles(pen, time / 4, 1, -8, (x, y, near) => DrawSnail(pen, x, y, time))),
         .. Ailment("fxGooed", DrawGoo),
-        .. Effect("fxHaste", 4, (pen, t) =>
+        .. Effect("fxHaste", 4, (pen, time) =>
         {
             for (int i = 0; i < 9; i++)
             {
-                float progress = (t + i * 0.37f) % 1;
+                float progress = (time + i * 0.37f) % 1;
                 float x = (i % 2 * 2 - 1) * (46 + i * 31 % 44);
                 float y = -150 + progress * 190;
                 float height = 78 * Sin(progress * PI);
                 pen.Fill(Limb(x, y, 11, x, y + height, 2), i % 3 == 0 ? SKColors.White : Sky);
             }
         }, loops: true),
-        .. Effect("fxDodge", 4, (pen, t) =>
+        .. Effect("fxDodge", 4, (pen, time) =>
         {
             for (int i = 0; i < 3; i++)
             {
-                float progress = (t + i / 3f) % 1;
+                float progress = (time + i / 3f) % 1;
                 float angle = progress * 2 * PI;
                 pen.DrawLine(
                     Tube.Create(
@@ -65,33 +69,33 @@ static partial class Beasts
             }
         }, loops: true),
         .. Ailment("fxCurse",
-            (pen, t) => DrawCirclingParticles(pen, t, 3, -64,
+            (pen, time) => DrawCirclingParticles(pen, time, 3, -64,
                 (x, y, near) => pen.DrawAt(x, y, 0, 0.3f + near * 0.05f, 0.3f + near * 0.05f,
                     () => DrawSkull(pen, new Pose { Mouth = 0.3f }, Tone.FromRgb(0xb98af4), Tone.Ink)))),
         .. Effect("fxShield", 4, DrawShieldGlow, loops: true),
     ];
 
     static IEnumerable<Sprite> Ailment(string name, Action<Pen, float> draw) =>
-        Effect(name, 4, (pen, t) => pen.DrawOutlined(() => draw(pen, t), 4.5f), loops: true);
+        Effect(name, 4, (pen, time) => pen.DrawOutlined(() => draw(pen, time), 4.5f), loops: true);
 
     /// <summary>
     /// Draws things on a ring around the hero, the rear ones first and smaller. <paramref name="draw"/> gets a position
     /// and the closeness, from -1 (rear) to 1 (front).
     /// </summary>
-    static void DrawCirclingParticles(Pen pen, float t, int count, float height, Action<float, float, float> draw)
+    static void DrawCirclingParticles(Pen pen, float time, int count, float height, Action<float, float, float> draw)
     {
         var positions = Enumerable.Range(0, count)
-            .Select(i => SinCos((t / count + i / (float)count) * 2 * PI))
+            .Select(i => SinCos((time / count + i / (float)count) * 2 * PI))
             .OrderBy(position => position.Cos);
         foreach (var (side, near) in positions)
             draw(side * 70, height + near * 16, near);
     }
 
-    static void DrawRisingParticles(Pen pen, float t, int count, Action<float, float, float> draw)
+    static void DrawRisingParticles(Pen pen, float time, int count, Action<float, float, float> draw)
     {
         for (int i = 0; i < count; i++)
         {
-            float progress = (t + i * 0.37f) % 1;
+            float progress = (time + i * 0.37f) % 1;
             if (Sin(progress * PI) > 0.2f)
             {
                 draw((i % 2 * 2 - 1) * (18 + i * 29 % 50) + Sin(progress * 6 + i) * 6, 10 - progress * 170,
@@ -100,10 +104,10 @@ static partial class Beasts
         }
     }
 
-    static void DrawSnail(Pen pen, float x, float y, float t)
+    static void DrawSnail(Pen pen, float x, float y, float time)
     {
         var skin = Tone.FromRgb(0xc8d87a);
-        float reach = 5 * Sin(t * 2 * PI);
+        float reach = 5 * Sin(time * 2 * PI);
         pen.FillShaded(
             Blob(
                 x - 42, y + 24, x - 34, y + 10, x + 20, y + 8, x + 36 + reach, y - 14, x + 52 + reach, y - 6,
@@ -124,9 +128,9 @@ static partial class Beasts
     }
 
     /// <summary>Draws slime that hangs from the hero's shoulders and drips.</summary>
-    static void DrawGoo(Pen pen, float t)
+    static void DrawGoo(Pen pen, float time)
     {
-        float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((t + i * 0.3f) * 2 * PI);
+        float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((time + i * 0.3f) * 2 * PI);
 
         var slime = Tone.FromRgb(0x9a7fd8, 0.8f);
         pen.FillShaded(
@@ -134,13 +138,13 @@ static partial class Beasts
                 -62, -104, -30, -128, 4, -120, 38, -130, 64, -102, 58, -82 + Drip(1) * 0.5f, 46, -86, 34, -84 + Drip(2),
                 20, -84, 6, -86 + Drip(3) * 0.7f, -8, -86, -22, -84 + Drip(4), -36, -84, -52, -80 + Drip(5) * 0.6f),
             slime);
-        pen.FillShaded(Circle(-24, -40 + 46 * t, 8 * (1 - t * 0.5f)), slime, 2.4f);
+        pen.FillShaded(Circle(-24, -40 + 46 * time, 8 * (1 - time * 0.5f)), slime, 2.4f);
     }
 
     /// <summary>Draws the light in front of a raised shield.</summary>
-    static void DrawShieldGlow(Pen pen, float t)
+    static void DrawShieldGlow(Pen pen, float time)
     {
-        float beat = Sin(t * 2 * PI) * 5;
+        float beat = Sin(time * 2 * PI) * 5;
 
         var layers = new[]
         {
@@ -156,6 +160,6 @@ static partial class Beasts
         }
 
         for (int i = -1; i <= 1; i++)
-            pen.Fill(Star(i * 58, -62 + Abs(i) * 16, 4, 15 + 7 * Sin((t + i * 0.3f) * 2 * PI), 4), SKColors.White);
+            pen.Fill(Star(i * 58, -62 + Abs(i) * 16, 4, 15 + 7 * Sin((time + i * 0.3f) * 2 * PI), 4), SKColors.White);
     }
 }

@@ -23,12 +23,12 @@ static partial class Beasts
     ];
 
     static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> symbol) => Effect(
-        name, 6, (pen, t) =>
+        name, 6, (pen, time) =>
     {
-        float ring = Min(1, t * 1.6f);
+        float ring = Min(1, time * 1.6f);
         pen.DrawLine(
             Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring),
-            tone.Light.WithAlpha((byte)(255 * (1 - t))),
+            tone.Light.WithAlpha((byte)(255 * (1 - time))),
             13 * (1 - ring) + 1.5f);
 
         var symbols = new[]
@@ -37,7 +37,7 @@ static partial class Beasts
         };
         foreach (var (x, delay, size) in symbols)
         {
-            float life = (t - delay) / 0.62f;
+            float life = (time - delay) / 0.62f;
             if (life is < 0 or > 1.02f) continue;
             float scale = size * Min(1, 0.5f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
             pen.DrawOutlined(() => pen.FillShaded(symbol(scale).Move(x, -30 - life * 126), tone), 4 * scale);
@@ -45,14 +45,14 @@ static partial class Beasts
     });
 
     /// <summary>Draws light rays that turn behind an important object.</summary>
-    static void DrawTurningRays(Pen pen, float t)
+    static void DrawTurningRays(Pen pen, float time)
     {
         pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
-        DrawRays(pen, 12, 112, 0.25f, 17, Yellow.WithAlpha(190), t * 60);
-        DrawRays(pen, 12, 84, 0.3f, 12, Hot.WithAlpha(220), 15 - t * 60);
+        DrawRays(pen, 12, 112, 0.25f, 17, Yellow.WithAlpha(190), time * 60);
+        DrawRays(pen, 12, 84, 0.3f, 12, Hot.WithAlpha(220), 15 - time * 60);
         for (int i = 0; i < 4; i++)
         {
-            float progress = (t + i / 4f) % 1;
+            float progress = (time + i / 4f) % 1;
             var (sin, cos) = SinCos(i * 1.7f);
             pen.Fill(
                 Star(
@@ -63,12 +63,12 @@ static partial class Beasts
     }
 
     /// <summary>Draws a bubble that swells, trembles and bursts.</summary>
-    static void DrawBubble(Pen pen, float t)
+    static void DrawBubble(Pen pen, float time)
     {
-        if (t < 0.7f)
+        if (time < 0.7f)
         {
-            float width = 1 + 0.07f * Sin(t * 14);
-            float size = 92 * Min(1, 0.7f + t);
+            float width = 1 + 0.07f * Sin(time * 14);
+            float size = 92 * Min(1, 0.7f + time);
             var skin = Oval(0, 0, size * width, size / width);
 
             pen.Fill(skin, new SKColor(0x60c4ecff));
@@ -82,14 +82,14 @@ static partial class Beasts
             return;
         }
 
-        float distance = (t - 0.6f) * 90 + 84;
+        float distance = (time - 0.6f) * 90 + 84;
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = SinCos(i * PI / 6 + 0.2f);
             pen.DrawLine(
                 Limb(cos * distance, sin * distance, 3, cos * (distance + 22), sin * (distance + 22), 1),
                 new SKColor(0xffe8f8ff),
-                9 * (1.1f - t));
+                9 * (1.1f - time));
         }
     }
 }

@@ -37,7 +37,8 @@ static partial class Beasts
             new(3, Gait.Flap, DrawOwl),
             new(4, Gait.Float, DrawGhostWithScythe),
         }.SelectMany(pet => pet.Sprites),
-        .. Effect("PetActionBear", 5, DrawClawMarks, sheet: "pets"), .. Effect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
+        .. Effect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
+        .. Effect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
     ];
 
     /// <summary>Draws the one eye that is visible from behind.</summary>
@@ -328,10 +329,10 @@ static partial class Beasts
     });
 
     /// <summary>Draws four claw marks, the attack of the bear cub.</summary>
-    static void DrawClawMarks(Pen pen, float t)
+    static void DrawClawMarks(Pen pen, float time)
     {
-        float whole = Min(1, 0.3f + t * 1.9f);
-        float thin = 1.1f - t * 0.9f;
+        float whole = Min(1, 0.3f + time * 1.9f);
+        float thin = 1.1f - time * 0.9f;
         for (int i = 0; i < 4; i++)
         {
             float x = -84 + i * 54;
@@ -348,21 +349,21 @@ static partial class Beasts
     }
 
     /// <summary>Draws the owl's spell: a ring of symbols that opens like an eye.</summary>
-    static void DrawOwlSpell(Pen pen, float t)
+    static void DrawOwlSpell(Pen pen, float time)
     {
-        float size = 40 + 90 * Sqrt(t);
-        byte left = (byte)(255 * Min(1, 1.6f * (1.05f - t)));
+        float size = 40 + 90 * Sqrt(time);
+        byte left = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
         pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(left * 0.7f)));
-        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - t));
-        pen.DrawLine(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - t));
+        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - time));
+        pen.DrawLine(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - time));
         for (int i = 0; i < 8; i++)
         {
-            var (sin, cos) = SinCos(i * PI / 4 + t);
+            var (sin, cos) = SinCos(i * PI / 4 + time);
             pen.Fill(
-                Star(cos * size, sin * size, 4, 22 * (1.2f - t), 7 * (1.2f - t), 1, i * 20),
+                Star(cos * size, sin * size, 4, 22 * (1.2f - time), 7 * (1.2f - time), 1, i * 20),
                 SKColors.White.WithAlpha(left));
         }
 
-        if (t < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, t * 60), Hot.WithAlpha(left));
+        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), Hot.WithAlpha(left));
     }
 }

@@ -41,35 +41,38 @@ static partial class Beasts
     /// fragment.
     /// </summary>
     static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit) => Effect(
-        name, 5, (pen, t) =>
+        name, 5, (pen, time) =>
     {
-        if (t < 0.8f)
+        if (time < 0.8f)
         {
-            DrawRays(pen, 10, 52 + 62 * t, t * 0.95f, 23 * (1 - t * 0.5f), outer);
-            DrawRays(pen, 10, 40 + 52 * t, t, 17 * (1 - t * 0.6f), inner);
+            DrawRays(pen, 10, 52 + 62 * time, time * 0.95f, 23 * (1 - time * 0.5f), outer);
+            DrawRays(pen, 10, 40 + 52 * time, time, 17 * (1 - time * 0.6f), inner);
         }
 
-        if (t < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * t), SKColors.White);
-        for (int i = 0; i < 7 && t > 0.1f; i++)
+        if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * time), SKColors.White);
+        for (int i = 0; i < 7 && time > 0.1f; i++)
         {
             var (sin, cos) = SinCos(i * 0.9f + 0.4f);
-            float distance = 26 + 74 * Sqrt(t) * (0.7f + 0.4f * Chance(i));
+            float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * Chance(i));
             pen.Fill(
-                bit(i).Scale(1.25f - t).Rotate(i * 50 + t * 90).Move(cos * distance, sin * distance + 30 * t * t),
+                bit(i)
+                    .Scale(1.25f - time)
+                    .Rotate(i * 50 + time * 90)
+                    .Move(cos * distance, sin * distance + 30 * time * time),
                 i % 2 == 0 ? inner : outer);
         }
     });
 
     /// <summary>Draws the effect for something that appears: a light, then a cloud that opens.</summary>
-    static void DrawAppearance(Pen pen, float t)
+    static void DrawAppearance(Pen pen, float time)
     {
-        if (t < 0.45f)
+        if (time < 0.45f)
         {
-            DrawRays(pen, 14, 130 + 90 * t, t * 1.3f, 26, Sky);
-            DrawRays(pen, 14, 104 + 80 * t, t * 1.3f, 20, SKColors.White);
+            DrawRays(pen, 14, 130 + 90 * time, time * 1.3f, 26, Sky);
+            DrawRays(pen, 14, 104 + 80 * time, time * 1.3f, 20, SKColors.White);
         }
 
-        if (t < 0.25f)
+        if (time < 0.25f)
         {
             pen.Fill(Star(0, 0, 8, 84, 50, 3), SKColors.White);
             return;
@@ -79,51 +82,53 @@ static partial class Beasts
             pen,
             Enumerable.Range(0, 11).Select(i =>
                 (
-                    Cos(i * 0.571f) * (46 + 78 * t),
-                    Sin(i * 0.571f) * (40 + 62 * t) - 24 * t,
-                    (24 + 14 * Chance(i)) * (1.15f - t * 0.5f))),
-            Math.Clamp(t * 1.25f - 0.3f, 0, 0.95f),
+                    Cos(i * 0.571f) * (46 + 78 * time),
+                    Sin(i * 0.571f) * (40 + 62 * time) - 24 * time,
+                    (24 + 14 * Chance(i)) * (1.15f - time * 0.5f))),
+            Math.Clamp(time * 1.25f - 0.3f, 0, 0.95f),
             SKColors.White, new SKColor(0xffc9d8f2));
     }
 
-    static void DrawFireWork(Pen pen, float t)
+    static void DrawFireWork(Pen pen, float time)
     {
-        float distance = 40 + 190 * Sqrt(t);
+        float distance = 40 + 190 * Sqrt(time);
         for (int ring = 0; ring < 2; ring++)
         {
             for (int i = 0; i < 14; i++)
             {
                 var (sin, cos) = SinCos(i * PI / 7 + ring * 0.22f);
                 float reach =
-                    distance * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + t * 0.75f, 0, 0.92f),
-                    thin = (ring == 0 ? 17 : 13) * (1.1f - t);
+                    distance * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + time * 0.75f, 0, 0.92f),
+                    thin = (ring == 0 ? 17 : 13) * (1.1f - time);
                 pen.Fill(
-                    Limb(cos * tail, sin * tail + 26 * t * t, 2, cos * reach, sin * reach + 34 * t * t, thin),
+                    Limb(
+                        cos * tail, sin * tail + 26 * time * time, 2, cos * reach,
+                        sin * reach + 34 * time * time, thin),
                     SKColors.White);
             }
         }
 
-        if (t < 0.2f) pen.Fill(Star(0, 0, 8, 66, 36, 2), SKColors.White);
+        if (time < 0.2f) pen.Fill(Star(0, 0, 8, 66, 36, 2), SKColors.White);
     }
 
-    static void DrawClickEffect(Pen pen, float t)
+    static void DrawClickEffect(Pen pen, float time)
     {
-        pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(t)), SKColors.White, 13 * (1 - t) + 1);
+        pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(time)), SKColors.White, 13 * (1 - time) + 1);
         for (int i = 0; i < 8; i++)
         {
             pen.Fill(
                 Poly(
-                    1, 0, -34 - 40 * t, 6 * (1 - t) + 0.5f, -44 - 46 * t, 0, -58 - 46 * t,
-                    -6 * (1 - t) - 0.5f, -44 - 46 * t).Rotate(i * 45 + 22),
+                    1, 0, -34 - 40 * time, 6 * (1 - time) + 0.5f, -44 - 46 * time, 0, -58 - 46 * time,
+                    -6 * (1 - time) - 0.5f, -44 - 46 * time).Rotate(i * 45 + 22),
                 SKColors.White);
         }
     }
 
     /// <summary>Draws a ring that shows the player where to tap.</summary>
-    static void DrawTapRing(Pen pen, float t)
+    static void DrawTapRing(Pen pen, float time)
     {
-        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Tone.Ink, 22);
-        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Hot, 12);
-        pen.DrawLine(Circle(0, 0, 66 + 56 * t), Hot.WithAlpha((byte)(255 * (1 - t))), 9 * (1 - t) + 1);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Tone.Ink, 22);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Hot, 12);
+        pen.DrawLine(Circle(0, 0, 66 + 56 * time), Hot.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
     }
 }

@@ -5,18 +5,19 @@ static partial class Beasts
     /// <summary>Weather spells of the hero: a whirlwind, a thundercloud and beams of light from above.</summary>
     static IEnumerable<Sprite> Storms =>
     [
-        .. Effect("Tornado_0", 5, (pen, t) => DrawTornado(pen, t, 0.15f + 0.85f * t), sheet: "storms"),
-        .. Effect("Tornado_1", 6, (pen, t) => DrawTornado(pen, t, 1), loops: true, sheet: "storms"),
-        .. Effect("Tornado_2", 5, (pen, t) => DrawTornado(pen, t, 1 - 0.9f * t), sheet: "storms"),
+        .. Effect("Tornado_0", 5, (pen, time) => DrawTornado(pen, time, 0.15f + 0.85f * time), sheet: "storms"),
+        .. Effect("Tornado_1", 6, (pen, time) => DrawTornado(pen, time, 1), loops: true, sheet: "storms"),
+        .. Effect("Tornado_2", 5, (pen, time) => DrawTornado(pen, time, 1 - 0.9f * time), sheet: "storms"),
         .. Effect("AcidRain", 6, DrawCloudburst, loops: true, sheet: "storms"),
-        .. Column("HolyBeam", Yellow, Hot), .. Column("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
+        .. Column("HolyBeam", Yellow, Hot),
+        .. Column("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
     /// <summary>Draws a whirlwind. <paramref name="whole"/> is the fraction of it that has formed.</summary>
-    static void DrawTornado(Pen pen, float t, float whole)
+    static void DrawTornado(Pen pen, float time, float whole)
     {
         var wind = Tone.FromRgb(0xc4cfe4);
-        float angle = t * 2 * PI;
+        float angle = time * 2 * PI;
         pen.DrawAt(0, 0,
             () => DrawLumps(pen, Enumerable.Range(0, 7)
                 .Select(i => ((i - 3) * 26 * whole + Sin(angle + i) * 6, -8f, 20f * whole * (1 - Abs(i - 3) * 0.12f))),
@@ -33,7 +34,7 @@ static partial class Beasts
                 var ring = Oval(x, y, width, 13 + 17 * up, Sin(angle + up * 5) * 5);
                 pen.FillShaded(ring, wind.Darker(0.18f * (1 - up)), 3);
                 // Streaks of air run around the whirlwind.
-                float run = (t + i * 0.29f) % 1 * 2 - 1;
+                float run = (time + i * 0.29f) % 1 * 2 - 1;
                 pen.FillInside(
                     ring,
                     Oval(x + run * width * 0.8f, y + 7 + 5 * up, width * 0.34f, 4 + 2 * up),
@@ -54,7 +55,7 @@ static partial class Beasts
                 () =>
                     pen.FillShaded(
                         Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
-                            .Rotate(i * 70 + t * 360)
+                            .Rotate(i * 70 + time * 360)
                             .Move(sin * width, -up * 236 * whole),
                         i % 2 == 0 ? Timber : Tone.FromRgb(0x7db545),
                         2.4f),
@@ -62,12 +63,12 @@ static partial class Beasts
         }
     }
 
-    static void DrawCloudburst(Pen pen, float t)
+    static void DrawCloudburst(Pen pen, float time)
     {
         var acid = Tone.FromRgb(0x9fe03a, 0.7f);
         for (int i = 0; i < 9; i++)
         {
-            float fall = (t + i * 0.41f) % 1;
+            float fall = (time + i * 0.41f) % 1;
             float x = -86 + i * 21.5f;
             float y = -196 + fall * 190;
             if (fall < 0.86f)
@@ -88,7 +89,7 @@ static partial class Beasts
             }
         }
 
-        float breath = Sin(t * 2 * PI) * 4;
+        float breath = Sin(time * 2 * PI) * 4;
         pen.DrawAt(0, -232 + breath, () => pen.DrawOutlined(() =>
         {
             var cloud = Blob(-96, 22, -112, -8, -82, -34, -54, -34, -34, -66, 12, -70, 38, -44, 78,
@@ -110,9 +111,9 @@ static partial class Beasts
     /// </summary>
     static IEnumerable<Sprite> Column(string name, SKColor light, SKColor core) =>
     [
-        .. Effect(name + "_center", 4, (pen, t) =>
+        .. Effect(name + "_center", 4, (pen, time) =>
         {
-            float beat = Sin(t * 2 * PI) * 6;
+            float beat = Sin(time * 2 * PI) * 6;
 
             var parts = new[]
             {
@@ -125,17 +126,17 @@ static partial class Beasts
                     color);
             }
         }, loops: true, sheet: "lights").Select(beam => beam with { Border = 28 }),
-        .. Effect(name + "_blast", 4, (pen, t) =>
+        .. Effect(name + "_blast", 4, (pen, time) =>
         {
-            pen.DrawLine(Oval(0, 0, 90 + 60 * t, 34 + 24 * t), core, 14 * (1 - t) + 2);
+            pen.DrawLine(Oval(0, 0, 90 + 60 * time, 34 + 24 * time), core, 14 * (1 - time) + 2);
             for (int i = 0; i < 12; i++)
             {
-                var (sin, cos) = SinCos(i * PI / 6 + t);
-                float distance = 70 + 60 * ((t + i * 0.31f) % 1);
+                var (sin, cos) = SinCos(i * PI / 6 + time);
+                float distance = 70 + 60 * ((time + i * 0.31f) % 1);
                 pen.Fill(
                     Poly(1, 0, -26, 7, 0, 0, 14, -7, 0)
                         .Rotate(cos * 50)
-                        .Move(cos * distance, sin * distance * 0.4f - 30 * ((t + i * 0.31f) % 1)),
+                        .Move(cos * distance, sin * distance * 0.4f - 30 * ((time + i * 0.31f) % 1)),
                     i % 2 == 0 ? core : light);
             }
         }, loops: true, sheet: "lights"),

@@ -110,11 +110,11 @@ public static partial class Icons
         + Fill(Circle(-5, -8, 17), Yellow.Lighter(0.7f).Light);
 
     /// <summary>Draws flames that trail behind a projectile.</summary>
-    static Figure Wake(Tone outer, Tone inner, float t, float length = 1)
+    static Figure Wake(Tone outer, Tone inner, float time, float length = 1)
     {
-        float a = Sin(t * Tau) * 14;
-        float b = Sin(t * Tau + 2) * 14;
-        float c = Sin(t * Tau + 4) * 14;
+        float a = Sin(time * Tau) * 14;
+        float b = Sin(time * Tau + 2) * 14;
+        float c = Sin(time * Tau + 4) * 14;
 
         SKPath Tongues(float width, float distance) => Poly(
             5, -40 * width, -8, -42 * width, 34 * distance, -30 * width, (78 + a) * distance,
@@ -125,19 +125,19 @@ public static partial class Icons
     }
 
     /// <summary>Draws a curved gust of wind.</summary>
-    static Figure Gust(Tone air, float t) =>
+    static Figure Gust(Tone air, float time) =>
         Shaded(Tube.Create(-62,26,4, -34,-8,17, 0,-22,24, 34,-8,17, 62,26,4), air)
         + Fill(Tube.Create(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), White)
-        + Shaded(Tube.Create(-40,48 + 8 * t,3, -16,24 + 8 * t,11, 12,18 + 8 * t,13, 38,42 + 8 * t,3),
+        + Shaded(Tube.Create(-40,48 + 8 * time,3, -16,24 + 8 * time,11, 12,18 + 8 * time,13, 38,42 + 8 * time,3),
             air.Lighter(0.3f));
 
     /// <summary>Draws the long tail of a comet.</summary>
-    static Figure Streamers(float t)
+    static Figure Streamers(float time)
     {
         SKPath Tail(float width, float distance) => Poly(
-            4, -30 * width, -32 * width, 10, -58 * width, (150 + 16 * Sin(t * Tau)) * distance, -150 * distance,
-            84 * distance, -62 * distance, (190 + 12 * Cos(t * Tau)) * distance, -118 * distance,
-            72 * distance, -26 * distance, (138 - 14 * Sin(t * Tau)) * distance, -50 * distance, 48 * width, 20,
+            4, -30 * width, -32 * width, 10, -58 * width, (150 + 16 * Sin(time * Tau)) * distance, -150 * distance,
+            84 * distance, -62 * distance, (190 + 12 * Cos(time * Tau)) * distance, -118 * distance,
+            72 * distance, -26 * distance, (138 - 14 * Sin(time * Tau)) * distance, -50 * distance, 48 * width, 20,
             16 * width, 40 * width);
 
         return Shaded(Tail(1, 1), Red) + Fill(Tail(0.78f, 0.8f), Orange.Base) + Fill(Tail(0.5f, 0.56f), Yellow.Base);

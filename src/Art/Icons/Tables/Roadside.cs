@@ -88,17 +88,17 @@ public static partial class Icons
         return globe;
     }
 
-    static Figure Shatter(float t)
+    static Figure Shatter(float time)
     {
         var bits = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold);
-        if (t < 0.5f) bits = Burst(Sky, Snow).Scale(0.9f + t) + bits;
+        if (time < 0.5f) bits = Burst(Sky, Snow).Scale(0.9f + time) + bits;
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = SinCos(i * 0.7f + 0.2f);
-            float distance = 24 + 74 * Sqrt(t);
-            float size = 1.05f - t * 0.75f;
+            float distance = 24 + 74 * Sqrt(time);
+            float size = 1.05f - time * 0.75f;
             bits += Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), Ice, 2.6f)
-                .At(cos * distance, sin * distance + 60 * t * t, size, i * 50 + t * 160);
+                .At(cos * distance, sin * distance + 60 * time * time, size, i * 50 + time * 160);
         }
 
         return bits;
