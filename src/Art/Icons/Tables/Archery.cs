@@ -50,7 +50,10 @@ public static partial class Icons
     ];
 
     static Figure Board(Tone wood, Figure guest) =>
-        guest + Shaded(Box(-8, 40, 8, 86, 3), wood) + Shaded(Circle(0, 0, 60), wood) + Target().Scale(0.94f);
+        guest
+        + Shaded(Box(-8, 40, 8, 86, 3), wood)
+        + Shaded(Circle(0, 0, 60), wood)
+        + Target().Scale(0.94f);
 
     /// <summary>Draws a bow from behind, with its string pulled back by <paramref name="pull"/>.</summary>
     static Figure Drawn(float pull, bool loaded) =>
