@@ -112,14 +112,14 @@ public static partial class Icons
     /// <summary>Draws flames that trail behind a projectile.</summary>
     static Figure Wake(Tone outer, Tone inner, float time, float length = 1)
     {
-        float a = Sin(time * Tau) * 14;
-        float b = Sin(time * Tau + 2) * 14;
-        float c = Sin(time * Tau + 4) * 14;
+        float leftSway = Sin(time * Tau) * 14;
+        float middleSway = Sin(time * Tau + 2) * 14;
+        float rightSway = Sin(time * Tau + 4) * 14;
 
         SKPath Tongues(float width, float distance) => Poly(
-            5, -40 * width, -8, -42 * width, 34 * distance, -30 * width, (78 + a) * distance,
-            -18 * width, 48 * distance, a * 0.4f, (118 + b) * distance, 17 * width, 48 * distance,
-            29 * width, (80 + c) * distance, 42 * width, 34 * distance, 40 * width, -8);
+            5, -40 * width, -8, -42 * width, 34 * distance, -30 * width, (78 + leftSway) * distance,
+            -18 * width, 48 * distance, leftSway * 0.4f, (118 + middleSway) * distance, 17 * width, 48 * distance,
+            29 * width, (80 + rightSway) * distance, 42 * width, 34 * distance, 40 * width, -8);
 
         return Shaded(Tongues(1, length), outer) + Fill(Tongues(0.62f, length * 0.7f), inner.Base);
     }

@@ -25,8 +25,9 @@ public static partial class Icons
             {
                 pen.DrawAt(x, y, angle, 1, 1, () =>
                 {
-                    foreach (var (a, reach) in new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) })
-                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(a), SKColors.White.WithAlpha(220));
+                    var rays = new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) };
+                    foreach (var (degrees, reach) in rays)
+                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(degrees), SKColors.White.WithAlpha(220));
                 });
             }
 
@@ -34,7 +35,7 @@ public static partial class Icons
         }) { Sheet = "icons" },
         .. Enumerable.Range(1, 3).Select(kind => new Sprite($"screenSplat{kind}", pen =>
         {
-            // White, since the game tints it in the color of what was thrown
+            // White, since the game tints it in the color of the thrown item
             var blot = Circle(0, 0, 150);
             for (int i = 0; i < 7 + kind; i++)
             {
