@@ -22,27 +22,29 @@ static partial class Beasts
         Mark("fxRays", pen => DrawRays(pen, 16, 190, 0.1f, 34, SKColors.White)),
     ];
 
-    static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> symbol) => Effect(
-        name, 6, (pen, time) =>
+    static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> symbol)
     {
-        float ring = Min(1, time * 1.6f);
-        pen.DrawLine(
-            Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring),
-            tone.Light.WithAlpha((byte)(255 * (1 - time))),
-            13 * (1 - ring) + 1.5f);
+        return Effect(name, 6, (pen, time) =>
+        {
+            float ring = Min(1, time * 1.6f);
+            pen.DrawLine(
+                Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring),
+                tone.Light.WithAlpha((byte)(255 * (1 - time))),
+                13 * (1 - ring) + 1.5f);
 
-        var symbols = new[]
-        {
-            (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
-        };
-        foreach (var (x, delay, size) in symbols)
-        {
-            float life = (time - delay) / 0.62f;
-            if (life is < 0 or > 1.02f) continue;
-            float scale = size * Min(1, 0.5f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
-            pen.DrawOutlined(() => pen.FillShaded(symbol(scale).Move(x, -30 - life * 126), tone), 4 * scale);
-        }
-    });
+            var symbols = new[]
+            {
+                (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
+            };
+            foreach (var (x, delay, size) in symbols)
+            {
+                float life = (time - delay) / 0.62f;
+                if (life is < 0 or > 1.02f) continue;
+                float scale = size * Min(1, 0.5f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
+                pen.DrawOutlined(() => pen.FillShaded(symbol(scale).Move(x, -30 - life * 126), tone), 4 * scale);
+            }
+        });
+    }
 
     /// <summary>Draws light rays that turn behind an important object.</summary>
     static void DrawTurningRays(Pen pen, float time)

@@ -91,6 +91,7 @@ static partial class Beasts
 
         // Dress
         pen.FillShaded(Blob(-22, -92, -34, -44, -20, -30, 0, -36, 20, -30, 34, -44, 22, -92), dress);
+
         // The arm raises a magic wand.
         float raise = pose.Power + pose.Mouth;
         pen.FillShaded(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);

@@ -40,28 +40,30 @@ static partial class Beasts
     /// Returns the frames of a hit: a star that opens, with fragments that fly away. <paramref name="bit"/> draws one
     /// fragment.
     /// </summary>
-    static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit) => Effect(
-        name, 5, (pen, time) =>
+    static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit)
     {
-        if (time < 0.8f)
+        return Effect(name, 5, (pen, time) =>
         {
-            DrawRays(pen, 10, 52 + 62 * time, time * 0.95f, 23 * (1 - time * 0.5f), outer);
-            DrawRays(pen, 10, 40 + 52 * time, time, 17 * (1 - time * 0.6f), inner);
-        }
+            if (time < 0.8f)
+            {
+                DrawRays(pen, 10, 52 + 62 * time, time * 0.95f, 23 * (1 - time * 0.5f), outer);
+                DrawRays(pen, 10, 40 + 52 * time, time, 17 * (1 - time * 0.6f), inner);
+            }
 
-        if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * time), SKColors.White);
-        for (int i = 0; i < 7 && time > 0.1f; i++)
-        {
-            var (sin, cos) = SinCos(i * 0.9f + 0.4f);
-            float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * Chance(i));
-            pen.Fill(
-                bit(i)
-                    .Scale(1.25f - time)
-                    .Rotate(i * 50 + time * 90)
-                    .Move(cos * distance, sin * distance + 30 * time * time),
-                i % 2 == 0 ? inner : outer);
-        }
-    });
+            if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * time), SKColors.White);
+            for (int i = 0; i < 7 && time > 0.1f; i++)
+            {
+                var (sin, cos) = SinCos(i * 0.9f + 0.4f);
+                float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * Chance(i));
+                pen.Fill(
+                    bit(i)
+                        .Scale(1.25f - time)
+                        .Rotate(i * 50 + time * 90)
+                        .Move(cos * distance, sin * distance + 30 * time * time),
+                    i % 2 == 0 ? inner : outer);
+            }
+        });
+    }
 
     /// <summary>Draws the effect for something that appears: a light, then a cloud that opens.</summary>
     static void DrawAppearance(Pen pen, float time)

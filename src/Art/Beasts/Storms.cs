@@ -33,6 +33,7 @@ static partial class Beasts
                 float x = Sin(angle + up * 4) * (16 - 8 * up) * whole;
                 var ring = Oval(x, y, width, 13 + 17 * up, Sin(angle + up * 5) * 5);
                 pen.FillShaded(ring, wind.Darker(0.18f * (1 - up)), 3);
+
                 // Streaks of air run around the whirlwind.
                 float run = (time + i * 0.29f) % 1 * 2 - 1;
                 pen.FillInside(

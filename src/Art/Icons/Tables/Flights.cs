@@ -96,13 +96,15 @@ public static partial class Icons
 
     static Action<Pen> Outlined(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
 
-    static IEnumerable<Sprite> Lit(string name, float size, Figure bomb, float x = 0, float y = 0) => Shot(
-        name, 4, size, t =>
+    static IEnumerable<Sprite> Lit(string name, float size, Figure bomb, float x = 0, float y = 0)
     {
-        float flare = t is 0.25f or 0.75f ? 1.25f : 0.85f;
-        return bomb + Shaded(Star(39 + x, -65 + y, 8, 21 * flare, 9 * flare, 1, t * 90), Orange, 2.4f)
-            + Fill(Star(39 + x, -65 + y, 6, 12 * flare, 6 * flare, 1, t * 60), Yellow.Light);
-    });
+        return Shot(name, 4, size, t =>
+        {
+            float flare = t is 0.25f or 0.75f ? 1.25f : 0.85f;
+            return bomb + Shaded(Star(39 + x, -65 + y, 8, 21 * flare, 9 * flare, 1, t * 90), Orange, 2.4f)
+                + Fill(Star(39 + x, -65 + y, 6, 12 * flare, 6 * flare, 1, t * 60), Yellow.Light);
+        });
+    }
 
     static Figure Ember(Tone tone) =>
         Shaded(Circle(0, 0, 44), tone)

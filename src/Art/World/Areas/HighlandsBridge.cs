@@ -13,6 +13,7 @@ static partial class World
             var wood = Green(section.Area.Leaf).Tinted(deep.Base, 0.55f);
 
             section.Canvas.DrawColor(deep.Base);
+
             // The forest far below, and then the clouds above it.
             section.RepeatAlongRoad(64, 11, (random, y) =>
             {
@@ -72,6 +73,7 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Stone);
             var leaf = Green(section.Area.Leaf);
             var pen = section.Pen;
+
             // The posts of the parapet. Some have snow, plants or birds on them.
             section.RepeatAlongRoad(Section.Height / 6, 41, (random, y) =>
             {

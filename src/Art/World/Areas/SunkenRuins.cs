@@ -21,6 +21,7 @@ static partial class World
                 {
                     float x = Section.Middle + side * random.Between(500, 770);
                     float width = random.Between(50, 130);
+
                     // Paving under the water, with light reflections on it.
                     section.Pen.Fill(
                         Poly(12, x - width, y - 30, x + width, y - 34, x + width, y + 26, x - width, y + 30),
