@@ -36,7 +36,8 @@ public class RunInterruptionTests : GameTestBase
             {
                 var before = Snapshot();
                 RunSeconds(0.6f);
-                Assert.True(before.SequenceEqual(Snapshot()), $"Frame {frame}: {Snapshot().Except(before).FirstOrDefault()} has changed.");
+                Assert.True(before.SequenceEqual(Snapshot()),
+                    $"Frame {frame}: {Snapshot().Except(before).FirstOrDefault()} has changed.");
                 Tap("buttonOkay");
             }
             Play();
@@ -196,7 +197,8 @@ public class RunInterruptionTests : GameTestBase
     void AssertNothingIsLeft()
     {
         AssertRoadIsSeen();
-        Assert.Equal((UIManager.Panels.GameOver, null, 0f), (Game.UI.curPanel, ScreenState.FindOpenPopup()?.Name, Game.EnviroM.fxPlayerFog.Color.A));
+        Assert.Equal((UIManager.Panels.GameOver, null, 0f),
+            (Game.UI.curPanel, ScreenState.FindOpenPopup()?.Name, Game.EnviroM.fxPlayerFog.Color.A));
         var strangers = OnTheRoad().Where(picture => picture.Object.GetAbove<Enviro>() is null && picture != Game.EnviroM.fxPlayerFog);
         Assert.Empty(strangers.Select(picture => $"{picture.Sprite?.Name} after frame {frame}"));
     }

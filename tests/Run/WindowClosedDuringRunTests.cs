@@ -21,7 +21,8 @@ public class WindowClosedDuringRunTests : GameTestBase
         Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = moment == Moment.SecondChance ? 1 : 0;
         BossTryout.StartFight(E.Boss.GoblinKing);
         var mode = Game.ActiveGameMode!;
-        WaitFor(() => Game.LevelM.activeBoss.Exists(), eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
+        WaitFor(() => Game.LevelM.activeBoss.Exists(),
+            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
         RunSeconds(1);
         SimulatedRun.ClosePopups();
         Game.PlayerM.ModifyGold(found);

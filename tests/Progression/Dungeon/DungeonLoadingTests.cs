@@ -46,7 +46,8 @@ public class DungeonLoadingTests : TestBase
             [new(), new() { useEnviroEffect = true, type = EnviroEffectType.Fogged, hudColorEnd = new(0.25f, 0.5f, 0.75f, 1) }];
         var set = Load(authored).levelSets[0];
         Assert.Equal(["Deep Hole 1", "Deep Hole 2"], set._LevelDefs.Select(level => level.name));
-        Assert.Equal([(13, false), (4, true)], set._LevelDefs.Select(level => (level.enviroPrefabIndex, level.lastLevOfSet)));
+        Assert.Equal([(13, false), (4, true)],
+            set._LevelDefs.Select(level => (level.enviroPrefabIndex, level.lastLevOfSet)));
         Assert.Equal([1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0], set._GameModeDef.modeRules);
         Assert.Null(set._LevelDefs[0].enviroEffectSettings);
         Assert.Equal((EnviroEffectType.Fogged, new Color(0.25f, 0.5f, 0.75f)),
@@ -74,7 +75,8 @@ public class DungeonLoadingTests : TestBase
     public void Marks_become_waves(E.Misc mark, float length, float gap, bool isPause, bool isEnd, int[]? finds)
     {
         var wave = Wave(new WaveStatEditor { type = E.WaveType.Misc, miscType = mark });
-        Assert.Equal((length, gap, isPause, isEnd), (wave.GetDistance(), wave.GetRate(), wave.isBufferWaveDD, wave.isEndWaveDD));
+        Assert.Equal((length, gap, isPause, isEnd),
+            (wave.GetDistance(), wave.GetRate(), wave.isBufferWaveDD, wave.isEndWaveDD));
         Assert.Equal(finds ?? [-1], wave.staticIDS);
     }
 
@@ -126,7 +128,8 @@ public class DungeonLoadingTests : TestBase
             Assert.InRange(dungeon.GetTotalDistance(), 500, 1500);
             var rows = Game.Data.battleObjects.battleObjectData;
             foreach (var wave in dungeon.levelSets.SelectMany(set => set.waveDefs).SelectMany(waves => waves))
-                Assert.All(wave.spawnIDS.Concat(wave.staticIDS).Where(row => row > 0), row => Assert.NotNull(rows[row]));
+                Assert.All(wave.spawnIDS.Concat(wave.staticIDS).Where(row => row > 0),
+                    row => Assert.NotNull(rows[row]));
         }
     }
 
@@ -156,6 +159,7 @@ public class DungeonLoadingTests : TestBase
         dungeon.RemoveSet();
         dungeon.AddLevel();
         dungeon.RemoveLevel();
-        Assert.Equal((6, 2, 3), (dungeon.totalNumberOfLevels, dungeon.numLevelSets, dungeon.GetPreviousLevelSetsTotalLevels(1)));
+        Assert.Equal((6, 2, 3),
+            (dungeon.totalNumberOfLevels, dungeon.numLevelSets, dungeon.GetPreviousLevelSetsTotalLevels(1)));
     }
 }

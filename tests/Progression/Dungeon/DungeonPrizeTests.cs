@@ -58,7 +58,8 @@ public class DungeonPrizeTests : GameTestBase
             Game.LevelM.EnterDailyDungeonHub();
         }
         RunSeconds(5);
-        Assert.Equal(("popupDungeonReward", 0f), (Assert.Single(Game.PopupM.activePopups).Name, Game.UI.uiFader.sprite.Color.A));
+        Assert.Equal(("popupDungeonReward", 0f),
+            (Assert.Single(Game.PopupM.activePopups).Name, Game.UI.uiFader.sprite.Color.A));
     }
 
     [Fact]

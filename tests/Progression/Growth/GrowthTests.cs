@@ -62,7 +62,8 @@ public class GrowthTests : BetweenRunsTestBase
     {
         (Hero.PetInfo.petOrbs, Hero.PetInfo.petXP[PetId.Bear]) = (200, 9);
         Game.PetM.BuyPet(PetId.Bear, removeGold: false);
-        Assert.Equal((PetId.Bear, 1, 0), (Hero.PetInfo.curPet, Hero.PetInfo.petLevels[PetId.Bear], Hero.PetInfo.petXP[PetId.Bear]));
+        Assert.Equal((PetId.Bear, 1, 0),
+            (Hero.PetInfo.curPet, Hero.PetInfo.petLevels[PetId.Bear], Hero.PetInfo.petXP[PetId.Bear]));
         int[] left = [195, 185, 165, 125, 50, 50];
         foreach (int orbs in left)
         {
@@ -109,7 +110,8 @@ public class GrowthTests : BetweenRunsTestBase
         Assert.Equal(0, Hero.ownedSkills[SkillId.HP]);
         Hero.skillPoints = 100;
         for (int i = 0; i <= skill.GetPropsMaxPoints(); i++) Game.SkillM.AcquiredSkill(skill);
-        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()), (Hero.ownedSkills[SkillId.HP], Hero.skillPoints));
+        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()),
+            (Hero.ownedSkills[SkillId.HP], Hero.skillPoints));
         Assert.False(Game.SkillM.CheckIfSkillsExceeed());
         Hero.ownedSkills[SkillId.HP]++;
         Assert.True(Game.SkillM.CheckIfSkillsExceeed());

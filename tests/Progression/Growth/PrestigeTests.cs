@@ -48,7 +48,8 @@ public class PrestigeTests : BetweenRunsTestBase
         Assert.Equal((true, 4), (Hero.ownedGear[relic.id], Hero.legendaryGearLevels[relic.id]));
         Assert.Equal([0, 50, null, 36, null], Hero.curGear.Select(gear => gear?.id));
         Assert.All(Game.Data.gear.gearData, gear =>
-            Assert.Equal(gear.legendaryLevelCount > 0 || GameDetails.startingGear.Contains(gear.id), Hero.ownedGear[gear.id]));
+            Assert.Equal(gear.legendaryLevelCount > 0 || GameDetails.startingGear.Contains(gear.id),
+                Hero.ownedGear[gear.id]));
     }
 
     [Fact]

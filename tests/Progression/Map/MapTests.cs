@@ -12,7 +12,8 @@ public class MapTests : GameTestBase
     {
         Map.nodeStatus[NodeId.VellsHouse] = 0;
         Assert.True(Game.MapM.GetIsNodeUnlocked(NodeId.VellsHouse));
-        Assert.DoesNotContain(Game.Data.mapNodeData.mapData, node => node.id != NodeId.VellsHouse && node.GetIsUnlocked());
+        Assert.DoesNotContain(Game.Data.mapNodeData.mapData,
+            node => node.id != NodeId.VellsHouse && node.GetIsUnlocked());
         Assert.Equal(NodeId.VellsHouse, Game.MapM.GetLatestNode()?.id);
     }
 
@@ -41,7 +42,8 @@ public class MapTests : GameTestBase
 
         var once = Game.Data.prizeData.data.First(prize => prize is { prizeType: PrizeTypes.Gold, awardedMultipleTimes: false });
         int gold = PlayerManager.CurPlayer.currentGold;
-        Assert.Equal((true, false), (Game.MapM.AwardPrize(once.id, showPopup: false), Game.MapM.AwardPrize(once.id, showPopup: false)));
+        Assert.Equal((true, false),
+            (Game.MapM.AwardPrize(once.id, showPopup: false), Game.MapM.AwardPrize(once.id, showPopup: false)));
         Assert.Equal((int)once.prizeValue, PlayerManager.CurPlayer.currentGold - gold);
     }
 

@@ -79,7 +79,8 @@ public class BundleAndStoreTests : LootTestBase
                 Active = true, Amount = more, ItemIds = [0, 6],
                 TimeRemaining = TimeSpan.FromHours(36) + TimeSpan.FromSeconds(Time.RealNow + 0.5),
             };
-            Assert.Equal((amount, "36:00:00"), (Game.StoreItemM.GetSaleAmount(offer), Game.StoreItemM.GetSaleTimeLeft()));
+            Assert.Equal((amount, "36:00:00"),
+                (Game.StoreItemM.GetSaleAmount(offer), Game.StoreItemM.GetSaleTimeLeft()));
         }
     }
 

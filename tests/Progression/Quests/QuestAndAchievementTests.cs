@@ -26,14 +26,16 @@ public class QuestAndAchievementTests : LootTestBase
     public void Three_quests_of_different_kinds_and_each_paid_once()
     {
         for (int seed = 1; seed < 200; seed++)
-            Assert.Equal(3, CrusadeManager.GenerateDailyCrusades(Hero, seed).Select(quest => quest.type).Distinct().Count());
+            Assert.Equal(3,
+                CrusadeManager.GenerateDailyCrusades(Hero, seed).Select(quest => quest.type).Distinct().Count());
 
         var run = CrusadeManager.CrusadeFromDef(0, Hero);
         (run.goal, run.reward) = (200, new Reward { type = RewardType.Gold, amount = 100, id = -1 });
         Hero.crusades = [run];
         CrusadeManager.UpdateProgress(CrusadeType.Run, 49.5f);
         CrusadeManager.UpdateProgress(CrusadeType.Kill, 1000);
-        Assert.Equal(("Run [00FF00]150[-] more meters!", false), (run.DescToString(), CrusadeManager.CompletedAQuest()));
+        Assert.Equal(("Run [00FF00]150[-] more meters!", false),
+            (run.DescToString(), CrusadeManager.CompletedAQuest()));
         CrusadeManager.UpdateProgress(CrusadeType.Run, 1000);
         CrusadeManager.UpdateProgress(CrusadeType.Run, 1000);
         Assert.Equal((200, true, 1),
@@ -82,7 +84,8 @@ public class QuestAndAchievementTests : LootTestBase
         Hero.LoginInfo = new() { LoginStreak = 3, LastLoginTime = Invariant.Format(day) };
         var now = day.AddHours(hours);
         DailyLoginManager.CheckLoginStreak(Hero, now);
-        Assert.Equal((streak, counts || hours < 0), (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime == Invariant.Format(now)));
+        Assert.Equal((streak, counts || hours < 0),
+            (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime == Invariant.Format(now)));
 
         // However the clock has jumped, the next day is a day.
         DailyLoginManager.CheckLoginStreak(Hero, now);

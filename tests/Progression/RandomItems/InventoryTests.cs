@@ -17,7 +17,8 @@ public class InventoryTests : GameTestBase
             Assert.Equal(gifts, item.specialAttribs.Count);
             Assert.Contains(gear.name, item.name);
             Assert.Equal(gifts == 0, item.name == gear.name);
-            Assert.All(gear.attribsD.Keys, attrib => Assert.True(float.IsFinite(Inventory.FinalAttrib(attrib, item, gear))));
+            Assert.All(gear.attribsD.Keys,
+                attrib => Assert.True(float.IsFinite(Inventory.FinalAttrib(attrib, item, gear))));
         }
     }
 

@@ -31,7 +31,8 @@ public class RuneTests : LootTestBase
         {
             var stack = AddRuneToPlayerInventory(RuneRarity.Any);
             Assert.Contains(stack, InvSlots);
-            Assert.Equal((lastRuneFound!.id, lastRuneFound.rarity, GetLevel(lastRuneFound)), (stack.id, stack.rarity, GetLevel(stack)));
+            Assert.Equal((lastRuneFound!.id, lastRuneFound.rarity, GetLevel(lastRuneFound)),
+                (stack.id, stack.rarity, GetLevel(stack)));
         }
         Assert.All(InvSlots, stack => Assert.InRange(stack.stackAmount, 1, 3));
         Assert.Contains(InvSlots, stack => stack.stackAmount == 3);

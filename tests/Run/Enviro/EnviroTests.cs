@@ -96,7 +96,8 @@ public class EnviroTests : GameTestBase
         var awaited = Land.nextSection;
         while (Land.currentSection != awaited) Scroll();
         var scene = Land.nextSection;
-        Assert.Equal((SectionType.Event, EnviroEventType.RabbitsFollowVell, 1), (scene.settings.type, scene.eventType, Land.eventIndex));
+        Assert.Equal((SectionType.Event, EnviroEventType.RabbitsFollowVell, 1),
+            (scene.settings.type, scene.eventType, Land.eventIndex));
 
         while (!scene.firedEvent) Scroll();
         Assert.True(scene.Bounds.Min.Y < scene.camMinY);

@@ -31,7 +31,8 @@ public class LevelTests : GameTestBase
         Game.CurPlayer.sawTutorial = true;
         Game.StartGameMode(E.GameModes.Endless);
         for (int i = 0; i < levels; i++) Game.LevelM.SetLevel(increment: true);
-        Assert.Equal((loops, loops), (Game.LevelM.completionLoops, Game.CurPlayer.statsOverall[(int)E.StatsOverall.MaxLoops]));
+        Assert.Equal((loops, loops),
+            (Game.LevelM.completionLoops, Game.CurPlayer.statsOverall[(int)E.StatsOverall.MaxLoops]));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public partial class TargetRange
         _Bow.Transform.Position = Game.PlayerPos + bowOffset;
     }
 
-    /// <summary>Lets the remaining targets slide away, and ends the run when they are gone.</summary>
+    /// <summary>Slides the remaining targets off their rails, and ends the run when they are gone.</summary>
     void UpdateEnding()
     {
         _GameOverHackTimer += Time.DeltaTime;
@@ -70,7 +70,7 @@ public partial class TargetRange
         }
     }
 
-    /// <summary>Lets the hero walk to the bow. Returns true if he has arrived.</summary>
+    /// <summary>Moves the hero to the bow. Returns true if he has arrived.</summary>
     bool MoveHeroToBow()
     {
         Game.PlayerM.SetTargetPos(_ShootStart.Position.Y + bowToHero, 1);

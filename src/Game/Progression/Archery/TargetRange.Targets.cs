@@ -56,7 +56,9 @@ public partial class TargetRange
             Transform.Object.SetActive(true);
         }
 
-        /// <summary>Marks the target as hit. It shows its broken sprite and disappears at the end of the rail.</summary>
+        /// <summary>
+        /// Marks the target as hit. It shows its broken sprite and disappears at the end of the rail.
+        /// </summary>
         public void KillRequest(Sprite? brokenSprite)
         {
             if (brokenSprite is not null) Renderer.Sprite = brokenSprite;

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The archery minigame. Targets slide along four rails, and each tap shoots an arrow. The game ends after a minute,
-/// or after sixty arrows.
+/// The archery minigame. Targets slide along four rails, and each tap shoots an arrow. The game ends after a minute, or
+/// after sixty arrows.
 /// </summary>
 public partial class TargetRange : Component
 {
@@ -97,7 +97,7 @@ public partial class TargetRange : Component
         Find("GoblinPlush")?.SetActive(isPlushMissing);
     }
 
-    /// <summary>Lets the remaining targets slide off their rails and then ends the run.</summary>
+    /// <summary>Ends the run after the remaining targets have slid off their rails.</summary>
     public void GameOver()
     {
         if (_GameAboutOver) return;
