@@ -3,8 +3,8 @@ using Tormalyn;
 namespace Tests.Progression;
 
 /// <summary>
-/// Base class of tests with a hero who is not in a run. He already has all achievement rewards, so that no new reward
-/// changes the values that the tests check.
+/// Base class of tests that take place between runs. The hero already has all achievement rewards, so that no new
+/// reward changes the values that the tests check.
 /// </summary>
 public abstract class BetweenRunsTestBase : GameTestBase
 {

@@ -27,7 +27,8 @@ public class BonusBoxTests : LootTestBase
     }
 
     /// <summary>
-    /// The run ends while the coins are flying to the HUD, after some of them have arrived, or before the box was tapped.
+    /// The run ends while the coins are flying to the HUD, after some of them have arrived, or before the box was
+    /// tapped.
     /// </summary>
     [Theory, InlineData(0.3f), InlineData(1f), InlineData(null)]
     public void Hero_gets_the_gold_of_a_box_exactly_once_if_the_run_ends_before_it_is_paid_out(float? secondsSinceTap)
