@@ -3,10 +3,10 @@ namespace Tormalyn;
 /// <summary>Counts the distance that the hero has run, and updates everything that depends on it.</summary>
 static class RunDistance
 {
-    /// <summary>Meters before the best distance at which its flag is spawned.</summary>
+    /// <summary>Distance in meters between the hero and a new flag.</summary>
     const int flagDistance = 8;
 
-    /// <summary>Best distances below this have no flag.</summary>
+    /// <summary>If the best distance is shorter than this, there is no flag.</summary>
     const int minDistanceWithFlag = 25;
 
     /// <summary>The hero's best distance in the current game mode, or null if the mode doesn't save it.</summary>
@@ -51,7 +51,7 @@ static class RunDistance
         Game.PlayerM.runStats[RunStat.Distance] += meters;
     }
 
-    /// <summary>Spawns the flag at the best distance, and lets the hero cheer when he has reached it.</summary>
+    /// <summary>Spawns a flag at the hero's best distance, and plays his cheer animation when he reaches it.</summary>
     static void CheckBestDistance()
     {
         if (BestDistance is not { } bestDistance) return;

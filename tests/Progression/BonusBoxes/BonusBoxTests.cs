@@ -96,8 +96,8 @@ public class BonusBoxTests : LootTestBase
 
         public void Show(AdKind kind)
         {
-            foreach (var adEvent in new[] { AdEvent.Opened, AdEvent.Rewarded, AdEvent.Rewarded, AdEvent.Closed })
-                Happened?.Invoke(kind, adEvent, "");
+            AdEvent[] events = [AdEvent.Opened, AdEvent.Rewarded, AdEvent.Rewarded, AdEvent.Closed];
+            foreach (var adEvent in events) Happened?.Invoke(kind, adEvent, "");
         }
     }
 

@@ -82,7 +82,7 @@ public class DungeonLoadingTests : TestBase
         InlineData(E.Misc.None, 20, 500, false, true, null)]
     [InlineData(E.Misc.ItemPouch, 8, 100, false, false, new[] { -1, 53 }),
         InlineData(E.Misc.GoldChest, 8, 100, false, false, new[] { -1, 37 })]
-    public void Loaded_object_wave_has_the_spawn_data_of_its_type(
+    public void Wave_with_an_object_gets_the_spawn_values_for_this_type_of_object(
         E.Misc type, float distance, float metersBetweenSpawns, bool isBuffer, bool isEnd, int[]? staticIds)
     {
         var wave = SaveAndLoadWave(new WaveStatEditor { type = E.WaveType.Misc, miscType = type });

@@ -25,7 +25,7 @@ public class PrestigeTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void Restart_as_a_legend_keeps_legendary_gear_and_resets_everything_else()
+    public void Restart_as_a_legend_resets_the_level_and_all_items_but_legendary_gear()
     {
         var legendaryGear = Game.GearM.CreateLegendaryList()[0];
         Hero.level = 85;

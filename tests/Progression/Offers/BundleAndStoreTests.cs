@@ -73,7 +73,8 @@ public class BundleAndStoreTests : LootTestBase
             static () => new CrusadeDef { reward = new() { type = RewardType.Gold, amount = 500 } }.RewardPlayer(),
         ])
         {
-            Hero.currentGold = Hero.currencyEpicCoins = int.MaxValue;
+            Hero.currentGold = int.MaxValue;
+            Hero.currencyEpicCoins = int.MaxValue;
             giveReward();
             Assert.Equal((int.MaxValue, int.MaxValue), (Hero.currentGold, Hero.currencyEpicCoins));
         }

@@ -33,7 +33,7 @@ public class EnviroWeatherTests : GameTestBase
     [InlineData(60, 3, 1.6f)]
     [InlineData(100, 5, 2)]
     [InlineData(-50, 0, 1)]
-    public void Curse_shows_one_skull_per_20_percent_and_increases_damage(float percent, int skulls, float damageFactor)
+    public void Curse_shows_one_skull_per_20_percent_and_increases_the_damage_to_the_hero(float percent, int skulls, float damageFactor)
     {
         SetWeather(EnviroEffectType.Cursed);
         Weather.CustomIncrement(percent);

@@ -36,7 +36,7 @@ public class ContentReachabilityTests : GameTestBase
         [.. waves.SelectMany(wave => wave.spawnIDS.Concat(wave.staticIDS)).Where(id => id >= 0)];
 
     [Fact]
-    public void Every_area_and_enemy_appears_in_a_level_and_the_bestiary_lists_only_true_areas()
+    public void Every_area_and_enemy_appears_in_a_level_and_the_bestiary_lists_no_wrong_areas()
     {
         var levels = GetLevels().ToList();
         Assert.Empty(Enum.GetValues<E.LevelEnviro>().Except(levels.Select(level => (E.LevelEnviro)level.Area)));

@@ -35,7 +35,9 @@ public partial class TargetRange
     {
         _CurrentRound++;
         if (_CurrentRound > 1) RewardRound();
-        _NumRoundMisses = _NumRoundBullsyes = _NumRoundTargets = 0;
+        _NumRoundMisses = 0;
+        _NumRoundBullsyes = 0;
+        _NumRoundTargets = 0;
 
         bool startsAtLeft = ZelkRandom.Bool();
         int railIndex = 0;

@@ -71,8 +71,15 @@ public partial class TargetRange : Component
 
         _GameOver = false;
         _GameAboutOver = false;
-        _GameTimer = _ReadyTimer = _AttackTimer = _GameOverHackTimer = 0;
-        _ArrowsFired = _NumHits = _Score = _CurrentWaveIndex = _CurrentRound = 0;
+        _GameTimer = 0;
+        _ReadyTimer = 0;
+        _AttackTimer = 0;
+        _GameOverHackTimer = 0;
+        _ArrowsFired = 0;
+        _NumHits = 0;
+        _Score = 0;
+        _CurrentWaveIndex = 0;
+        _CurrentRound = 0;
         _StreakMul = 1;
         _PreviousGoTime = -1;
         _PreviousTimeLeft = -1;

@@ -65,7 +65,9 @@ public class UseItemInventory
     {
         // Common and epic chests have to wait in a chest slot before they can be opened.
         if (item.itemType is UseableItemType.LootChestTier1 or UseableItemType.LootChestTier2)
+        {
             return LootChestManager.GiveNewChestOfTier((LootChestTier)item.itemType);
+        }
 
         bool isChestOrPouch = item.itemType < UseableItemType.TimedBuff0;
         if (isChestOrPouch) return LootChestManager.RewardPlayer((LootChestTier)item.itemType);

@@ -52,7 +52,9 @@ public class DropTables
     {
         tables.RemoveAt(i);
         TableCount--;
-        for (int index = 0; index < tables.Count; index++) tables[index].id = index;
+
+        // The id of a table is its index.
+        for (int id = 0; id < tables.Count; id++) tables[id].id = id;
     }
 
     public void LoadAllChanceArrays()
@@ -67,6 +69,6 @@ public class DropTables
         {
             if (tables[i].FindError() is { } error) return $"Table {i} \"{tables[i].name}\" {error}";
         }
-        return tables.Count == 0 ? "There is no table in it" : null;
+        return tables.Count == 0 ? "There are no tables" : null;
     }
 }

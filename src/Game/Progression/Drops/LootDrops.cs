@@ -35,9 +35,9 @@ static class LootDrops
     static DropTables? ReadDropTables()
     {
         var tables = XMLUtil.LoadXMLAsFromResources<DropTables>(Game.dropTablePath);
-        string? error = tables is null ? "There is nothing to read" : tables.FindError();
+        string? error = tables is null ? "The text is missing or damaged" : tables.FindError();
         if (error is null) return tables;
-        Log.Error($"{Game.dropTablePath} is refused. {error}.");
+        Log.Error($"{Game.dropTablePath} can't be used. {error}.");
         return null;
     }
 

@@ -20,7 +20,7 @@ public partial class DailyDungeonDef
         }
         catch (Exception exception)
         {
-            throw new InvalidDataException($"{path} can't be played: {exception.Message}", exception);
+            throw new InvalidDataException($"{path} can't be loaded: {exception.Message}", exception);
         }
 
         itemId = finalPrizeItemId;
@@ -34,7 +34,7 @@ public partial class DailyDungeonDef
 
     void Init(DailyDungeonEditorDef authored)
     {
-        if (authored.levelSets is not { Count: > 0 }) throw new InvalidDataException("It has no levels.");
+        if (authored.levelSets is not { Count: > 0 }) throw new InvalidDataException("The dungeon has no level sets.");
         levelSetCount = authored.levelSets.Count;
         totalNumLevels = authored.totalNumberOfLevels;
         originalName = authored.name;
@@ -67,15 +67,21 @@ public partial class DailyDungeonDef
         bool hasAllLevelNumbers = set.levelNumber?.Count >= levelCount;
         bool hasAllAreas = set.LevelEnviros?.Count >= levelCount;
         if (levelCount == 0 || !hasAllLevelNumbers || !hasAllAreas)
-            throw new InvalidDataException("A set has no whole lists of its levels.");
+        {
+            throw new InvalidDataException("The list of levels in a level set is incomplete.");
+        }
 
         if (set.gameModeRules is null || set.gameModeRules.Any(rule => rule is < 0 or >= ModeRules.END))
-            throw new InvalidDataException("A set has no valid rules.");
+        {
+            throw new InvalidDataException("A level set has missing or invalid rules.");
+        }
 
         foreach (var waves in set.waveStats!)
         {
             if (waves is not { Count: > 0 } || waves.Any(wave => wave?.waveStats is not { Count: > 0 }))
-                throw new InvalidDataException("A wave has nobody who comes.");
+            {
+                throw new InvalidDataException("A level has no waves, or a wave is empty.");
+            }
         }
     }
 

@@ -53,7 +53,9 @@ public partial class DailyDungeonDef
     public void CheckDamageModifier()
     {
         if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage))
+        {
             Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.FireBurn, checkResist: true);
+        }
     }
 
     /// <summary>Ends the burning that <see cref="CheckDamageModifier"/> started.</summary>

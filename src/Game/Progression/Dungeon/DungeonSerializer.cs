@@ -23,7 +23,9 @@ public static class DungeonSerializer
         using var stream = new MemoryStream(Convert.FromBase64String(text));
         var reader = new BinaryObjectReader(stream, allowedTypes);
         if (reader.RootName != nameof(DailyDungeonEditorDef))
-            throw new InvalidDataException($"It holds {reader.RootName} and no dungeon.");
+        {
+            throw new InvalidDataException($"The text contains a {reader.RootName} instead of a dungeon.");
+        }
         return (DailyDungeonEditorDef)ConvertValue(typeof(DailyDungeonEditorDef), reader.Root)!;
     }
 
@@ -66,7 +68,9 @@ public static class DungeonSerializer
         foreach (var field in type.GetFields())
         {
             if (values.TryGetValue(field.Name, out var value))
+            {
                 field.SetValue(result, ConvertValue(field.FieldType, value));
+            }
         }
         return result;
     }

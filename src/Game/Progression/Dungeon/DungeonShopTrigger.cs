@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The shop in the daily dungeon's hub. A tap opens it. Its position depends on the left edge of the screen.
-/// </summary>
+/// <summary>The shop in the daily dungeon's hub, near the left edge of the screen. A tap opens it.</summary>
 public class DungeonShopTrigger : Component
 {
     /// <summary>Distance from the edge of the screen to the shop's center, in half widths of the shop.</summary>

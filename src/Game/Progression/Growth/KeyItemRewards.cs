@@ -23,8 +23,8 @@ static class KeyItemRewards
     }
 
     /// <summary>
-    /// Restores purchases that count for all heroes. They are saved in the settings of this device, so heroes from
-    /// another device bring them back: the hero who bought it has a purchase count or the key item.
+    /// Restores purchases that count for all heroes, such as the removal of ads. They are saved in the settings of a
+    /// device, which the cloud doesn't contain. The hero who bought such an offer has a purchase count or a key item.
     /// </summary>
     public static void OnCloudHeroesLoaded()
     {

@@ -69,8 +69,8 @@ public partial class PetManager
     }
 
     /// <summary>
-    /// Gives experience to the equipped pet. Ignores <paramref name="id"/>. The pet keeps only as much as it needs
-    /// for its next level.
+    /// Gives experience to the equipped pet. Ignores <paramref name="id"/>. The pet keeps only as much as it needs for
+    /// its next level.
     /// </summary>
     public void AddXP(int amount, int id)
     {

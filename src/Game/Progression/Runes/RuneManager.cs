@@ -22,11 +22,11 @@ public static partial class RuneManager
     {
         lastRuneFound = null;
 
-        // The weight of each level from 0 on. Level 0 never occurs.
+        // The weight of each level, starting with level 0, which never occurs.
         int[] tenLevels = [0, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1];
         int[] nineLevels = [0, 9, 8, 7, 6, 5, 4, 3, 2, 1];
 
-        // The values that each level from 1 on adds to the base value.
+        // The value that each level adds to the base value, starting with level 1.
         float[] oneEach = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
         float[] health = [0, 10, 20, 30, 40, 50, 60, 70, 80, 90];
         float[] mana = [0, 5, 10, 15, 20, 25, 30, 35, 40, 45];

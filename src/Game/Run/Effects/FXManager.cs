@@ -10,7 +10,10 @@ public static partial class FXManager
 
     public const string kPathPrefabs = "Prefabs/FX/", kPathSprites = "Sprites/FX/", kPathUI = "UI/";
 
-    public const int kSmokeCapacity = 10, kLabelCapacity = 15, kSplatCapacity = 8, kSplatSpriteCount = 8, kParticlesCapacity = 16;
+    public const int kSmokeCapacity = 10, kLabelCapacity = 15, kSplatCapacity = 8, kParticlesCapacity = 16;
+
+    /// <summary>Number of different splat sprites.</summary>
+    public const int kSplatSpriteCount = 8;
 
     /// <summary>Number of coins of each currency.</summary>
     public const int kCoinCapacity = 10;

@@ -119,7 +119,7 @@ public sealed partial class Enviro
     {
         if (CurEnviroDef is not { eventDef: { } eventDef, eventDistances: { Length: > 0 } eventDistances }) return;
 
-        // Once the end of the level is planned, an event could replace the last section.
+        // After SetExit, no event may start, because its section could replace the last one.
         if (exitSet || eventIndex >= eventDistances.Length || distance <= eventDistances[eventIndex]) return;
 
         if (!IsNextSectionAboveScreen)

@@ -78,7 +78,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
             int index = ZelkUtils.GetIntPostfix(child.Object.Name);
             bool isValidIndex = index >= 0 && index < sorted.Length;
             if (isValidIndex) sorted[index] = getValue(child)!;
-            else Log.Error($"[EnviroSection] {child.Object.Name} has no place among {sorted.Length}");
+            else Log.Error($"[EnviroSection] The number of {child.Object.Name} is not below {sorted.Length}");
         }
         return sorted;
     }

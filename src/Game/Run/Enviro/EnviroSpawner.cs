@@ -31,8 +31,8 @@ public sealed class EnviroSpawner : Component
 
     public void Spawn()
     {
-        bool hasLimit = spawnTotal != -1;
-        if (isEvent || hasLimit && spawnCount >= spawnTotal || !AreConditionsMet) return;
+        bool isLimitReached = spawnTotal != -1 && spawnCount >= spawnTotal;
+        if (isEvent || isLimitReached || !AreConditionsMet) return;
         spawnCount++;
         Game.LevelM.SpawnStatic(enemyIDs, spawnChance, Transform.Position);
     }

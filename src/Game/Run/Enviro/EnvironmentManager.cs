@@ -70,7 +70,7 @@ public sealed class EnvironmentManager
         string name = GetObjectName(id);
         if (Resources.FindTemplate("Enviros/" + name)?.Get<Enviro>() is not { } template)
         {
-            Log.Error($"[EnvironmentManager] There is no scenery {name}");
+            Log.Error($"[EnvironmentManager] There is no background {name}");
             return;
         }
 

@@ -85,7 +85,9 @@ public sealed class EventItem : Component
             case E.EventContents.Item:
                 // The hero gets all items, even if he can't carry more, because he finds them only once.
                 if (Game.UseItemM.GetItemById(reward.id) is { } item)
+                {
                     Game.UseItemM.BoughtItem(item, deductGold: false, reward.quantity, ignoreLimit: true);
+                }
                 return E.SoundList.PlayerPickUpChest;
             case E.EventContents.KeyItem:
                 Game.KeyItemM.AddKeyItemLevel(reward.id, removeCurrency: false);

@@ -15,7 +15,8 @@ sealed class Swarm
     readonly SpriteAnimMoveTo?[] members;
 
     /// <summary>
-    /// For each creature, the number of positions that are left. Below zero, it is at the end of its route.
+    /// The number of positions on the route that each creature hasn't visited yet. At the end of the route, this
+    /// continues to count down below zero.
     /// </summary>
     readonly int[] positionsLeft;
     readonly Vector3[] route;
@@ -52,14 +53,14 @@ sealed class Swarm
         }
     }
 
-    static Vector3 RandXY(Vector3 place) =>
-        place + new Vector3(Rng.Range(-Spread, Spread), Rng.Range(-Spread, Spread), 0);
+    static Vector3 RandXY(Vector3 center) =>
+        center + new Vector3(Rng.Range(-Spread, Spread), Rng.Range(-Spread, Spread), 0);
 
     void OnArrived(int id)
     {
         if (members[id] is not { } member) return;
-        int left = positionsLeft[id];
-        if (left <= -finalPositionCount)
+        int remainingPositions = positionsLeft[id];
+        if (remainingPositions <= -finalPositionCount)
         {
             members[id] = null;
             FlyingCount--;
@@ -68,6 +69,7 @@ sealed class Swarm
             return;
         }
         positionsLeft[id]--;
-        member.GoToPos = left <= 0 ? getFinalPosition() : RandXY(route[left - 1]);
+        bool isAtRouteEnd = remainingPositions <= 0;
+        member.GoToPos = isAtRouteEnd ? getFinalPosition() : RandXY(route[remainingPositions - 1]);
     }
 }

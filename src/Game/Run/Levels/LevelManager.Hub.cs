@@ -9,7 +9,8 @@ public partial class LevelManager
     public Action? OnDailyDungeonHubEnter, OnDailyDungeonHubExit;
 
     // Preferences keys. The index of the hero is appended to them.
-    const string sawDungeonHubFirstTime = "sawDungeonHubFirstTime", sawDungeonHubFirstFreeze = "sawDungeonHubFirstTimeFreeze";
+    const string sawDungeonHubFirstTime = "sawDungeonHubFirstTime";
+    const string sawDungeonHubFirstFreeze = "sawDungeonHubFirstTimeFreeze";
 
     /// <summary>True if the current hero has visited the hub before. Setting it always saves true.</summary>
     public bool playerHasSeenHub

@@ -8,7 +8,8 @@ public partial class LevelManager
     const float maxRandomOffset = 0.2f;
 
     /// <summary>
-    /// Spawns a random number of enemies of the current wave. If it is 0, tries again after the next step.
+    /// Spawns a random number of enemies of the current wave. The number can be 0. Then the next enemies appear after
+    /// the usual distance.
     /// </summary>
     public void Spawn()
     {
@@ -40,8 +41,8 @@ public partial class LevelManager
     }
 
     /// <summary>
-    /// Spawns a random static object, such as a bush or a chest. Returns null if the wave has already spawned its
-    /// maximum. Vector3.Zero stands for the default position.
+    /// Spawns a random static object, such as a bush or a chest, at a position, or at the default position if
+    /// <paramref name="pos"/> is zero. Returns null if the wave has already spawned its maximum.
     /// </summary>
     public SceneObject? SpawnStatic(int[] ids, int[] chances, Vector3 pos)
     {
@@ -59,8 +60,8 @@ public partial class LevelManager
     }
 
     /// <summary>
-    /// Spawns a certain enemy or object. Returns null if the id is invalid. Vector3.Zero stands for the default
-    /// position.
+    /// Spawns a certain enemy or object at a position, or at the default position if <paramref name="spawnPos"/> is
+    /// zero. Returns null if the id is invalid.
     /// </summary>
     /// <param name="delay">Seconds for which an enemy is invincible.</param>
     public BattleObject? SpawnSpecific(int id, int level, Vector3 spawnPos, float delay)

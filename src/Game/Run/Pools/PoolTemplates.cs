@@ -44,7 +44,8 @@ static class PoolTemplates
         RegisterGenerics<SpriteAnimMoveTo>("Prefabs/Enviro/Event/", "FlyingBird", "FollowingBunny", "JumpingFish");
         RegisterGenerics<Starburst>(useItemFolder, "Starburst");
         RegisterGenerics<Explosion>(effectFolder, "Explosion");
-        RegisterGenerics<SpriteRenderer>(effectFolder, "fxConfettiBit", "fxSnowBit", "fxFireWork", "fxClickEffect", "fxBalloon");
+        RegisterGenerics<SpriteRenderer>(effectFolder, "fxConfettiBit", "fxSnowBit", "fxFireWork", "fxClickEffect",
+            "fxBalloon");
         RegisterGenerics<FxUseBuff>(effectFolder, "fxUseBuff");
     }
 

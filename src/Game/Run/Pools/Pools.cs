@@ -86,7 +86,8 @@ static class Pools
     public static void EffectDead(SceneObject effect, string effectName)
     {
         if (effectPool.Return(effect, effectName)) return;
-        Game.LogError($"[Tolmar] Couldn't find effect in pool. Name: {effectName} Destroying instead. This could lead to problems");
+        Game.LogError($"[Tolmar] Couldn't find effect in pool. Name: {effectName} "
+            + "Destroying instead. This could lead to problems");
         Game.ZelkDestroy(effect);
     }
 
@@ -126,8 +127,8 @@ static class Pools
         genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
     /// <summary>
-    /// An object that returns to its pool after a while. <paramref name="UseCount"/> tells whether the object has been
-    /// returned and reused before that time; in this case nothing happens.
+    /// An object that returns to its pool after a while. If its <see cref="PooledObject.UseCount"/> has changed by
+    /// then, the object has already been returned and reused, and nothing happens.
     /// </summary>
     readonly record struct TimedReturn(
         PooledObject PooledObject, int UseCount, float SecondsLeft, Action<SceneObject> ReturnToPool);
@@ -165,7 +166,7 @@ static class Pools
             timedReturns[i] = timedReturn;
             if (timedReturn.SecondsLeft > 0) continue;
 
-            // Remove the entry by replacing it with the last one. Their order doesn't matter.
+            // Remove the entry by replacing it with the last one, since the order of the entries doesn't matter.
             timedReturns[i] = timedReturns[^1];
             timedReturns.RemoveAt(timedReturns.Count - 1);
 

@@ -54,7 +54,7 @@ public sealed class TemplatePool(SceneObject parent)
     }
 
     /// <summary>
-    /// Hides an object and stores it for reuse. Returns false if no object with this name was ever taken.
+    /// Hides an object and stores it for reuse. Returns false if the pool has never created an object with this name.
     /// </summary>
     public bool Return(SceneObject sceneObject, string name)
     {
