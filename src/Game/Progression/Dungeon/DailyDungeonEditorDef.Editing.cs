@@ -1,15 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>How a new dungeon is laid out and changed while it is written.</summary>
+/// <summary>Methods for creating and changing a daily dungeon while it is authored.</summary>
 public partial class DailyDungeonEditorDef
 {
-    const int levelsOfNewSet = 5, wavesOfNewLevel = 7;
+    const int defaultLevelCount = 5;
+    const int defaultWaveCount = 7;
 
-    DailyDungeonEditorLevelSet Selected => levelSets[currentLevelSetIndex];
+    DailyDungeonEditorLevelSet CurrentLevelSet => levelSets[currentLevelSetIndex];
 
     public void CreateEmpty(int numSets, int numLevels, int numWaves)
     {
-        (numLevelSets, levelSets, otherPrizes) = (numSets, [], []);
+        numLevelSets = numSets;
+        levelSets = [];
+        otherPrizes = [];
         for (int i = 0; i < numSets; i++)
         {
             AddLevelSet(i);
@@ -28,12 +31,12 @@ public partial class DailyDungeonEditorDef
     public void AddSet()
     {
         AddLevelSet(levelSets.Count);
-        Resize(levelsOfNewSet, wavesOfNewLevel);
+        Resize(defaultLevelCount, defaultWaveCount);
         numLevelSets++;
         RefreshAllLevelNumbers();
     }
 
-    /// <summary>One always stays.</summary>
+    /// <summary>Removes the last level set, unless it is the only one.</summary>
     public void RemoveSet()
     {
         if (levelSets.Count < 2) return;
@@ -43,32 +46,38 @@ public partial class DailyDungeonEditorDef
         RefreshAllLevelNumbers();
     }
 
-    public void Resize(int numLevels, int numWaves) => Selected.Resize(numLevels, numWaves);
-    public void Recalc() => Selected.Recalc();
+    public void Resize(int numLevels, int numWaves) => CurrentLevelSet.Resize(numLevels, numWaves);
+    public void Recalc() => CurrentLevelSet.Recalc();
 
     public void AddLevel()
     {
-        Selected.AddLevel(wavesOfNewLevel);
+        CurrentLevelSet.AddLevel(defaultWaveCount);
         RefreshAllLevelNumbers();
         Recalc();
     }
 
     public void RemoveLevel()
     {
-        Selected.RemoveLevel();
+        CurrentLevelSet.RemoveLevel();
         RefreshAllLevelNumbers();
         Recalc();
     }
 
-    public void AddWave(int level) => Selected.AddWave(level);
-    public void RemoveWave(int level) => Selected.RemoveWave(level);
+    public void AddWave(int level) => CurrentLevelSet.AddWave(level);
+    public void RemoveWave(int level) => CurrentLevelSet.RemoveWave(level);
 
-    /// <summary>Levels count on from set to set.</summary>
+    /// <summary>Numbers the levels of all sets consecutively, starting at 1.</summary>
     public void RefreshAllLevelNumbers()
     {
         totalNumberOfLevels = 0;
         foreach (var set in levelSets)
-            for (int level = 0; level < set.levelNumber.Count; level++) set.levelNumber[level] = ++totalNumberOfLevels;
+        {
+            for (int level = 0; level < set.levelNumber.Count; level++)
+            {
+                totalNumberOfLevels++;
+                set.levelNumber[level] = totalNumberOfLevels;
+            }
+        }
     }
 
     public int GetPreviousLevelSetsTotalLevels(int index) => levelSets.Take(index).Sum(set => set.levels);
@@ -76,15 +85,18 @@ public partial class DailyDungeonEditorDef
     public void AddPrize() => Array.Resize(ref otherPrizes, otherPrizes.Length + 1);
     public void RemovePrize() => Array.Resize(ref otherPrizes, Math.Max(0, otherPrizes.Length - 1));
 
-    /// <summary>1 adds a rule, still to be chosen; anything else takes the last one away.</summary>
+    /// <summary>
+    /// Adds a rule to the current level set if <paramref name="dir"/> is 1, and removes the last rule otherwise. The
+    /// new rule is <see cref="ModeRules.END"/> until the author chooses one.
+    /// </summary>
     public void AlterGameRules(int dir)
     {
-        var rules = Selected.gameModeRules;
-        if (dir == 1) Selected.gameModeRules = [.. rules, ModeRules.END];
-        else if (rules.Length > 0) Selected.gameModeRules = rules[..^1];
+        var rules = CurrentLevelSet.gameModeRules;
+        if (dir == 1) CurrentLevelSet.gameModeRules = [.. rules, ModeRules.END];
+        else if (rules.Length > 0) CurrentLevelSet.gameModeRules = rules[..^1];
     }
 
-    /// <summary>Older dungeons know nothing of weather.</summary>
+    /// <summary>Adds the weather settings, which older dungeon files don't contain.</summary>
     public void CompatibilityCheck()
     {
         foreach (var set in levelSets)
@@ -98,13 +110,19 @@ public partial class DailyDungeonEditorDef
 
 public partial class DailyDungeonEditorLevelSet
 {
-    const float mostMetresBetweenSpawns = 9;
+    const float maxMetersBetweenSpawns = 9;
 
     public void Resize(int numLevels, int numWaves)
     {
-        (levels, waves) = (0, numWaves);
-        (waveStats, levelNumber, levelEnabled, wavesEnabled) = ([], [], [], []);
-        (LevelEnviros, levelEnviroEffects, levelEnviroEffectsEnabled) = ([], [], []);
+        levels = 0;
+        waves = numWaves;
+        waveStats = [];
+        levelNumber = [];
+        levelEnabled = [];
+        wavesEnabled = [];
+        LevelEnviros = [];
+        levelEnviroEffects = [];
+        levelEnviroEffectsEnabled = [];
         for (int level = 0; level < numLevels; level++) AddLevel(numWaves);
         Recalc();
     }
@@ -117,27 +135,29 @@ public partial class DailyDungeonEditorLevelSet
         LevelEnviros.Add(E.LevelEnviro.GoblinHills);
         levelEnviroEffects.Add(new());
         levelEnviroEffectsEnabled.Add(false);
-        List<WaveEditor> its = [];
+
+        List<WaveEditor> newWaves = [];
         for (int wave = 0; wave < numWaves; wave++)
         {
-            its.Add(new());
+            newWaves.Add(new());
             wavesEnabled.Add(false);
         }
-        waveStats.Add(its);
+        waveStats.Add(newWaves);
     }
 
     public void RemoveLevel()
     {
         if (waveStats.Count == 0) return;
+        int lastLevel = waveStats.Count - 1;
+        int waveCount = waveStats[lastLevel].Count;
         levels--;
-        wavesEnabled.RemoveRange(wavesEnabled.Count - waveStats[^1].Count, waveStats[^1].Count);
-        int last = waveStats.Count - 1;
-        waveStats.RemoveAt(last);
-        levelNumber.RemoveAt(last);
-        levelEnabled.RemoveAt(last);
-        LevelEnviros.RemoveAt(last);
-        levelEnviroEffects.RemoveAt(last);
-        levelEnviroEffectsEnabled.RemoveAt(last);
+        wavesEnabled.RemoveRange(wavesEnabled.Count - waveCount, waveCount);
+        waveStats.RemoveAt(lastLevel);
+        levelNumber.RemoveAt(lastLevel);
+        levelEnabled.RemoveAt(lastLevel);
+        LevelEnviros.RemoveAt(lastLevel);
+        levelEnviroEffects.RemoveAt(lastLevel);
+        levelEnviroEffectsEnabled.RemoveAt(lastLevel);
     }
 
     public void AddWave(int level)
@@ -156,16 +176,19 @@ public partial class DailyDungeonEditorLevelSet
         wavesEnabled.RemoveAt(wavesEnabled.Count - 1);
     }
 
-    /// <summary>The further in, the longer and denser the waves.</summary>
+    /// <summary>Makes later waves longer and reduces the distance between their enemies.</summary>
     public void Recalc()
     {
         for (int level = 0; level < waveStats.Count; level++)
+        {
             for (int wave = 0; wave < waveStats[level].Count; wave++)
             {
-                int depth = (wave + 1) * (level + 1) * currLevelSet;
-                waveStats[level][wave].distance = distanceModifier * depth + baseDistance;
-                waveStats[level][wave].spawnRate = Math.Clamp(baseSpawnRate - spawnRateModifier * depth, 0, mostMetresBetweenSpawns);
+                int difficulty = (wave + 1) * (level + 1) * currLevelSet;
+                float metersBetweenSpawns = baseSpawnRate - spawnRateModifier * difficulty;
+                waveStats[level][wave].distance = distanceModifier * difficulty + baseDistance;
+                waveStats[level][wave].spawnRate = Math.Clamp(metersBetweenSpawns, 0, maxMetersBetweenSpawns);
             }
+        }
     }
 }
 

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A daily dungeon as it is written by its maker and stored: sets of levels, levels of waves, waves of those who come.
-/// The names of these records and their fields are those in the stored files.
+/// A daily dungeon as it is authored and stored. It consists of level sets, levels and waves. The names of these
+/// classes and their fields are used in the stored files.
 /// </summary>
 public partial class DailyDungeonEditorDef
 {
@@ -14,6 +14,7 @@ public partial class DailyDungeonEditorDef
     public E.OtherPrizes[] otherPrizes = [];
 }
 
+/// <summary>Consecutive levels of a daily dungeon that share the same rules.</summary>
 public partial class DailyDungeonEditorLevelSet
 {
     public string levelSetDescription = "";
@@ -23,17 +24,22 @@ public partial class DailyDungeonEditorLevelSet
     public int levels = 5, waves = 7, baseDistance = 5;
 
     /// <summary>
-    /// By how much each wave is longer and denser than the one before; and again with every cycle through the dungeon.
+    /// Meters by which the distance between enemies shrinks from wave to wave, and when the dungeon restarts.
     /// </summary>
-    public float spawnRateModifier = 0.03f, distanceModifier = 0.2f;
+    public float spawnRateModifier = 0.03f;
+
+    /// <summary>Meters by which the waves get longer from wave to wave, and when the dungeon restarts.</summary>
+    public float distanceModifier = 0.2f;
     public float goldMultiple = 1, xpMultiple = 1, enemyDamageMultiple = 1, enemyHPMultiple = 1;
 
-    /// <summary>What a new cycle adds to the level of enemies, and by what it multiplies the pay.</summary>
+    /// <summary>Number of levels that enemies gain each time the dungeon restarts.</summary>
     public int enemyLevelModifier = 1;
+
+    /// <summary>Factor for gold and experience each time the dungeon restarts.</summary>
     public float levelSetDifficultyModifier = 2;
     public int minLevel, maxLevel, currLevelSet = 1, baseSpawnRate = 3;
 
-    // One entry for each level.
+    // These lists have one entry for each level, except wavesEnabled, which has one for each wave.
     public List<List<WaveEditor>> waveStats = [];
     public List<int> levelNumber = [];
     public List<bool> levelEnabled = [], wavesEnabled = [];
@@ -44,18 +50,25 @@ public partial class DailyDungeonEditorLevelSet
     public ModeRules[] gameModeRules = [];
 }
 
+/// <summary>One wave of a daily dungeon's level.</summary>
 public partial class WaveEditor
 {
     public int levelNumber;
 
-    /// <summary>Meters: how long it is, and how far apart they come.</summary>
-    public float distance, spawnRate;
+    /// <summary>Length of the wave in meters.</summary>
+    public float distance;
 
-    /// <summary>The last one decides what kind of wave it is.</summary>
+    /// <summary>Meters between two spawns of enemies.</summary>
+    public float spawnRate;
+
+    /// <summary>The enemies, boss or object of the wave. The last entry decides the type of the whole wave.</summary>
     public List<WaveStatEditor> waveStats = [new()];
+
+    /// <summary>The static enemies, such as bushes.</summary>
     public List<WaveStatEditor> staticStats = [WaveStatEditor.Bush(), WaveStatEditor.Bush()];
 }
 
+/// <summary>One kind of enemy or object in a wave.</summary>
 public class WaveStatEditor
 {
     public E.WaveType type = E.WaveType.None;
