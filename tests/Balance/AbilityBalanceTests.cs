@@ -49,7 +49,7 @@ public class AbilityBalanceTests(ITestOutputHelper output) : HeroTestBase
     }
 
     [Fact, Trait("Speed", "Slow")]
-    public void Every_attack_ability_hits_enemies_soon_and_does_not_deal_extreme_damage()
+    public void Every_attack_ability_hits_within_four_seconds_and_is_not_overpowered()
     {
         List<AbilityResult> results = [];
         output.WriteLine(AbilityResult.TableHeader);

@@ -103,7 +103,7 @@ public class EnemyBehaviorTests : EnemyTestBase
     }
 
     [Fact]
-    public void Enemies_at_the_hero_slow_him_until_they_are_killed_removed_or_pushed_away()
+    public void Enemies_touching_the_hero_slow_him_until_they_are_killed_removed_or_pushed_away()
     {
         var definition = CopyDefinition(E.Enemies.BabyBat2);
         Hero.Controller.curSpeed = 3;

@@ -42,7 +42,7 @@ public partial class PlayerController
             fxStunned.SetActive(value);
             if (value)
             {
-                HitSomething(null, 0);
+                HitSomething(enemy: null, slowRate: 0);
                 StopAttack();
             }
             else

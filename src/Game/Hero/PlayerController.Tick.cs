@@ -24,7 +24,7 @@ public partial class PlayerController
 
         TickState();
         DerivavirCheck();
-        UpdateClickRect();
+        UpdateTapArea();
         if (!pumpingHeart && Hero.GetStaminaPercent() < lowHealthFraction) StartRoutine(PulseHeart());
         FadeDamageTint(deltaTime);
         bool isCurseWeather = Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Cursed };
@@ -58,6 +58,7 @@ public partial class PlayerController
         return MathF.Max(0, speed - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
     }
 
+    /// <summary>Returns the hero's speed as a fraction of his top speed.</summary>
     public float GetSpeedPercent() => curSpeed / Game.GetAttrib(E.Attribs.MoveSpeedMax);
 
     /// <summary>Shows the damaging airstream around the hero if he has one and runs fast enough.</summary>
@@ -69,7 +70,11 @@ public partial class PlayerController
         airstream.SetActive(isActive);
     }
 
-    /// <summary>Called when the hero runs into something that stops him, and while he is stunned.</summary>
+    /// <summary>
+    /// Pushes the hero back and slows him down. Called when he runs into an obstacle, and while he is stunned.
+    /// </summary>
+    /// <param name="enemy">The obstacle, or null if the hero is stunned.</param>
+    /// <param name="slowRate">The fraction of his speed that the hero loses, from 0 to 1.</param>
     public void HitSomething(SceneObject? enemy, float slowRate)
     {
         if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject, 1, 1);

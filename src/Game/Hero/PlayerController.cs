@@ -66,13 +66,20 @@ public partial class PlayerController : Component
     /// <summary>The foot under which the next smoke puff appears: 1 is right, -1 left.</summary>
     public int footSmoke = 1;
 
-    /// <summary>Counts the swings. Enemies use it to apply bonuses only once per swing.</summary>
+    /// <summary>
+    /// The number of the current swing. A swing can touch an enemy several times, but applies its bonuses only once.
+    /// </summary>
     public int attackSeed;
     public float curSpeed, targetSpeed, moveAccel;
 
     /// <summary>Seconds for which the current charge has been building up.</summary>
     public float curCharge;
     public bool canBlock, canAttack;
+
+    /// <summary>
+    /// Seconds for which the player has held attack, seconds since the last swing has ended, and seconds until letting
+    /// go of attack can reset the first value.
+    /// </summary>
     public float attackHeldTimers, canAttackTimer, attackResetTimer;
 
     /// <summary>Strength of the hero's tint after each kind of damage, from 0 to 1.</summary>
@@ -81,7 +88,7 @@ public partial class PlayerController : Component
     public bool justBlocked, forceMoveSpeed, isCharging, isBlocking, isAttacking, isStopped;
     public bool isStunned, isPoisoned, isSlowed, isGooed, isBurning, isFreezing, isHasted, isDodge, isFrozen;
 
-    /// <summary>The area around the hero in which a tap counts as a tap on him.</summary>
+    /// <summary>The hero's tap area: the area around him in which a tap counts as a tap on him.</summary>
     public Rect clickRect;
     public float timerRunSmoke;
 
@@ -124,7 +131,7 @@ public partial class PlayerController : Component
     {
         FindParts();
         Hero.useRelativeSpeed = !isStopped;
-        UpdateClickRect();
+        UpdateTapArea();
         weaponCol.SetActive(false);
         weaponSprite.Object.SetActive(false);
         shield.SetActive(false);
@@ -174,7 +181,7 @@ public partial class PlayerController : Component
     public void ArenaAttack()
     {
         StopAttack();
-        StartRoutine(AttackRout());
+        StartRoutine(SwingWeapon());
     }
 
     /// <summary>For the cheat panel.</summary>

@@ -27,6 +27,9 @@ public partial class PlayerManager
     /// <summary>False in runs whose rules forbid pets.</summary>
     static bool IsPetAllowed => !(Game.playerActive && Game.GetRule(ModeRules.NoPets));
 
+    /// <summary>Returns the current value of an attribute.</summary>
+    /// <param name="includeStatus">If false, the changes by status effects are left out.</param>
+    /// <param name="returnBase">If true, returns only the hero's base value. Has no effect during a run.</param>
     public float GetAttribValue(E.Attribs attrib, bool includeStatus = true, bool returnBase = false)
     {
         float statusBonus = includeStatus ? statusEffectBonus[(int)attrib] : 0;
@@ -34,6 +37,7 @@ public partial class PlayerManager
         return returnBase ? attribs[(int)attrib] : SumAttrib(attrib) + statusBonus;
     }
 
+    /// <summary>Returns what the hero's skills add to an attribute.</summary>
     public float GetSkillValue(E.Attribs attrib)
     {
         float sum = 0;
@@ -106,6 +110,7 @@ public partial class PlayerManager
             - Game.UI.GetAttribDisplayValue(attrib, equippedValue, isDiff, equipped);
     }
 
+    /// <summary>Returns true if the hero resists an ailment, which depends on one of his attributes.</summary>
     public bool ResistAilmentCheck()
     {
         if (!RollPercent(GetAttribValue(E.Attribs.ResistAilment))) return false;
@@ -115,6 +120,7 @@ public partial class PlayerManager
         return true;
     }
 
+    /// <summary>Returns true if the hero is lucky. A higher <paramref name="amount"/> makes this less likely.</summary>
     public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Rng.Range(0, amount);
 
     void SetBaseAttribs()

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Damage to the hero, and the ways in which he avoids it.</summary>
 public partial class PlayerManager
 {
-    /// <summary>The health that is left after damage that can't kill, such as poison, burns and frost.</summary>
+    /// <summary>The health that always remains after damage that can't kill, such as poison, burns and frost.</summary>
     const float minHealthLeft = 0.1f;
     static readonly Vector3 knockbackPos = new(0, 0.25f, 0);
 

@@ -51,8 +51,10 @@ public partial class PlayerManager : Component
     /// Statistics of the run, by <see cref="RunStat"/>. In <see cref="areaStats"/>, the time is that of the current
     /// area, and the rest is since the run began.
     /// </summary>
-    public float[] areaStats = new float[4], runStats = new float[4];
-    readonly float[] statsBeforeArea = new float[4];
+    public float[] areaStats = new float[RunStat.Count], runStats = new float[RunStat.Count];
+
+    /// <summary>The values of <see cref="areaStats"/> at the start of the current area.</summary>
+    readonly float[] statsBeforeArea = new float[RunStat.Count];
 
     /// <summary>If true, pickups fly to the hero.</summary>
     public bool itemMagnetOn = true;
@@ -147,7 +149,7 @@ public partial class PlayerManager : Component
         goPlayer = World.Clone(Resources.FindTemplate("Prefabs/Player")!, entryPos);
         Controller = goPlayer.Get<PlayerController>()!;
         Controller.Init();
-        Controller.playerAnimation.Init(-1);
+        Controller.playerAnimation.Init(slotOverride: -1);
         SetScale();
         targetPosSpeed = 1;
         targetPos = spawnPos.Y;
@@ -163,6 +165,7 @@ public partial class PlayerManager : Component
 
     public int GetDistance() => (int)MathF.Round(distance);
 
+    /// <summary>Sets the height on the screen that the hero walks to.</summary>
     public void SetTargetPos(float newPos, float speed)
     {
         targetPos = newPos;
@@ -206,11 +209,12 @@ public partial class PlayerManager : Component
     /// </summary>
     public float[] GetCurrentAreaStats() => [.. areaStats.Select((total, i) => total - statsBeforeArea[i])];
 
+    /// <summary>Resets the statistics of the whole run.</summary>
     public void ResetAreaStats()
     {
         Array.Clear(statsBeforeArea);
-        areaStats = new float[4];
-        runStats = new float[4];
+        Array.Clear(areaStats);
+        Array.Clear(runStats);
     }
 
     protected override void OnStart() => Init();

@@ -9,7 +9,9 @@ public static class TimedBuffManager
 {
     const int cost = 125, minsActive = 60, offerMinutes = 24 * 60;
 
-    /// <summary>The names of the items that activate buffs: "TimedBuff0" to "TimedBuff7".</summary>
+    /// <summary>
+    /// The prefix in the names of the items that activate buffs. It is followed by the number of the buff.
+    /// </summary>
     const string itemTypePrefix = "TimedBuff";
 
     /// <summary>The properties of each buff, by <see cref="TimedBuffTypes"/>.</summary>
@@ -95,7 +97,7 @@ public static class TimedBuffManager
         return Math.Clamp(secondsLeft / fullSeconds, 0, 1);
     }
 
-    /// <summary>Extends a buff by some minutes.</summary>
+    /// <summary>Extends a buff by a number of minutes.</summary>
     public static void ModMins(TimedBuff boostInstance, int value)
     {
         if (!Invariant.TryParseDate(boostInstance.endTime, out var endTime)) endTime = Game.GetTimeNow();

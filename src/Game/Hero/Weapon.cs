@@ -21,6 +21,7 @@ public sealed class Weapon : Component
 
     static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
+    /// <summary>Sets the size of the hitbox and of the slash effect.</summary>
     public void SetSize(float scale, bool isSuperRange)
     {
         originalScale ??= Transform.LocalScale;

@@ -9,7 +9,7 @@ public class BossTests : EnemyTestBase
     [Theory]
     [InlineData(false, DialogId.OozeQueen, DialogId.OozeQueenWithGrimoire)]
     [InlineData(true, DialogId.OozeQueenWithGrimoire)]
-    public void Ooze_queen_shows_her_dialogs_one_after_the_other_and_skips_the_first_if_it_was_seen(
+    public void Ooze_queen_shows_two_dialogs_but_skips_the_first_if_the_player_has_seen_it(
         bool hasSeenFirstDialog, params int[] expectedDialogs)
     {
         Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Hero, 1, 1);
@@ -69,7 +69,7 @@ public class BossTests : EnemyTestBase
     }
 
     [Fact]
-    public void Boss_damage_grows_with_completed_rounds_state_and_buff()
+    public void Damage_of_a_boss_depends_on_completed_rounds_its_state_and_its_buff()
     {
         var boss = SpawnBoss(E.Boss.GoblinKing);
         boss.damages = [new(boss.controller, 10)];

@@ -200,7 +200,7 @@ public sealed class StateLich_Stare : StateLich
         boss.AnimTrigger("trigStare");
         if (Game.StatusEffectM.GetPlayerEffectCount(positiveOnly: true) > 0)
         {
-            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
+            Game.StatusEffectM.RemovePlayerEffect(index: -1, all: true, positiveOnly: true);
         }
     }
 

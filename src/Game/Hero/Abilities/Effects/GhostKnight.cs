@@ -10,7 +10,9 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     /// <summary>The size and damage of the shockwave that follows a special attack.</summary>
     static readonly float[] smashValues = [2, 50];
 
-    /// <summary>The active knights. Only used in <see cref="SpaceKnights"/>, and static to avoid allocations.</summary>
+    /// <summary>
+    /// The active knights. Only used in <see cref="SpaceKnights"/>, and reused there to avoid allocations.
+    /// </summary>
     static readonly List<Transform> activeKnights = [];
 
     public float attackTimer, deathTimer, size = attackSize, duration;
@@ -37,6 +39,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
         Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, 1, 1);
     }
 
+    /// <summary>Damages the enemies in front of the knight. A special attack also causes a shockwave.</summary>
     public override void DoEffect()
     {
         var position = Transform.Position + Vector3.UnitY;

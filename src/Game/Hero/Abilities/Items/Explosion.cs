@@ -10,6 +10,8 @@ public sealed class Explosion : Component
     public float damage;
     float secondsLeft;
 
+    /// <summary>Starts the explosion.</summary>
+    /// <param name="damage">The damage to each enemy.</param>
     public void SetValues(float damage, float size)
     {
         this.damage = damage;

@@ -14,6 +14,8 @@ public sealed class Starburst : Component
     float scale = 1, timer;
     bool isActive, hasLanded;
     Collider col;
+
+    /// <summary>The falling comet, and the impact that replaces it when it reaches the ground.</summary>
     Transform tComet, tCollide;
 
     public void SetValues(float dam, float size)
