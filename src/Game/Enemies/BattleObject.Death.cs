@@ -124,7 +124,7 @@ public partial class BattleObject
             ? AchievementGoal.DefeatEnemiesInHeroMode
             : AchievementGoal.DefeatEnemies;
         Game.AchievementM.UpdateProgress(killGoal, 1, id);
-        Game.SoundM.Play2DSound(definition.soundDeath, 1, 1);
+        Game.SoundM.Play2DSound(definition.soundDeath);
     }
 
     void DropBonusItem()

@@ -87,7 +87,7 @@ public partial class Enemy
         }
 
         if (hp <= 0) DeathEffect((int)DamageType.TrueDamage);
-        else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage, 1, 1);
+        else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage);
     }
 
     /// <summary>Applies the ailments that the hero's weapon causes: poison, burns and frost.</summary>
@@ -117,8 +117,8 @@ public partial class Enemy
         float chance = definition.GetAbilityDodge();
         if (chance <= 0 || chance < Rng.Range(0, 100)) return false;
 
-        Game.SoundM.Play2DSound(E.SoundList.EnemyDodge, 1, 1);
-        Game.UI.CreateScrollLabel(Transform.Position, "Miss!", Color.White, 0);
+        Game.SoundM.Play2DSound(E.SoundList.EnemyDodge);
+        Game.UI.CreateScrollLabel(Transform.Position, "Miss!", Color.White);
         return true;
     }
 
@@ -224,7 +224,7 @@ public partial class Enemy
         hud.ScreenFlash(0.1f);
         hud.ShowEffectText("critical!", Colors.DamageRed);
         hud.ScreenSplat(index: -1, amount: 1, Color.Clear);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, 0.4f, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, volume: 0.4f);
         return damageFactor;
     }
 

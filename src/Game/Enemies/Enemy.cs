@@ -170,7 +170,7 @@ public partial class Enemy : BattleObject
     void AnnounceRareEnemy()
     {
         ShowHealthBar();
-        Game.SoundM.Play2DSound(E.SoundList.AreaComplete, 0.75f, 1);
+        Game.SoundM.Play2DSound(E.SoundList.AreaComplete, volume: 0.75f);
         Game.UI.ShowTextSlideout(definition.rarity == 1 ? "Elite Monster!" : "Rare Monster!");
     }
 

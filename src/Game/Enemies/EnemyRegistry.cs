@@ -186,7 +186,7 @@ static class EnemyRegistry
         AddActiveEnemies(TempEnemyList, includeStatic, includeBosses);
         foreach (var enemy in TempEnemyList.ToArray())
         {
-            if (enemy.Exists()) enemy.DeathEffect(-1, !reward);
+            if (enemy.Exists()) enemy.DeathEffect(attackType: -1, wasDeathBox: !reward);
         }
 
         TempEnemyList.Clear();

@@ -53,7 +53,7 @@ public partial class PlayerController
             wave.Get<ChargeAttack>()!.SetChargeAmount(amount);
         }
 
-        Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack);
         if (amount > 1 && Game.UI.curPanel == UIManager.Panels.HUD) Hud.ScreenFlash(0.125f);
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(2);
     }
@@ -75,7 +75,7 @@ public partial class PlayerController
         attackResetTimer = minAttackDuration;
         attackSeed++;
         int dir = Rng.Range(0, 100) <= 50 ? 1 : -1;
-        Game.SoundM.Play2DSound(E.SoundList.PlayerSwing, 0.4f, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerSwing, volume: 0.4f);
         canAttack = false;
         isAttacking = true;
         weaponCol.SetActive(true);
@@ -112,7 +112,7 @@ public partial class PlayerController
         isBlocking = true;
         justBlocked = true;
         AnimBlock();
-        Game.SoundM.Play2DSound(E.SoundList.PlayerBlockPressed, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerBlockPressed);
         shield.SetActive(true);
         yield return Wait.Seconds(blockDuration);
 

@@ -69,7 +69,7 @@ public partial class PlayerController
     public void AnimDeath() => SetState(PlayerState.Death, kAnimIgnoredDuration, TransitionType.Normal);
 
     /// <summary>
-    /// Does nothing while the hero is dying, because his body may still slide into a pickup that would make him cheer.
+    /// Makes the hero cheer, unless he is dying: his body may still slide into a pickup, which would make him cheer.
     /// </summary>
     public void AnimCheer()
     {

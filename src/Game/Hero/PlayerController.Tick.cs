@@ -64,10 +64,10 @@ public partial class PlayerController
     /// <summary>Shows the damaging airstream around the hero if he has one and runs fast enough.</summary>
     public void DerivavirCheck()
     {
-        bool isActive = Game.GetAttrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
-            && Hero.isAlive && !Hero.isDying;
+        bool hasAirstream = Game.GetAttrib(E.Attribs.DerIvavirDamage) > 0 && Hero.isAlive && !Hero.isDying;
+        bool isFastEnough = GetSpeedPercent() >= derivavirThreshold;
         var airstream = Game.KeyItemM.OwnedAndOn(KeyItemId.DerivavirAdornment) ? derivavir2 : derivavir;
-        airstream.SetActive(isActive);
+        airstream.SetActive(hasAirstream && isFastEnough);
     }
 
     /// <summary>
@@ -77,7 +77,7 @@ public partial class PlayerController
     /// <param name="slowRate">The fraction of his speed that the hero loses, from 0 to 1.</param>
     public void HitSomething(SceneObject? enemy, float slowRate)
     {
-        if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject, 1, 1);
+        if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject);
         Game.cameraFollow.CameraShake(0.75f * curSpeed, 0.75f * curSpeed);
         Hero.KnockBack();
         curSpeed *= 1 - Math.Clamp(slowRate, 0, 1);

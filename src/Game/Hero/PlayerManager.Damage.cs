@@ -142,7 +142,7 @@ public partial class PlayerManager
         PlaySound(E.SoundList.PlayerBlock);
         Hud.ShowEffectText("blocked!", Color.White);
         float shakeStrength = hit.source.Exists() && hit.source.definition.IsBoss() ? 2 : 1;
-        Game.cameraFollow.CameraShake(shakeStrength, shakeStrength);
+        Game.cameraFollow.CameraShake(amount: shakeStrength, duration: shakeStrength);
         if (!hit.isProjectile)
         {
             GetEnemy(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);

@@ -195,8 +195,8 @@ public partial class PlayerManager : Component
     public float GetStaminaPercent() => stamina / GetAttribValue(E.Attribs.MaxHP);
 
     /// <summary>
-    /// Starts the statistics of a new area. Only the time restarts at 0: the bonus for a battle on the map needs all
-    /// gold of the run.
+    /// Starts the statistics of a new area. Only the time restarts at 0. The other values continue, because the bonus
+    /// for a battle on the world map depends on all gold of the run.
     /// </summary>
     public void StartAreaStats()
     {
@@ -229,5 +229,5 @@ public partial class PlayerManager : Component
         Hud.buttonUsePet.Init();
     }
 
-    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 }

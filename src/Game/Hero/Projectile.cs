@@ -127,7 +127,7 @@ public sealed class Projectile : Component
         }
 
         if (destroyAfterHit != -1 && hitCount >= destroyAfterHit) DestroyEffect();
-        Game.SoundM.Play2DSound(sound, 1, 1);
+        Game.SoundM.Play2DSound(sound);
     }
 
     protected override void OnStay(Collider other)

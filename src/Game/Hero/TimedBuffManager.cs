@@ -26,15 +26,15 @@ public static class TimedBuffManager
         activeTypes = [];
         buffDefs =
         [
-            Def("Warrior's Might", "Increase melee damage by [00FF00]25%[-]", "Damage [00ff00]+25%[-]", Damage, 25),
-            Def("Wizard's Grasp", "Increase intelligence by [00FF00]25[-]", "Intelligence [00ff00]+25[-]", Int, 25),
-            Def("Hardened", "Increase defense by [00FF00]5%[-]", "Defense [00ff00]+5%[-]", Defense, 0.05f),
+            CreateBuff("Warrior's Might", "Increase melee damage by [00FF00]25%[-]", "Damage [00ff00]+25%[-]", Damage, 25),
+            CreateBuff("Wizard's Grasp", "Increase intelligence by [00FF00]25[-]", "Intelligence [00ff00]+25[-]", Int, 25),
+            CreateBuff("Hardened", "Increase defense by [00FF00]5%[-]", "Defense [00ff00]+5%[-]", Defense, 0.05f),
             // Negative, because a shorter cooldown is better.
-            Def("Mage Expertise", "Reduce the cooldown of spells by [00FF00]5%[-]", "Spell Cooldown [00ff00]+5%[-]", SpellCooldown, -0.05f),
-            Def("Hard Hitter", "Increase critical damage by [00FF00]25%[-]", "Critical Damage [00ff00]+25%[-]", CritDamage, 0.25f),
-            Def("Eagle's Eye", "Increase critical hit chance by [00FF00]10%[-]", "Critical Chance [00ff00]+10%[-]", CritChance, 10),
-            Def("Shadow Step", "Increase dodge chance by [00FF00]10%[-]", "Dodge Chance [00ff00]+10%[-]", Dodge, 10),
-            Def("Fortune Finder", "Increase your gold gain by [00FF00]10%[-]", "Gold Gain [00ff00]+10%[-]", BossBonusLoot, 0.1f),
+            CreateBuff("Mage Expertise", "Reduce the cooldown of spells by [00FF00]5%[-]", "Spell Cooldown [00ff00]+5%[-]", SpellCooldown, -0.05f),
+            CreateBuff("Hard Hitter", "Increase critical damage by [00FF00]25%[-]", "Critical Damage [00ff00]+25%[-]", CritDamage, 0.25f),
+            CreateBuff("Eagle's Eye", "Increase critical hit chance by [00FF00]10%[-]", "Critical Chance [00ff00]+10%[-]", CritChance, 10),
+            CreateBuff("Shadow Step", "Increase dodge chance by [00FF00]10%[-]", "Dodge Chance [00ff00]+10%[-]", Dodge, 10),
+            CreateBuff("Fortune Finder", "Increase your gold gain by [00FF00]10%[-]", "Gold Gain [00ff00]+10%[-]", BossBonusLoot, 0.1f),
         ];
         for (int i = 0; i < buffDefs.Count; i++)
         {
@@ -165,7 +165,7 @@ public static class TimedBuffManager
         }
     }
 
-    static TimedBuff Def(string name, string desc, string useDesc, E.Attribs attrib, float amount) => new()
+    static TimedBuff CreateBuff(string name, string desc, string useDesc, E.Attribs attrib, float amount) => new()
     {
         name = name,
         desc = desc + " for [00FF00]1h[-].",

@@ -50,7 +50,7 @@ public sealed class Weapon : Component
             }
         }
 
-        Game.SoundM.Play2DSound(EquippedWeapon?.weaponHitSound ?? E.SoundList.PlayerBluntHit, 0.75f, 1);
+        Game.SoundM.Play2DSound(EquippedWeapon?.weaponHitSound ?? E.SoundList.PlayerBluntHit, volume: 0.75f);
         return damage;
     }
 

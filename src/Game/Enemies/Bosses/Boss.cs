@@ -99,7 +99,7 @@ public abstract class Boss : Component
     /// <summary>Plays the Lich's laugh and starts his music.</summary>
     public static void StartLichMusic()
     {
-        Game.SoundM.Play2DSound(E.SoundList.LichLaugh, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.LichLaugh);
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 

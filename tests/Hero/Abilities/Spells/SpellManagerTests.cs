@@ -66,7 +66,7 @@ public class SpellManagerTests : HeroTestBase
     [Fact]
     public void Painful_magic_rule_hurts_hero_but_never_kills()
     {
-        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, 1, 1);
+        Game.ActiveGameMode = new GameModeDef(id: 0, E.GameModes.Endless, goldMultiple: 1, xpMultiple: 1);
         Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulMagic] = 1;
         Spells.UseSpell(SpellId.Fireball);
         Assert.Equal(995, Vell.stamina);

@@ -16,7 +16,10 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     static readonly List<Transform> activeKnights = [];
 
     public float attackTimer, deathTimer, size = attackSize, duration;
-    public bool canAttack, isSpecial;
+    public bool canAttack;
+
+    /// <summary>True if the current attack is a special attack, which is larger and causes a shockwave.</summary>
+    public bool isSpecial;
     Animator animCont, animContShadow;
 
     float BaseDamage => values[0];
@@ -36,7 +39,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
         else animation = ZelkUtils.RollChance(50) ? "trigAttack" : "trigAttackLeft";
         animCont.Trigger(animation);
         animContShadow.Trigger(animation);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical);
     }
 
     /// <summary>Damages the enemies in front of the knight. A special attack also causes a shockwave.</summary>

@@ -111,7 +111,7 @@ public sealed partial class UseItemManager
         int area = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
         bool hasRareEnemy = area >= 0 && area < rareEnemies.Length;
         int enemyId = hasRareEnemy ? rareEnemies[area] : (int)E.Enemies.Dragon;
-        Game.LevelM.SpawnSpecific(enemyId, 1, Vector3.Zero, 0);
+        Game.LevelM.SpawnSpecific(enemyId, level: 1, Vector3.Zero, delay: 0);
     }
 
     static bool IsCurrentWeather(EnviroEffectType weather) =>
@@ -162,5 +162,5 @@ public sealed partial class UseItemManager
 
     static void Preload<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
 
-    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 }

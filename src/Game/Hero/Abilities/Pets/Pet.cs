@@ -126,7 +126,8 @@ public abstract class Pet : Component
 
         animController?.Set("floatSpeed", Hero.Controller.curSpeed);
 
-        if (modifiedTriggerRate >= actionTimer || !HasAction) return;
+        bool isActionDue = actionTimer > modifiedTriggerRate;
+        if (!isActionDue || !HasAction) return;
 
         PlayAnimAndDoEffect(wasBonus: false);
         actionTimer = 0;
@@ -138,7 +139,7 @@ public abstract class Pet : Component
         Game.GetEffect(effect, position, Quaternion.Identity);
     }
 
-    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 
     IEnumerator<Wait> ActAgain()
     {

@@ -91,5 +91,5 @@ public abstract class Spell(int id, params string[] effects) : Component
 
     protected static void ShowEffectAtHero(string effect) =>
         Game.GetEffect(effect, Game.PlayerPos, Quaternion.Identity);
-    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 }
