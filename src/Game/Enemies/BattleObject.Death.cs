@@ -32,8 +32,8 @@ public partial class BattleObject
     }
 
     /// <summary>
-    /// Kills the object, once for each time it spawns. The order of the steps matters, because each one reads values
-    /// that the steps before it have changed.
+    /// Kills the object. Does nothing if the object or the hero is already dead. The order of the steps matters, because
+    /// each one reads values that the steps before it have changed.
     /// </summary>
     /// <param name="attackType">The type of the deadly damage. Has no effect.</param>
     /// <param name="wasDeathBox">If true, the hero gets no reward.</param>
@@ -197,7 +197,7 @@ public partial class BattleObject
             return;
         }
 
-        // Objects with a death sprite leave that on the road. All others leave a splat.
+        // Objects with a death sprite show their remains instead of a splat.
         if (!definition.hasDeathSprite)
         {
             if (!IsBoss && renderer is not null) FallenBody.Spawn(renderer);

@@ -13,7 +13,7 @@ public sealed class PlayerAnimation : Component
     /// <summary>All sprites of the equipped armor set.</summary>
     public Sprite[] subSprites = [];
 
-    /// <summary>The player whose armor is shown.</summary>
+    /// <summary>The hero whose armor is shown.</summary>
     public PlayerDef? shownPlayer;
 
     readonly List<SpriteRenderer> renderers = [];

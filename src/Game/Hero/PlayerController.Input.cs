@@ -95,7 +95,7 @@ public partial class PlayerController
     /// <summary>Charges the weapon while the player holds attack.</summary>
     void HoldAttack(float deltaTime)
     {
-        // An early press charges nothing until its attack has started.
+        // If the player has pressed attack too early, the charge begins when the attack starts.
         bool isWaitingForAttack = attackHeldTimers <= 0 && (isAttacking || canAttackTimer < attackDuration);
         if (isWaitingForAttack) return;
 

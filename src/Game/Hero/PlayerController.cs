@@ -16,7 +16,9 @@ public partial class PlayerController : Component
 {
     public float blockDuration = 0.5f;
 
-    /// <summary>Lower limits in seconds: of a swing, and of the pause between two swings.</summary>
+    /// <summary>
+    /// The shortest possible duration of a swing, and of the pause between two swings, in seconds.
+    /// </summary>
     public float minAttackRate = 0.05f, minAttackDelay = 0.08f;
 
     /// <summary>If the player holds attack for more than this many seconds, letting go stops the swing.</summary>
@@ -42,7 +44,9 @@ public partial class PlayerController : Component
 
     public float freezeBreakDecrease = 25, freezeTickDamage = 50, freezeTickTime = 1;
 
-    /// <summary>Seconds of the attack animation, and of the pause before the next attack.</summary>
+    /// <summary>
+    /// The duration of the attack animation, and also of the pause before the next attack, in seconds.
+    /// </summary>
     public float attackDuration = 0.01f;
 
     /// <summary>False while the hero is trapped in ice or a scripted sequence has disabled input.</summary>
@@ -116,7 +120,7 @@ public partial class PlayerController : Component
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
 
-    /// <summary>Stopping the hero also stops the world, which scrolls at his speed.</summary>
+    /// <summary>True while the hero stands still. The world, which scrolls at his speed, stops with him.</summary>
     public bool IsStopped
     {
         get => isStopped;
@@ -170,21 +174,21 @@ public partial class PlayerController : Component
 
     public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.GetAttrib(E.Attribs.AtkRate));
 
-    /// <summary>For debugging.</summary>
+    /// <summary>For debugging: sets <see cref="autoDamage"/>, and returns its value.</summary>
     public bool ToggleAutoKill(bool isON)
     {
         if (Dbg.IsDebug) autoDamage = isON;
         return autoDamage;
     }
 
-    /// <summary>For the cheat panel.</summary>
+    /// <summary>Makes the hero attack immediately. Used by the cheat panel.</summary>
     public void ArenaAttack()
     {
         StopAttack();
         StartRoutine(SwingWeapon());
     }
 
-    /// <summary>For the cheat panel.</summary>
+    /// <summary>Makes the hero block immediately. Used by the cheat panel.</summary>
     public void ArenaBlock()
     {
         StopRoutine(nameof(BlockEffect));
@@ -192,7 +196,8 @@ public partial class PlayerController : Component
     }
 
     /// <summary>
-    /// Resets everything that a routine was about to finish, because hiding the hero ends his routines.
+    /// Ends attacks, blocks and freezing when the hero is hidden, because his routines, which would end them later, are
+    /// stopped.
     /// </summary>
     protected override void OnDisable()
     {

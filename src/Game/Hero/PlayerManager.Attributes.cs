@@ -15,7 +15,10 @@ public partial class PlayerManager
 
     public int hpPerLevel = 5, mpPerLevel = 2;
 
-    /// <summary>By <see cref="E.Attribs"/>: the hero's base values, and what status effects currently add.</summary>
+    /// <summary>
+    /// The base values of the hero's attributes, and the changes by his current status effects, both by
+    /// <see cref="E.Attribs"/>.
+    /// </summary>
     public float[] attribs = new float[GameDetails.attribCount], statusEffectBonus = new float[GameDetails.attribCount];
 
     /// <summary>The cached sums, without status effects.</summary>
@@ -67,7 +70,7 @@ public partial class PlayerManager
     public void UpdateFinalAttribValues()
     {
         SetAllFinalAttribValues();
-        // The limits are lower if a pet has left or a skill was reset.
+        // The maximum health and mana are lower if the hero has lost a pet or a skill that increased them.
         stamina = MathF.Min(stamina, GetAttribValue(E.Attribs.MaxHP));
         magic = MathF.Min(magic, GetAttribValue(E.Attribs.MaxMana));
         usingFinalAttribValues = true;

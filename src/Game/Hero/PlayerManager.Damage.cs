@@ -26,7 +26,10 @@ public partial class PlayerManager
     /// <summary>For debugging: until the run ends, the hero takes damage but doesn't die.</summary>
     public bool isImmortal;
 
-    /// <summary>Returns true if the hero blocked or ignored the hit.</summary>
+    /// <summary>
+    /// Damages the hero, unless he avoids the hit. Returns true if he has blocked the hit or is immune to it, but false
+    /// if he has dodged it.
+    /// </summary>
     public bool TakeDamage(DamageDef damageData)
     {
         if (!isAlive) return false;
@@ -107,6 +110,7 @@ public partial class PlayerManager
         goPlayer.Transform.Position = position with { Y = MathF.Max(position.Y - 0.25f, lowestY) };
     }
 
+    /// <summary>Stuns the hero for a number of seconds, in addition to earlier stuns.</summary>
     public void StunPlayer(float time)
     {
         Controller.stunTimer += time;

@@ -33,11 +33,12 @@ public partial class PlayerManager : Component
     public float vellTime;
     public int score, enemyKills;
 
-    /// <summary>
-    /// The number of kills in quick succession, the seconds left for the next one, and the seconds that each kill
-    /// allows.
-    /// </summary>
+    /// <summary>The number of kills in the current combo.</summary>
     public int comboCur;
+
+    /// <summary>
+    /// The seconds left for the next kill of the combo, and the number of seconds to which each kill resets them.
+    /// </summary>
     public float comboTimer, comboTimerReset = 0.25f;
 
     public float[] spellCooldowns = new float[3], itemCooldowns = new float[3];
@@ -48,8 +49,8 @@ public partial class PlayerManager : Component
     public float specialItemCooldown;
 
     /// <summary>
-    /// Statistics of the run, by <see cref="RunStat"/>. In <see cref="areaStats"/>, the time is that of the current
-    /// area, and the rest is since the run began.
+    /// Statistics of the run, by <see cref="RunStat"/>. In <see cref="areaStats"/>, the time counts from the start of
+    /// the current area, and everything else from the start of the run.
     /// </summary>
     public float[] areaStats = new float[RunStat.Count], runStats = new float[RunStat.Count];
 

@@ -3,8 +3,8 @@ using Tormalyn;
 namespace Tests.Enemies;
 
 /// <summary>
-/// Tests the attacks of each boss state. An attack gets lost without an error if its animation takes longer than the
-/// state, or if another animation interrupts it.
+/// Tests the attacks of each boss state. If an attack's animation takes longer than the state, or if another
+/// animation interrupts it, the attack is skipped without an error.
 /// </summary>
 public class BossStateTests : EnemyTestBase
 {

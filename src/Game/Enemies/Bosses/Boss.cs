@@ -12,7 +12,7 @@ public abstract class Boss : Component
     public int phases;
 
     /// <summary>
-    /// By phase: the fraction of health at which the phase begins, and a factor for the boss's speed.
+    /// For each phase: the fraction of health at which the phase begins, and a factor for the boss's speed.
     /// </summary>
     public float[] phaseHPThresholds = [], phaseSpeedMod = [];
 

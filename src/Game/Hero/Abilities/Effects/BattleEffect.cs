@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// An attack, helper or bonus of the hero that lasts for a limited time. It ends when he dies. Battle effects are
-/// pooled by <see cref="BattleEffectManager"/>.
+/// An attack, a summoned helper or a bonus for the hero, which lasts for a limited time and ends when he dies. Battle
+/// effects are pooled by <see cref="BattleEffectManager"/>.
 /// </summary>
 public abstract class BattleEffect : Component
 {

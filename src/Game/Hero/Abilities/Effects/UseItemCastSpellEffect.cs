@@ -9,9 +9,11 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
     public int id;
     public int spellLevel = -1;
     public bool consumeMana;
+
+    /// <summary>The name of the other battle effect that this one starts.</summary>
     public string battleEffectName = "";
 
-    /// <summary>The source of the other effect's input values.</summary>
+    /// <summary>The source of the input values for the other battle effect.</summary>
     public E.BattleEffectValues battleValuesFrom;
     public float[] battleEffectValuesCustom = [];
 
@@ -34,8 +36,8 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
     }
 
     /// <summary>
-    /// Returns the input values for the other effect. If their source has none, logs an error and returns the custom
-    /// values.
+    /// Returns the input values for the other battle effect. If their source has none, logs an error and returns the
+    /// custom values.
     /// </summary>
     float[] GetEffectValues()
     {

@@ -49,7 +49,7 @@ public sealed partial class UseItemManager
         !itemActions.TryGetValue(id, out var action) || action.IsUseful is null || action.IsUseful();
 
     /// <summary>
-    /// Applies an item's effect. Does nothing for items that only have to be in the hero's possession to work.
+    /// Applies an item's effect. Does nothing for items that help the hero without being used.
     /// </summary>
     /// <param name="preInstantiate">If true, only creates the objects that the item needs, without using it.</param>
     public void HandleUseItemExecution(int id, bool preInstantiate = false)

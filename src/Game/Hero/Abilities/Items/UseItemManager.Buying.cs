@@ -58,7 +58,8 @@ public sealed partial class UseItemManager
     }
 
     /// <summary>
-    /// Returns the message that the hero can't carry all of the items that he is about to get, or null if he can.
+    /// Returns a message for the player if the hero can't carry all of the items that he is about to get, or null if he
+    /// can.
     /// </summary>
     public string? GetNoRoomText(UseItemDef item, int quantity)
     {

@@ -87,13 +87,16 @@ public abstract class Pet : Component
         Game.UI.hud.ShowEffectText("Double Pet Action!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
 
-    /// <summary>Performs the pet's action, and gives the pet one point of experience for it.</summary>
+    /// <summary>
+    /// Performs the pet's action. The base method only gives the pet one point of experience for this.
+    /// </summary>
     public virtual void DoEffect()
     {
         bool isRunActive = Hero.isAlive && Hero.Controller.canPlayerInput && Game.UI.curPanel == UIManager.Panels.HUD;
         if (isRunActive && Pets.GetEquippedPetDef() is not null) Pets.AddXP(1, -1);
     }
 
+    /// <summary>Called by an event in the pet's attack animation, if it has one.</summary>
     public virtual void DoAttack() { }
 
     protected override void OnCreate()

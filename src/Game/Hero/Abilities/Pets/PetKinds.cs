@@ -108,7 +108,7 @@ public sealed class PetGhost : Pet
         }
     }
 
-    /// <summary>Called by an event in the attack animation.</summary>
+    /// <summary>Hits the enemy that the ghost is attacking. Called by an event in the attack animation.</summary>
     public override void DoAttack()
     {
         isAttacking = false;

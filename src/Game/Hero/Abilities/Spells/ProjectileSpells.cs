@@ -6,7 +6,7 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
     const string missileName = "MagicMissile";
 
     /// <summary>
-    /// Half of the largest angle, in degrees, between straight up and the direction in which a missile starts.
+    /// Missiles start in a random direction, which differs from straight up by at most twice this many degrees.
     /// </summary>
     const int halfMaxAngle = 25;
     static readonly CreateFX[] hitEffects =
