@@ -63,7 +63,7 @@ public class HeroDamageTests : HeroTestBase
     }
 
     [Fact]
-    public void Hero_can_attack_immediately_after_being_cured()
+    public void Hero_can_attack_immediately_after_being_cured_of_a_stun()
     {
         HitWithAilments(strength: 4, E.DamageAbilities.Stun, E.DamageAbilities.Burn);
         RunFrames(2);

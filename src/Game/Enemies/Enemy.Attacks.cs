@@ -29,6 +29,7 @@ public partial class Enemy
     }
 
     /// <summary>Hits the hero. Returns true if he blocked or ignored the hit.</summary>
+    /// <param name="animate">Has no effect.</param>
     /// <param name="altDamageData">Replaces the enemy's normal attack, unless it is null.</param>
     public bool AttackPlayer(bool animate, DamageDef? altDamageData)
     {

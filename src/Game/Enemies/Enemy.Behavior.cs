@@ -100,8 +100,9 @@ public partial class Enemy
                 MoveWithWorld();
                 break;
             case EnemyState.Attacking:
-                bool isAttackAnimation = animator is not null && animator.State == "Attack";
-                if (isAttackAnimation && ZelkUtils.GetNumTimesPlayed(animator!) < 1) return;
+                bool isStillAttacking = animator is not null && animator.State == "Attack"
+                    && ZelkUtils.GetNumTimesPlayed(animator) < 1;
+                if (isStillAttacking) break;
 
                 state = EnemyState.Moving;
                 Play("Idle");

@@ -101,6 +101,7 @@ static class EnemyRegistry
         else Game.LogError($"We should have had an inactive list for enemy id: {id}");
     }
 
+    /// <param name="Def">Has no effect.</param>
     public static void RemoveFromActiveList(List<BattleObject> ActiveList, BattleObject Enemy, BattleObjectDef Def)
     {
         ActiveList.Remove(Enemy);

@@ -133,7 +133,7 @@ public partial class PlayerController : Component
 
     public void Init()
     {
-        FindParts();
+        FindChildObjects();
         Hero.useRelativeSpeed = !isStopped;
         UpdateTapArea();
         weaponCol.SetActive(false);
@@ -220,7 +220,7 @@ public partial class PlayerController : Component
         Hud.SetFrozenEffect(false);
     }
 
-    void FindParts()
+    void FindChildObjects()
     {
         derivavir = GetChild("derivavir");
         derivavir2 = GetChild("derivavir2");

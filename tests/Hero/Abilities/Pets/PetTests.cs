@@ -86,7 +86,7 @@ public class PetTests : HeroTestBase
     }
 
     [Fact]
-    public void Bear_deals_the_damage_of_its_level()
+    public void Bear_deals_the_expected_damage_for_its_level()
     {
         SpawnPet(PetId.Bear, level: 6);
         var crowd = new Crowd(4);

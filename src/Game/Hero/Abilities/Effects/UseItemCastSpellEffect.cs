@@ -25,7 +25,7 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
                 Game.BattleEffectM.CreateBattleEffect(battleEffectName, GetEffectValues(), Vector3.Zero);
                 break;
             case E.UseType.Spell when id >= 0 && id < Game.Data.spells.spellData.Length:
-                Game.SpellM.UseSpell(id, !consumeMana, spellLevel);
+                Game.SpellM.UseSpell(id, isFreeCast: !consumeMana, spellLevel);
                 break;
             case E.UseType.Item when id >= 0 && id < Game.Data.useItems.useItemData.Length:
                 Game.UseItemM.UseItem(id, forceUse: true);
