@@ -26,7 +26,7 @@ public class TryoutTests : ScreenTestBase
     [InlineData("popupItemShop", "buttonBuy")]
     [InlineData("popupLegendComplete", "buttonYes")]
     [InlineData("popupPetCharm", "buttonBuy")]
-    public void Tryout_popup_has_content_and_a_working_button(string popup, string button)
+    public void Popup_opened_by_its_name_has_content_and_its_button_works(string popup, string button)
     {
         Open(popup);
         RunSeconds(1);

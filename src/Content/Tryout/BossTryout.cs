@@ -63,7 +63,7 @@ public static class BossTryout
         Game.StartCR(WeakenBosses());
     }
 
-    /// <summary>Moves the hero to the boss of the current level, who has only one health point.</summary>
+    /// <summary>Moves the hero to the boss of the current level. The boss has only one health point.</summary>
     public static void SkipToWeakBoss()
     {
         SkipToEndOfLevel();
@@ -76,18 +76,13 @@ public static class BossTryout
         Game.LevelM.shouldSpawn = false;
     }
 
-    /// <summary>Sets the health of all bosses in this run to one point.</summary>
+    /// <summary>Reduces the health of each boss in this run to one point.</summary>
     static IEnumerator<Wait> WeakenBosses()
     {
         while (Game.playerActive)
         {
-            do
-            {
-                yield return Wait.Seconds(0.2f);
-            }
-            while (!Game.LevelM.activeBoss.Exists());
-
-            Game.LevelM.activeBoss?.enemy.SetLife(1);
+            yield return Wait.Seconds(0.2f);
+            if (Game.LevelM.activeBoss.Exists()) Game.LevelM.activeBoss.enemy.SetLife(1);
         }
     }
 

@@ -35,8 +35,8 @@ public static class Tryout
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
         ["popupNotice"] = () => Game.PopupM.ShowNotice("Sorry!", "Couldn't find active party quest."),
         ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true),
-        ["popupInfo"] = () => ShowInfo(E.PopupList.Info),
-        ["popupPurchaseComplete"] = () => ShowInfo(E.PopupList.PurchaseComplete),
+        ["popupInfo"] = () => ShowExampleTip(E.PopupList.Info),
+        ["popupPurchaseComplete"] = () => ShowExampleTip(E.PopupList.PurchaseComplete),
         ["popupLootOpen"] = () => PrizeTryout.TryOpenChest("2"),
         ["popupDailyLogin"] = () => PrizeTryout.TryShowDailyLogin("7"),
         ["popupDailyPrize"] = PrizeTryout.ShowDailyPrize,
@@ -184,8 +184,8 @@ public static class Tryout
         show();
     }
 
-    /// <summary>Opens an info popup with the text of any tip.</summary>
-    static void ShowInfo(E.PopupList popup)
+    /// <summary>Opens an info popup with the text of a tip, as an example.</summary>
+    static void ShowExampleTip(E.PopupList popup)
     {
         var tip = Game.Data.tips.tipData[TipId.GearShop];
         var info = Game.PopupM.SetActivePopup(popup)?.Get<PopupInfo>();

@@ -6,7 +6,7 @@ namespace Tests.Screens;
 public class GameOverTests : DungeonScreenTestBase
 {
     [Fact]
-    public void Dungeon_result_shows_the_remaining_distance_and_no_retry_button()
+    public void Results_of_a_dungeon_run_show_the_remaining_distance_and_no_retry_button()
     {
         Hero.sawTutorial = true;
         Game.StartDailyD();

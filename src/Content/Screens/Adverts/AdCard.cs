@@ -60,8 +60,8 @@ public sealed class AdCard : Component
     }
 
     /// <summary>
-    /// The enemies that the hero has defeated, so that the cards don't give away any others. If there are none, the
-    /// first enemy in the bestiary.
+    /// Returns the enemies that the hero has defeated, so that the cards don't reveal any others. If he hasn't defeated
+    /// any, returns the first enemy in the bestiary.
     /// </summary>
     static int[] GetKnownEnemyIds() =>
     [

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The options popup, with the volumes and buttons for everything else.</summary>
+/// <summary>The options popup, with volume sliders, and buttons for everything else.</summary>
 static class OptionsLayout
 {
     const int barWidth = 760;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with the chest for the fifth login day.</summary>
+/// <summary>The popup with the chest for the fifth day's login prize.</summary>
 static class PopupDailyPrizeLayout
 {
     public static Node Popup => new Popup("popupDailyPrize")

@@ -90,13 +90,10 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
 
     public override void OnClick()
     {
-        if (!CanAfford) BulgeCallback = ShowOutOfPoints;
-        else
-        {
-            bool canLearn = Game.SkillM.IsSkillUnlocked(skill) && !Game.SkillM.IsSkillMaxed(skill.id);
-            if (!canLearn) return;
-            BulgeCallback = Learn;
-        }
+        bool isAvailable = Game.SkillM.IsSkillUnlocked(skill) && !Game.SkillM.IsSkillMaxed(skill.id);
+        if (CanAfford && !isAvailable) return;
+
+        BulgeCallback = CanAfford ? Learn : ShowOutOfPoints;
         base.OnClick();
     }
 

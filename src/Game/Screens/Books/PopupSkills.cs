@@ -149,6 +149,7 @@ public sealed class CmpSkillIcon : LearnableIcon
     }
 }
 
+/// <summary>Selects a skill in the list.</summary>
 public sealed class ButtonSelectSkill : ButtonOvi
 {
     public CmpSkillIcon cmpSkill;
@@ -187,6 +188,7 @@ public sealed class ButtonRespec : ButtonOvi
             callBackYes: CallbackPurchase);
     }
 
+    /// <summary>Pays for the reset, and resets the skills.</summary>
     public void CallbackPurchase()
     {
         Game.PlayerM.DecreaseCurrency(E.Currency.Gold, Game.SkillM.GetRespecCost());

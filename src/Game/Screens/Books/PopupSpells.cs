@@ -133,6 +133,7 @@ public sealed class CmpShopSpellIcon : LearnableIcon
     public void SetEquipped(bool on) => spriteEquipped.Object.SetActive(on);
 }
 
+/// <summary>Selects a spell in the list.</summary>
 public sealed class ButtonSelectSpell : ButtonOvi
 {
     public CmpShopSpellIcon cmpSpell;

@@ -7,6 +7,7 @@ public sealed class ButtonPopupNodeBattle : ButtonOvi
     public MapNodeDef? nodeDef;
     public OviPopup? popup;
 
+    /// <summary>Sets the map node, and the popup that closes when the run starts.</summary>
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)
     {
         this.nodeDef = nodeDef;
@@ -42,6 +43,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
         labelCost = Get<Label>("label");
     }
 
+    /// <summary>Sets the map node, and the popup that closes when the run starts.</summary>
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)
     {
         this.nodeDef = nodeDef;
@@ -83,6 +85,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
     }
 }
 
+/// <summary>Opens the leaderboard for a challenge or mini-game.</summary>
 public sealed class ButtonPopupNodeLeaderboard : ButtonOvi
 {
     public MapNodeDef? nodeDef;

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The opening animation: the chest appears, leaps up and bursts open, and a roll of paper with its content unrolls.
+/// The opening animation: the chest appears, leaps up and bursts open, and a paper with the list of rewards unrolls.
 /// </summary>
 public sealed partial class PopupLootOpen
 {
@@ -131,7 +131,7 @@ public sealed partial class PopupLootOpen
     }
 
     /// <summary>
-    /// Makes the rewards slide in one after the other, so that each is a surprise. Legendary rewards come with
+    /// Makes the rewards slide in one after the other, so that each one is a surprise. Legendary rewards come with
     /// fireworks.
     /// </summary>
     IEnumerator<Wait> SlideInItemsCR()

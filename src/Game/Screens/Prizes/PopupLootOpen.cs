@@ -44,7 +44,9 @@ public sealed partial class PopupLootOpen : SlidingPopup
     }
 
     /// <summary>Sets the content of a chest or a sack.</summary>
-    /// <param name="additionalObjects">See <see cref="lootComponent.SetFromItem"/>; one for each reward.</param>
+    /// <param name="additionalObjects">
+    /// More details for each reward. See the parameter <c>extra</c> of <see cref="lootComponent.SetFromItem"/>.
+    /// </param>
     public void SetContent(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects)
     {
         this.rewards = rewards;
@@ -66,10 +68,11 @@ public sealed partial class PopupLootOpen : SlidingPopup
         useCloseButton = true;
         useTitleBanner = isMega;
 
-        // Says now which items the hero can't carry, so that the player knows it before they watch an ad.
+        // Shows which items the hero can't carry, so that the player knows this before watching an ad.
         SetFinalComponents([.. rewards.Select(LootChestManager.GetNoRoomText)]);
     }
 
+    /// <summary>Creates a row for each reward.</summary>
     void SetFinalComponents(object?[] additionalObjects)
     {
         title.Text = $"You found [00ff00]{rewards.Count}[-] items!";
@@ -118,6 +121,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
         ZelkADS.ShowRewardedAd(WatchedAdTransOut, "default");
     }
 
+    /// <summary>Gives the rewards if the player has watched the whole ad.</summary>
     public void WatchedAdTransOut(bool success)
     {
         Log.Info($"[PopupLootOpen] ==> Success:{success}");

@@ -3,13 +3,15 @@ namespace Tormalyn;
 /// <summary>Shows a timed buff and its remaining time. A tap opens a description.</summary>
 public sealed class CmpBuffInfo
 {
-    /// <summary>The remaining time is red from this many minutes on.</summary>
+    /// <summary>The remaining time turns red when this many minutes are left.</summary>
     const int warningMinutes = 15;
 
     public readonly TimedBuffTypes buffType;
     public readonly Picture Frame, Icon;
     public readonly Label Timer;
     public readonly ButtonOvi button;
+
+    /// <summary>The icon's sprite while the buff is active.</summary>
     public readonly string SpriteName;
 
     public CmpBuffInfo(SceneObject row, TimedBuffTypes type)

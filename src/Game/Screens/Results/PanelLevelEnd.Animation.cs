@@ -6,7 +6,11 @@ public sealed partial class PanelLevelEnd
     enum Phase { Stats, Rating, Path, Loop, NewLoop, Wait }
 
     public int curPhase;
-    public float threshold = 1, delayTimer, fadeIn, speedUpVariable = 1, impatientSpeedAmount = impatientSpeed;
+
+    /// <summary>Seconds in the last phase before a tap closes the panel.</summary>
+    public float threshold = 1;
+
+    public float delayTimer, fadeIn, speedUpVariable = 1, impatientSpeedAmount = impatientSpeed;
     public readonly bool[] playedSounds = new bool[4];
     bool isGoodRating;
 

@@ -34,6 +34,7 @@ public sealed class ButtonSelectPlayer : ButtonOvi
 
     protected override void OnStart() => SetProgress();
 
+    /// <summary>Shows the hero's level, sprite and furthest area, or "NEW HERO" if he has no progress yet.</summary>
     public void SetProgress()
     {
         FindComponents();
@@ -54,7 +55,7 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         if (hasProgress) playerSprite.Init(playerSlot);
     }
 
-    /// <summary>The background of the level, in a special color for legends and for heroes above the maximum level.</summary>
+    /// <summary>The background of the level. Legends and heroes above the maximum level have a special color.</summary>
     static string GetLevelSprite(PlayerDef player)
     {
         if (player.LegendInfo.legendLevel >= 1) return "buttonMainGame_orange";
