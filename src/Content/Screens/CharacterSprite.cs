@@ -88,7 +88,7 @@ class CharacterSprite : Node
         t.Curve = Curve.FromValues(0, 0.15f, 0.85f, 1);
     });
 
-    /// <summary>Keeps a sprite just in front of the layer that contains it, so that the two also fade together.</summary>
+    /// <summary>Keeps a sprite just in front of the layer that contains it, so that both fade together.</summary>
     public sealed class FollowLayerDepth : Component
     {
         const int orderAboveLayer = 2;

@@ -127,7 +127,7 @@ public sealed partial class PopupCheats
         };
     }
 
-    /// <summary>Does nothing outside a run, since the hero can be revived only in a run.</summary>
+    /// <summary>Shows the popup that offers to revive the hero. Does nothing outside a run.</summary>
     static void ShowRevivePopup()
     {
         if (Game.playerActive) PopupManager.ShowRevivePopUp();

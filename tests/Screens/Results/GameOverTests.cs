@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>Tests the result panel after a run through the daily dungeon.</summary>
+/// <summary>Tests the results panel after a run through the daily dungeon.</summary>
 public class GameOverTests : DungeonScreenTestBase
 {
     [Fact]

@@ -28,7 +28,7 @@ public sealed class AdCard : Component
     Picture progressFill;
     Label countdownLabel;
 
-    /// <summary>Shows a card.</summary>
+    /// <summary>Shows a card in place of an ad.</summary>
     /// <param name="hasReward">True if the player gets a reward for waiting until the end.</param>
     /// <param name="notify">Called for each event of the ad.</param>
     public static AdCard Show(bool hasReward, Action<AdEvent> notify)

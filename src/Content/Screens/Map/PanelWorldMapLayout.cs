@@ -8,7 +8,7 @@ static class PanelWorldMapLayout
     // Layers from back to front. The hero's sprite is between the map and the bars.
     const int mapDepth = LayerDepths.Panel + 1, barDepth = LayerDepths.Panel + 4, fadeDepth = LayerDepths.Panel + 5;
 
-    /// <summary>The size of a map node by its sprite. Stages are smaller and not listed here.</summary>
+    /// <summary>The size of each kind of map node, by the name of its sprite. All others have the size of a stage.</summary>
     static readonly Dictionary<string, int> nodeSizes = new()
     {
         ["nodeHouse"] = 340, ["nodeCamp"] = 250, ["nodeArena"] = 240, ["dungeonMap_0"] = 225, ["nodeMerchant"] = 220,

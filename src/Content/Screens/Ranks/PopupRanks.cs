@@ -51,8 +51,13 @@ public sealed class PopupRanks : OviPopup
         for (int rank = 0; rank < LocalRuns.MaxCount; rank++)
         {
             string rowName = "place" + rank;
-            if (rank < runs.Length) ShowRun(rowName, runs[rank], unit, isNewest: ReferenceEquals(runs[rank], newestRun));
-            else ShowEmptyRow(rowName);
+            if (rank >= runs.Length)
+            {
+                ShowEmptyRow(rowName);
+                continue;
+            }
+            bool isNewest = ReferenceEquals(runs[rank], newestRun);
+            ShowRun(rowName, runs[rank], unit, isNewest);
         }
         if (runs is []) Get<Label>("place0/labelEmpty").Text = "No run yet. This place is yours to take!";
     }

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Describes the selected skill, with its current effect and the effect of the next level.</summary>
 public sealed class CmpSkillInfo : LearnableInfo
 {
-    /// <summary>Up to this hero level, an arrow points at the button that learns a skill.</summary>
+    /// <summary>For heroes up to this level, an arrow points at the button that learns a skill.</summary>
     const int maxLevelForHint = 4;
 
     public Label labelReqSkill;

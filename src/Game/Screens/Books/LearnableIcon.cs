@@ -8,7 +8,7 @@ public abstract class LearnableIcon : Component
     public Picture spriteLock, spriteSelected, spriteBarFillBG, spriteFill, spriteDivider, spriteFlash;
     public Widget containerLevel;
 
-    /// <summary>Returns red for texts about something that the hero can't have yet, and white for all others.</summary>
+    /// <summary>Returns the color for a text: red if the hero can't have what it describes, and white otherwise.</summary>
     public static Color GetTextColor(bool isUnavailable) =>
         isUnavailable ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
 

@@ -44,19 +44,22 @@ public sealed class PopupDungeonReward : OviPopup
     public void ShowFinalPrize(DailyDungeonDef dungeon, bool teaser)
     {
         var chest = LootChestManager.GetDefOfTier(LootChestTier.LootChestTier3);
-        labelHeader.Text = teaser ? "Today's Reward" : "Congratulations";
         labelItemName.Text = chest.name;
         spriteItem.SpriteName = chest.icon;
-        int remaining = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
-        labelItemStatus.Text = teaser
-            ? $"Run another [00FF00]{remaining}m[-] to earn a {chest.name}!"
-            : "Congratulations";
         if (teaser)
         {
+            int remaining = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
+            labelHeader.Text = "Today's Reward";
+            labelItemStatus.Text = $"Run another [00FF00]{remaining}m[-] to earn a {chest.name}!";
             string description = LootChestManager.GetDefString(chest.tier, LootChest.DefValues.descMinusEnding);
             ShowTexts(description: description);
         }
-        else ShowTexts(reward: $"You've Received a \n[00FF00]{chest.name}![-]");
+        else
+        {
+            labelHeader.Text = "Congratulations";
+            labelItemStatus.Text = "Congratulations";
+            ShowTexts(reward: $"You've Received a \n[00FF00]{chest.name}![-]");
+        }
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 

@@ -60,7 +60,7 @@ public sealed partial class PopupDungeonShop
         ShowOffer(row, points, price, E.Currency.Epic, null);
     }
 
-    /// <summary>Offers to refill one of the equipped items. Chooses at random from those that aren't full.</summary>
+    /// <summary>Offers to refill an equipped item, chosen at random from those that the hero can carry more of.</summary>
     void SetupItemRefill()
     {
         if (shop.refillState != -1)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The chests of the fountain as the player sees them, and their animations.</summary>
+/// <summary>The scene objects of the fountain's chests, and their animations.</summary>
 public sealed partial class PopupFountain
 {
     const string closedSprite = "lootchest_icon_3_0", openSprite = "lootchest_icon_3_1";
@@ -66,7 +66,7 @@ public sealed partial class PopupFountain
         return isCurrency ? "x" + Invariant.Format(prize.prizeValue) : "";
     }
 
-    /// <summary>Shows the chests as the hero has left them when he last closed the popup.</summary>
+    /// <summary>Shows the chests as the hero left them when he last closed the popup.</summary>
     void ShowChestsFromLastVisit()
     {
         for (int i = 0; i < views.Length; i++)
@@ -101,7 +101,7 @@ public sealed partial class PopupFountain
 
     void ShowNotEnoughCoins()
     {
-        foreach (var view in views) view.Price.Color = new Color(1, 0, 0);
+        foreach (var view in views) view.Price.Color = Color.Red;
         labelSub.Text = "Not enough coins, Sorry.";
     }
 

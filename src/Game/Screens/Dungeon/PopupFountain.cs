@@ -43,7 +43,7 @@ public sealed partial class PopupFountain : OviPopup
 
     public static int chestsLeft => chests.Count(chest => !chest._awarded);
 
-    /// <summary>The price of the next chest in epic coins, after the free one.</summary>
+    /// <summary>The price of the second or third chest in epic coins. The first one is free.</summary>
     static int Price => chestsLeft == 2 ? GameDetails.firstChestCost : GameDetails.secondChestCost;
 
     public bool canInteractWithChests;
@@ -113,7 +113,10 @@ public sealed partial class PopupFountain : OviPopup
             ServerManager.ReportMetricV2(nameof(E.MetricType.FountainUsed), 1);
             GivePrize(chest, index);
         }
-        else OpenAnotherChest(chest, index);
+        else
+        {
+            OpenAnotherChest(chest, index);
+        }
     }
 
     /// <summary>

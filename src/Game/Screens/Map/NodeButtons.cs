@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Starts the run of a map node, in normal or master mode.</summary>
+/// <summary>Starts the run that belongs to a map node, in normal or master mode.</summary>
 public sealed class ButtonPopupNodeBattle : ButtonOvi
 {
     public bool isMaster;
@@ -56,7 +56,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
         if (nodeDef is null) return;
 
         labelCost.Text = Invariant.Format(nodeDef.challengeTicketCost);
-        labelCost.Color = CanAfford(nodeDef) ? Color.White : new Color(1, 0, 0, 1);
+        labelCost.Color = CanAfford(nodeDef) ? Color.White : Color.Red;
     }
 
     public static bool CanAfford(MapNodeDef node) =>

@@ -51,7 +51,7 @@ public sealed partial class PanelWorldMap
         else spriteHero.LocalPosition = position;
     }
 
-    /// <summary>The hero's position next to a node, on the side that doesn't cover the path to the next node.</summary>
+    /// <summary>Returns the hero's position beside a node, so that he doesn't cover the path to the next node.</summary>
     Vector3 GetHeroPosition(int nodeIndex)
     {
         var nodePosition = nodes[nodeIndex].Transform.LocalPosition;

@@ -68,7 +68,10 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
             spriteFade.Restart();
             StartRoutine(MapSweep());
         }
-        else GoToNode();
+        else
+        {
+            GoToNode();
+        }
     }
 
     public override void Hide()
@@ -149,7 +152,10 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
             Game.PopupM.ShowNotice("Congrats!",
                 "You earned 100%. Compete in challenges while we work hard on new levels!");
         }
-        else Game.PopupM.ShowNotice("Completion", "This is your World Map completion progress. Try to get 100%");
+        else
+        {
+            Game.PopupM.ShowNotice("Completion", "This is your World Map completion progress. Try to get 100%");
+        }
     }
 
     public void GoChar() => Game.UI.ShowPanel(UIManager.Panels.Player);

@@ -54,7 +54,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
     {
         Init();
 
-        // In the list of prizes, the first one is selected. No game is selected yet.
+        // Selects the first prize, but no game.
         HandlePrizeItemClick(0);
         SetSelected(-1);
         base.OnStart();
@@ -102,7 +102,10 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
         GetByName<Label>("Desc").Transform.LocalPosition = descriptionPosition;
         var node = mapNodeDefs[index];
         bool isLocked = miniGameModes[index].locked;
-        if (isLocked) ShowTexts(node.name, node.lockedText[1], "----");
+        if (isLocked)
+        {
+            ShowTexts(node.name, node.lockedText[1], "----");
+        }
         else
         {
             int bestScore = PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID];
@@ -116,7 +119,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
         GetByName<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
         var cost = GetByName<Label>("Play_label");
         cost.Text = isLocked ? "?" : Invariant.Format(node.challengeTicketCost);
-        cost.Color = ButtonPopupNodeChallenge.CanAfford(node) ? Color.White : new Color(1, 0, 0, 1);
+        cost.Color = ButtonPopupNodeChallenge.CanAfford(node) ? Color.White : Color.Red;
     }
 
     /// <summary>Asks the player to select a game. The text is centered, since there is no icon beside it.</summary>

@@ -47,7 +47,7 @@ public sealed partial class PanelGameMode
         slideRoutine = Instance.StartRoutine(animation);
     }
 
-    /// <summary>Slides the cards out and starts a mode. The panel's back button doesn't work any more from now on.</summary>
+    /// <summary>Slides the cards out and starts a mode. From then on, the panel's back button no longer works.</summary>
     static void StartMode(E.GameModes mode, Action start)
     {
         if (canClick) Instance.isClosing = true;

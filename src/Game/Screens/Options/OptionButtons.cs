@@ -20,7 +20,7 @@ public sealed class ButtonCharacterClearData : ButtonOvi
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
 
-        // Whether the hero has seen the rest area and has taken the bundle offer is saved for his slot, not with the hero.
+        // These are saved separately for each hero slot, so they have to be cleared too.
         LevelManager.ClearHubSeenFlags();
         BundleManager.ClearTakenOffer();
 

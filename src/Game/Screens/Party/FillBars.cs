@@ -19,7 +19,7 @@ public sealed class FillBars
     }
 
     /// <summary>Fills all bars up to their progress.</summary>
-    public IEnumerator<Wait> Run(float seconds)
+    public IEnumerator<Wait> FillAll(float seconds)
     {
         float time = 0;
         while (time < seconds)

@@ -22,10 +22,11 @@ public sealed class PopupPartyPrize : SlidingPopup
         if (playerProgress.oldGoal is { } goal)
         {
             string measure = goal.GetTypeMeasure();
+
             int tier = playerProgress.GetTier();
             int missingForTier = playerProgress.GetLeftOfTier(tier);
             ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", playerProgress.GetPercentOfTierFinished(tier),
-                missingForTier < 1, $"Missed next reward by {missingForTier}{measure}");
+                isDone: missingForTier < 1, $"Missed next reward by {missingForTier}{measure}");
 
             int missingForGoal = Math.Max(0, goal.Goal - goal.Current);
             ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", playerProgress.GetPercentOfOldGoal(),
@@ -48,6 +49,6 @@ public sealed class PopupPartyPrize : SlidingPopup
         yield return Wait.For(base.TransInCR());
         Game.FireConfetti(amount: 90, gravity: 0.1f, spreadOnY: 1, Weight: 0.008f);
         Game.FireWorkShow();
-        yield return Wait.For(bars.Run(1 / lerpSpeed));
+        yield return Wait.For(bars.FillAll(1 / lerpSpeed));
     }
 }

@@ -105,7 +105,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     protected override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
-        yield return Wait.For(bars.Run(1 / lerpSpeed));
+        yield return Wait.For(bars.FillAll(1 / lerpSpeed));
         if (tierOfCompletion != -1)
         {
             Game.PopupM.ShowNotice(completionTitle, completionMessages[tierOfCompletion - 1]);

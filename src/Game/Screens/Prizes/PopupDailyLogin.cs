@@ -71,7 +71,7 @@ public sealed class PopupDailyLogin : Component
     public void SetClaimed(int index) => SetItemIcon(index, kCheckmarkSpriteName, dimItem: false);
     public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? mysterySpriteName : "", dimItem: true);
 
-    /// <summary>Shows today's prize and announces it in its own popup.</summary>
+    /// <summary>Shows today's prize, and then opens a separate popup for it.</summary>
     public void SetUnlocked(DailyRewardItemDef item, int index)
     {
         SetItemIcon(index, "", dimItem: true);

@@ -51,7 +51,10 @@ public sealed partial class PopupLootOpen
         yield return Wait.For(
             RandomShake.ShakeScale(chestTransform, new Vector3(scaleAmount, scaleAmount, 0), shakeTime));
 
-        if (isASack) chest.SpriteName = "";
+        if (isASack)
+        {
+            chest.SpriteName = "";
+        }
         else
         {
             StartRoutine(OpenLid(frames));
@@ -90,7 +93,7 @@ public sealed partial class PopupLootOpen
         buttons.LocalPosition += new Vector3(0, unusedHeight, 0);
     }
 
-    /// <summary>The sprites of the opening animation. Sacks only have a single sprite.</summary>
+    /// <summary>Returns the sprites of the opening animation. Sacks only have a single sprite.</summary>
     Sprite[] GetOpeningFrames()
     {
         string firstFrame = LootChestManager.GetOpenAnimation(tierOfChestOpening);

@@ -22,10 +22,14 @@ public sealed class CmpBuffInfo
         Timer = row.Get<Label>("Time");
         button = row.Get<ButtonOvi>("Button");
         SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
-        var def = TimedBuffManager.GetDefOfType(type);
-        button.ClickCallback = () =>
-            Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(def.name, def.desc, def.icon);
+        button.ClickCallback = ShowDescription;
         Refresh();
+    }
+
+    void ShowDescription()
+    {
+        var buff = TimedBuffManager.GetDefOfType(buffType);
+        Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(buff.name, buff.desc, buff.icon);
     }
 
     public void Refresh()

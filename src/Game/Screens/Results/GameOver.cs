@@ -75,7 +75,10 @@ public sealed partial class GameOver : Panel
         ShowTitle(hasWon);
         ShowStats(hasWon);
         PrepareButtons(hasWon);
-        if (isDungeon) ShowDungeonProgress();
+        if (isDungeon)
+        {
+            ShowDungeonProgress();
+        }
         else
         {
             SetQuest();

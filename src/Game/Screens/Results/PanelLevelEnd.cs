@@ -30,8 +30,8 @@ public sealed partial class PanelLevelEnd : Panel
     static LevelManager LevelM => Game.LevelM;
 
     /// <summary>
-    /// The loop that the run continues in. <see cref="LevelManager.completionLoops"/> only increases after this panel
-    /// has closed.
+    /// The number of the loop in which the run continues. A loop is one pass through all areas.
+    /// <see cref="LevelManager.completionLoops"/> only increases after this panel has closed.
     /// </summary>
     int CurrentLoop => LevelM.completionLoops + (doCompletionEffect ? 1 : 0);
 
@@ -123,7 +123,7 @@ public sealed partial class PanelLevelEnd : Panel
     }
 
     /// <summary>
-    /// True after every few areas, unless the player's subscription or the Shield of Favor removes the ads.
+    /// Returns true after every few areas, unless the player's subscription or the Shield of Favor removes the ads.
     /// </summary>
     static bool IsAdDue()
     {

@@ -8,7 +8,7 @@ static class RatingPrompt
         const int minLevel = 8;
         const int runsBetweenPrompts = 5;
 
-        // Subtracts one run from the countdown.
+        // Counts down the runs until the player is asked.
         SaveDataManager.SetSetting(SaveDataManager.DataKey.ratingCountdown, -1);
 
         var settings = SaveDataManager.Settings;

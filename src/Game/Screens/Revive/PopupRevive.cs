@@ -165,7 +165,7 @@ public sealed class PopupRevive : Component
         if (cantAffordClicked) return;
 
         cantAffordClicked = true;
-        buttonPayLabel.Color = new Color(1, 0, 0, 1);
+        buttonPayLabel.Color = Color.Red;
         Game.BulgeMe(buttonPayLabel.Transform, bulgeScale, bulgeTime, bulgeOut, bulgeIn);
     }
 
@@ -174,7 +174,7 @@ public sealed class PopupRevive : Component
         if (!canWatchAd || isCountdownStopped) return;
 
         if (ZelkADS.IsRewardedAdReady("default")) StartOutcome(TransitionOutPlusAdCR());
-        else buttonYesSprite.Color = new Color(1, 0, 0, 1);
+        else buttonYesSprite.Color = Color.Red;
     }
 
     IEnumerator<Wait> TransitionInCR()

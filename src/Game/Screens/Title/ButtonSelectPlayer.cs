@@ -55,7 +55,7 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         if (hasProgress) playerSprite.Init(playerSlot);
     }
 
-    /// <summary>The background of the level. Legends and heroes above the maximum level have a special color.</summary>
+    /// <summary>Returns the background for the hero's level. Legends and the highest levels have a special color.</summary>
     static string GetLevelSprite(PlayerDef player)
     {
         if (player.LegendInfo.legendLevel >= 1) return "buttonMainGame_orange";

@@ -43,7 +43,7 @@ public sealed class ButtonGooglePlay : ButtonOvi
     {
         base.OnFrame();
         bool isLoggedIn = ZelkSOCIAL.IsLoggedIn();
-        if (sprite is not null) sprite.Color = isLoggedIn ? new Color(1, 0, 0, 1) : new Color(0, 1, 0, 1);
+        if (sprite is not null) sprite.Color = isLoggedIn ? Color.Red : Color.Green;
         label.Text = isLoggedIn ? "SIGN OUT" : "GOOGLE PLAY";
         ZelkUtils.SetLocalX(label.Transform, isLoggedIn ? -38 : -55);
     }
