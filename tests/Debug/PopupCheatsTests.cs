@@ -162,7 +162,9 @@ public class PopupCheatsTests : ScreenTestBase
         Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
     }
 
-    /// <summary>Test buttons that take something away from the hero, and functions that count what he has left.</summary>
+    /// <summary>
+    /// Test buttons that take something away from the hero, and functions that count what he has left.
+    /// </summary>
     static readonly Dictionary<string, Func<int>> resetValues = new()
     {
         ["ButtonCheatResetMapResetmap"] = () => Hero.MapInfo.prizesCollected.Sum(),

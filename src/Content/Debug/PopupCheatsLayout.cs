@@ -10,8 +10,8 @@ static class PopupCheatsLayout
     const int smallButtonWidth = 210, testButtonWidth = 330;
 
     /// <summary>
-    /// The depth of the button bar. It is in front of all popups, so that the game can also be run frame by frame while a
-    /// popup is open.
+    /// The depth of the button bar. It is in front of all popups, so that the game can also be run frame by frame while
+    /// a popup is open.
     /// </summary>
     const int depth = 3000;
 

@@ -7,9 +7,9 @@ namespace Tormalyn.Content;
 public static class BossTryout
 {
     /// <summary>
-    /// For each boss, the boss whose level is used for the fight, and the usual level of heroes who fight him. The dungeon
-    /// bosses in the last three rows have no level of their own, so they replace another boss. For them, the last value is
-    /// the highest level that the boss has in the dungeon.
+    /// For each boss, the boss whose level is used for the fight, and the usual level of heroes who fight him. The
+    /// dungeon bosses in the last three rows have no level of their own, so they replace another boss. For them, the
+    /// last value is the highest level that the boss has in the dungeon.
     /// </summary>
     static readonly (E.Boss Boss, E.Boss LevelBoss, int HeroLevel, int MaxBossLevel)[] bossLevels =
     [
@@ -85,7 +85,9 @@ public static class BossTryout
         }
     }
 
-    /// <summary>Returns the index of the last wave in the level of a map node. In boss battles, this is the boss.</summary>
+    /// <summary>
+    /// Returns the index of the last wave in the level of a map node. In boss battles, this is the boss.
+    /// </summary>
     static int GetLastWave(MapNodeDef node)
     {
         int level = GetGameMode(node).levelIds![0];

@@ -29,7 +29,9 @@ public static class Tryout
         ("login",    PrizeTryout.TryShowDailyLogin),
     ];
 
-    /// <summary>Functions for screens that would be empty or fail if they were opened without any preparation.</summary>
+    /// <summary>
+    /// Functions for screens that would be empty or fail if they were opened without any preparation.
+    /// </summary>
     static readonly Dictionary<string, Action> screens = new()
     {
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),

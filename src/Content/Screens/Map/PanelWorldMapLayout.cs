@@ -8,7 +8,9 @@ static class PanelWorldMapLayout
     // Layers from back to front. The hero's sprite is between the map and the bars.
     const int mapDepth = LayerDepths.Panel + 1, barDepth = LayerDepths.Panel + 4, fadeDepth = LayerDepths.Panel + 5;
 
-    /// <summary>The size of each kind of map node, by the name of its sprite. All others have the size of a stage.</summary>
+    /// <summary>
+    /// The size of each kind of map node, by the name of its sprite. All others have the size of a stage.
+    /// </summary>
     static readonly Dictionary<string, int> nodeSizes = new()
     {
         ["nodeHouse"] = 340, ["nodeCamp"] = 250, ["nodeArena"] = 240, ["dungeonMap_0"] = 225, ["nodeMerchant"] = 220,
@@ -62,8 +64,8 @@ static class PanelWorldMapLayout
     };
 
     /// <summary>
-    /// Returns a sort key that puts the nodes in the order of the path, so that newly unlocked nodes are revealed in this
-    /// order. Nodes that aren't on the path come last.
+    /// Returns a sort key that puts the nodes in the order of the path, so that newly unlocked nodes are revealed in
+    /// this order. Nodes that aren't on the path come last.
     /// </summary>
     static int GetOrder(MapNodeDef node)
     {

@@ -9,8 +9,8 @@ static class PopupChallengeOverLayout
     {
         With<PopupChallengeOver>(),
 
-        // A popup with a prize opens in front of this one. Its OKAY button must not cover the AGAIN button here, since a
-        // double tap on OKAY could then spend a ticket by accident.
+        // A popup with a prize opens in front of this one. Its OKAY button must not cover the AGAIN button here, since
+        // a double tap on OKAY could then spend a ticket by accident.
         new Window("containerBG", size: (1400, 1560), at: (0, 100))
         {
             new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), set: p => p.KeepsAspectRatio = true),

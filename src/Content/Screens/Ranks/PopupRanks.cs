@@ -28,7 +28,9 @@ public sealed class PopupRanks : OviPopup
         TurnPages(0);
     }
 
-    /// <summary>Returns false for challenges that haven't been played yet, so that the pages don't reveal them.</summary>
+    /// <summary>
+    /// Returns false for challenges that haven't been played yet, so that the pages don't reveal them.
+    /// </summary>
     bool ShouldList(GameModeDef mode) =>
         IsRankedByDistance(mode) || mode.GetLeaderboardID() == LeaderboardId || LocalRuns.GetBest(mode).Length > 0;
 

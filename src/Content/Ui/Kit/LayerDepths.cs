@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
-/// <summary>Depths of the layers of the user interface. Layers with a higher depth cover those with a lower one.</summary>
+/// <summary>
+/// Depths of the layers of the user interface. Layers with a higher depth cover those with a lower one.
+/// </summary>
 static class LayerDepths
 {
     public const int Hud = 0;

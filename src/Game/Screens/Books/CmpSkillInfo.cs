@@ -37,7 +37,7 @@ public sealed class CmpSkillInfo : LearnableInfo
         labelDesc.Text = FillInValue(skill.desc, skill, value);
         labelNext.Text = FillInValue(skill.nextDesc, skill, Game.SkillM.GetNextSkillDifference(skill), sign: "+");
 
-        labelLevel.Color = LearnableIcon.GetTextColor(level == 0);
+        labelLevel.Color = LearnableIcon.GetTextColor(isUnavailable: level == 0);
         if (level == 0) labelLevel.Text = "not learned";
         else labelLevel.Text = isMaxed ? "[4CFF4C]Maxed" : $"Lv. {level}/{maxLevel}";
         labelReqSkill.Text = isUnlocked ? "" : "req " + Game.SkillM.GetSkillReq(skill);
@@ -83,7 +83,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
         this.skill = skill;
         this.popup = popup;
         glow.SetActive(CanAfford);
-        labelButton.Color = LearnableIcon.GetTextColor(!CanAfford);
+        labelButton.Color = LearnableIcon.GetTextColor(isUnavailable: !CanAfford);
         Object.SetActive(!Game.SkillM.IsSkillMaxed(skill.id) && Game.SkillM.IsSkillUnlocked(skill));
         popup.UpdateRespec();
     }

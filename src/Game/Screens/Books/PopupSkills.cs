@@ -84,7 +84,7 @@ public sealed class PopupSkills : OviPopup
     {
         cmpSkillInfo.SetContents(skill, this);
         labelSkillPoints.Text = Invariant.Format(Hero.skillPoints);
-        labelSkillPoints.Color = LearnableIcon.GetTextColor(Hero.skillPoints <= 0);
+        labelSkillPoints.Color = LearnableIcon.GetTextColor(isUnavailable: Hero.skillPoints <= 0);
     }
 
     /// <summary>Updates all tiles, since a skill at its maximum level can unlock others.</summary>
@@ -99,7 +99,7 @@ public sealed class PopupSkills : OviPopup
     {
         int cost = Game.SkillM.GetRespecCost();
         labelRespec.Text = Invariant.FormatWithCommas(cost);
-        labelRespec.Color = LearnableIcon.GetTextColor(Hero.currentGold < cost);
+        labelRespec.Color = LearnableIcon.GetTextColor(isUnavailable: Hero.currentGold < cost);
         buttonRespec.Object.SetActive(cost > 0);
     }
 

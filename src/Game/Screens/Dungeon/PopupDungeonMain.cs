@@ -56,7 +56,8 @@ public sealed class PopupDungeonMain : OviPopup
     }
 
     /// <summary>
-    /// Requests the player's rank from the server. If the last request was only a short time ago, shows its result again.
+    /// Requests the player's rank from the server. If the last request was only a short time ago, shows its result
+    /// again.
     /// </summary>
     void RequestRank()
     {

@@ -60,7 +60,9 @@ public sealed partial class PopupDungeonShop
         ShowOffer(row, points, price, E.Currency.Epic, null);
     }
 
-    /// <summary>Offers to refill an equipped item, chosen at random from those that the hero can carry more of.</summary>
+    /// <summary>
+    /// Offers to refill an equipped item, chosen at random from those that the hero can carry more of.
+    /// </summary>
     void SetupItemRefill()
     {
         if (shop.refillState != -1)
@@ -136,7 +138,9 @@ public sealed partial class PopupDungeonShop
         UpdateCurrency();
     }
 
-    /// <summary>Shows that the item has been refilled, which is possible only once per visit to the rest area.</summary>
+    /// <summary>
+    /// Shows that the item has been refilled, which is possible only once per visit to the rest area.
+    /// </summary>
     public void FilledItem(UseItemDef item)
     {
         lblRefillAmounts[itemRow].Text = "Item refilled!";

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The fountain in the dungeon's rest area. Three chests are shown with their prizes and then shuffled. The hero may open
-/// one for free and the others for epic coins. The order in which he gets the prizes is decided beforehand, and doesn't
-/// depend on which chests he opens.
+/// The fountain in the dungeon's rest area. Three chests are shown with their prizes and then shuffled. The hero may
+/// open one for free and the others for epic coins. The order in which he gets the prizes is decided beforehand, and
+/// doesn't depend on which chests he opens.
 /// </summary>
 public sealed partial class PopupFountain : OviPopup
 {

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The tutorial at the start of the first run. Its three lessons explain how to attack, how to block and how to charge an
-/// attack. Each lesson ends when the player has done what it explains.
+/// The tutorial at the start of the first run. Its three lessons explain how to attack, how to block and how to charge
+/// an attack. Each lesson ends when the player has done what it explains.
 /// </summary>
 public sealed class Instructions : Panel
 {

@@ -10,7 +10,9 @@ public sealed class PopupChallengeOver : OviPopup
 
     public static PopupChallengeOver? Instance;
 
-    /// <summary>True if the run was started from the mini-game gallery, so that closing the popup returns there.</summary>
+    /// <summary>
+    /// True if the run was started from the mini-game gallery, so that closing the popup returns there.
+    /// </summary>
     public static bool startedFromMiniGamePopup;
 
     public MapNodeDef? nodeDef;
@@ -87,8 +89,8 @@ public sealed class PopupChallengeOver : OviPopup
     }
 
     /// <summary>
-    /// Shows a chest for each prize. Chests with collected prizes are open, the next one is highlighted, and later ones are
-    /// dark. If the hero has all prizes, the last chest is highlighted.
+    /// Shows a chest for each prize. Chests with collected prizes are open, the next one is highlighted, and later ones
+    /// are dark. If the hero has all prizes, the last chest is highlighted.
     /// </summary>
     void ShowChests(MapNodeDef node)
     {

@@ -88,7 +88,8 @@ public sealed class CmpArrowGame : UIObject
     }
 
     /// <summary>
-    /// Makes the text more opaque and smaller in each frame. At the end, the text stays tiny until the next text is set.
+    /// Makes the text more opaque and smaller in each frame. At the end, the text stays tiny until the next text is
+    /// set.
     /// </summary>
     IEnumerator<Wait> FadeTextRoutine()
     {

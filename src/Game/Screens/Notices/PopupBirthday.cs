@@ -69,8 +69,8 @@ public sealed class PopupBirthday : SlidingPopup
     }
 
     /// <summary>
-    /// Gives the key items to all heroes. The setting that prevents a second gift is saved last, so that the gifts can't
-    /// be lost if the game closes in between.
+    /// Gives the key items to all heroes. The setting that prevents a second gift is saved last, so that the gifts
+    /// can't be lost if the game closes in between.
     /// </summary>
     static void GiveGifts()
     {

@@ -56,8 +56,8 @@ public sealed class PopupGamePromo : SlidingPopup
     }
 
     /// <summary>
-    /// Opens the other game's web page and gives the reward. If the page can't be opened, the player gets no reward, but
-    /// the popup stays open so that they can try again.
+    /// Opens the other game's web page and gives the reward. If the page can't be opened, the player gets no reward,
+    /// but the popup stays open so that they can try again.
     /// </summary>
     public void ClickedFollow()
     {

@@ -21,16 +21,16 @@ public sealed class PopupPartyPrize : SlidingPopup
     {
         if (playerProgress.oldGoal is { } goal)
         {
-            string measure = goal.GetTypeMeasure();
+            string unit = goal.GetTypeMeasure();
 
             int tier = playerProgress.GetTier();
             int missingForTier = playerProgress.GetLeftOfTier(tier);
             ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", playerProgress.GetPercentOfTierFinished(tier),
-                isDone: missingForTier < 1, $"Missed next reward by {missingForTier}{measure}");
+                isDone: missingForTier < 1, $"Missed next reward by {missingForTier}{unit}");
 
             int missingForGoal = Math.Max(0, goal.Goal - goal.Current);
             ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", playerProgress.GetPercentOfOldGoal(),
-                playerProgress.IsGoalReached, $"Missed reward by {missingForGoal}{measure}");
+                playerProgress.IsGoalReached, $"Missed reward by {missingForGoal}{unit}");
 
             for (int i = 1; i <= tierCount; i++) SetLocked(i, !playerProgress.IsTierFinished(i));
             SetLocked(tierCount + 1, !playerProgress.IsGoalReached);

@@ -44,13 +44,13 @@ public sealed class PopupPartyQuest : SlidingPopup
             Get<Label>("Main/Desc_Name").Text = goal.Name;
             Get<Label>("Main/Desc_Label").Text = goal.Desc;
             Get<Picture>("Main/Desc_iconType").SpriteName = goal.GetMiniIcon();
-            ShowOwnProgress(playerProgress, goal.GetTypeMeasure());
+            ShowPlayerProgress(playerProgress, goal.GetTypeMeasure());
             ShowCommonProgress(goal, playerProgress);
         }
         ServerManager.ReportMetricV2(nameof(E.MetricType.PartyQuestWindowOpened), 1);
     }
 
-    void ShowOwnProgress(GlobalGoalInfo playerProgress, string measure)
+    void ShowPlayerProgress(GlobalGoalInfo playerProgress, string unit)
     {
         int tier = playerProgress.GetTier();
         bool isDone = playerProgress.IsTierFinished(tierCount);
@@ -58,7 +58,7 @@ public sealed class PopupPartyQuest : SlidingPopup
         Get<Picture>("Main/Bar1_TierSprite").SpriteName =
             LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
         ShowBar("Bar1", playerProgress.GetPercentOfTier(tier), isDone,
-            $"Next tier in {playerProgress.GetLeftOfTier(tier)}{measure}");
+            $"Next tier in {playerProgress.GetLeftOfTier(tier)}{unit}");
 
         var (title, message) = tier switch
         {

@@ -5,7 +5,9 @@ namespace Tormalyn;
 /// </summary>
 public sealed class PopupDailyPrize : ChestPopup
 {
-    /// <summary>Seconds that the prize is shown before <see cref="onChestPostOpen"/> is called, and again after it.</summary>
+    /// <summary>
+    /// Seconds that the prize is shown before <see cref="onChestPostOpen"/> is called, and again after it.
+    /// </summary>
     const float prizeDisplayTime = 1;
 
     public Label labelPrize;

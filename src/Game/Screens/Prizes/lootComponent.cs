@@ -39,8 +39,8 @@ public sealed class lootComponent
 
     /// <summary>Shows a reward.</summary>
     /// <param name="extra">
-    /// The <see cref="RuneDef"/> of a rune, the number of a buff's <see cref="TimedBuffTypes"/>, or a text that says how
-    /// many of the items the hero can't carry.
+    /// The <see cref="RuneDef"/> of a rune, the number of a buff's <see cref="TimedBuffTypes"/>, or a text that says
+    /// how many of the items the hero can't carry.
     /// </param>
     public void SetFromItem(Item item, object? extra)
     {

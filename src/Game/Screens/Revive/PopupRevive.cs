@@ -78,7 +78,7 @@ public sealed class PopupRevive : Component
         totalSecs = secsLeft;
         tapGuard = new(maxSeconds: 3);
         SetButtonsEnabled(false);
-        SetBonus(true);
+        SetBonus(display: true);
         UpdateTime();
         StartRoutine(TransitionInCR());
     }
@@ -243,6 +243,6 @@ public sealed class PopupRevive : Component
         this.ClosePopup();
         Game.PlayerM.deathAdCounts++;
         Game.PlayerM.Revive();
-        SetBonus(false);
+        SetBonus(display: false);
     }
 }

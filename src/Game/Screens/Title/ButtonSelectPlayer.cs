@@ -55,7 +55,9 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         if (hasProgress) playerSprite.Init(playerSlot);
     }
 
-    /// <summary>Returns the background for the hero's level. Legends and the highest levels have a special color.</summary>
+    /// <summary>
+    /// Returns the background for the hero's level. Legends and the highest levels have a special color.
+    /// </summary>
     static string GetLevelSprite(PlayerDef player)
     {
         if (player.LegendInfo.legendLevel >= 1) return "buttonMainGame_orange";
@@ -72,8 +74,10 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     {
         PlayerManager.SetCurrentPlayer(playerSlot);
         BeserkerRageMigration();
+
         var player = PlayerManager.CurPlayer;
-        if (player.level > 1 || player.LegendInfo.legendLevel != 0)
+        bool isNewHero = player.level <= 1 && player.LegendInfo.legendLevel == 0;
+        if (!isNewHero)
         {
             Game.UI.ShowPanel(UIManager.Panels.Player);
             return;
