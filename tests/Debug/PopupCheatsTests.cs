@@ -44,7 +44,7 @@ public class PopupCheatsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Cheat_panel_opens_on_the_last_tab_and_pauses_the_clock()
+    public void Cheat_panel_reopens_on_the_last_used_tab_and_pauses_the_game()
     {
         OpenCheatPanel();
         Finger.Tap("Tab_2");

@@ -9,7 +9,7 @@ public class TryoutTests : ScreenTestBase
     [Theory]
     [InlineData("enemy17")]
     [InlineData("spell1")]
-    public void Hero_is_immortal_in_a_tryout_but_not_in_the_next_run(string screen)
+    public void Hero_is_immortal_while_a_developer_tries_out_an_enemy_or_spell_but_not_in_the_next_run(string screen)
     {
         Assert.True(Tryout.Show(screen));
 

@@ -44,8 +44,8 @@ public static class Tryout
         ["popupDailyPrize"] = PrizeTryout.ShowDailyPrize,
         ["popupRuneEquip"] = PrizeTryout.ShowRuneSlots,
         ["popupPetCharm"] = PrizeTryout.ShowPetCharm,
-        ["popupLegendBonus"] = () => ShowToLegend(PopupManager.ShowLegendBonusPopup),
-        ["popupLegendComplete"] = () => ShowToLegend(() =>
+        ["popupLegendBonus"] = () => ShowAsLegend(PopupManager.ShowLegendBonusPopup),
+        ["popupLegendComplete"] = () => ShowAsLegend(() =>
             Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(legendLevel, points: 12)),
         ["popupDungeonMain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Main),
         ["popupDungeonClosed"] = () =>
@@ -180,7 +180,7 @@ public static class Tryout
     }
 
     /// <summary>Turns the hero into a legend first, for screens that only legends can open.</summary>
-    static void ShowToLegend(Action show)
+    static void ShowAsLegend(Action show)
     {
         Game.CurPlayer.LegendInfo.legendLevel = legendLevel;
         show();

@@ -20,7 +20,8 @@ public class GameOverTests : DungeonScreenTestBase
 
     [Theory]
     [InlineData(5000, 0, true), InlineData(0, 5000, false)]
-    public void Dungeon_run_is_only_compared_with_the_best_dungeon_run(int bestClassic, int bestDungeon, bool isNewBest)
+    public void Dungeon_run_counts_as_a_new_best_only_compared_with_other_dungeon_runs(
+        int bestClassic, int bestDungeon, bool isNewBest)
     {
         Hero.sawTutorial = true;
         Hero.highScore = bestClassic;

@@ -50,7 +50,7 @@ static class PanelGameModeLayout
         },
     };
 
-    /// <summary>Puts a card in front of "ClickShield2", which covers the other cards.</summary>
+    /// <summary>Puts a card or the header in front of "ClickShield2", which covers the other cards.</summary>
     static Node InFrontOfShield => With<Layer>(l => l.Depth = LayerDepths.Panel + 1);
 
     sealed class Card : Box

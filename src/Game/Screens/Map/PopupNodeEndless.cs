@@ -40,6 +40,8 @@ public sealed class PopupNodeEndless : NodePopup
         CollectItemAndShowTip();
     }
 
+    public override void CloseTip() => Game.UI.CloseTipText("");
+
     /// <summary>Explains that the hero can't earn any more epic coins if his wallet is full.</summary>
     static void WarnIfWalletIsFull()
     {
@@ -49,6 +51,4 @@ public sealed class PopupNodeEndless : NodePopup
         Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?
             .SetValues("Dozu Voded", PanelGameMode.WalletFullMessage, "keyItemIcon_0");
     }
-
-    public override void CloseTip() => Game.UI.CloseTipText("");
 }

@@ -28,7 +28,7 @@ public sealed partial class PanelGameMode : Panel
     public static SceneObject ClickShield2;
     public static SceneObject heroModeLock;
 
-    /// <summary>The description of hero mode, which the lock hides.</summary>
+    /// <summary>The description of hero mode. Hidden while the mode is locked.</summary>
     public static SceneObject labelDesc;
 
     public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure,

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Shows the current party quest, in which all players run for a common goal. Each player also has three goals of their
-/// own, called tiers.
+/// Shows the current party quest, in which all players work towards a common goal. Each player also has three goals of
+/// their own, called tiers.
 /// </summary>
 public sealed class PopupPartyQuest : SlidingPopup
 {

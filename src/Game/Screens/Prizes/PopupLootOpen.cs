@@ -15,8 +15,8 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     Picture paper;
     Label title;
-    ButtonOvi okay, collect;
-    ButtonClosePopup close;
+    ButtonOvi okayButton, collectButton;
+    ButtonClosePopup closeButton;
     Grid grid;
     ScrollView list;
 
@@ -34,12 +34,12 @@ public sealed partial class PopupLootOpen : SlidingPopup
         title = Get<Label>("Main/BG/Title");
         list = Get<ScrollView>("Main/LootScrollView");
         grid = Get<Grid>("Main/LootScrollView/LootGrid");
-        okay = Get<ButtonOvi>("Main/BG/Buttons/Okay");
-        collect = Get<ButtonOvi>("Main/BG/Buttons/Collect");
-        close = Get<ButtonClosePopup>("Main/BG/buttonClose");
-        okay.ClickCallback = CloseWithEffect;
-        collect.ClickCallback = WatchAdThenTransout;
-        close.secondaryAction = CloseWithEffect;
+        okayButton = Get<ButtonOvi>("Main/BG/Buttons/Okay");
+        collectButton = Get<ButtonOvi>("Main/BG/Buttons/Collect");
+        closeButton = Get<ButtonClosePopup>("Main/BG/buttonClose");
+        okayButton.ClickCallback = CloseWithEffect;
+        collectButton.ClickCallback = WatchAdThenTransout;
+        closeButton.secondaryAction = CloseWithEffect;
         FindAnimationComponents();
     }
 
@@ -88,8 +88,8 @@ public sealed partial class PopupLootOpen : SlidingPopup
     {
         if (!Game.CanBackOutPopup(Object)) return;
 
-        if (close.Object.IsActive) close.OnClick();
-        else if (okay.Object.IsActive) okay.OnClick();
+        if (closeButton.Object.IsActive) closeButton.OnClick();
+        else if (okayButton.Object.IsActive) okayButton.OnClick();
     }
 
     void CloseWithEffect()
@@ -103,9 +103,9 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     void SetButtons(bool showsOkay, bool showsCollect, bool showsClose)
     {
-        okay.Object.SetActive(showsOkay);
-        collect.Object.SetActive(showsCollect);
-        close.Object.SetActive(showsClose);
+        okayButton.Object.SetActive(showsOkay);
+        collectButton.Object.SetActive(showsCollect);
+        closeButton.Object.SetActive(showsClose);
     }
 
     public void WatchAdThenTransout()
