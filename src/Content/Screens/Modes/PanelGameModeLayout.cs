@@ -50,12 +50,13 @@ static class PanelGameModeLayout
         },
     };
 
+    /// <summary>Puts a card or the header in front of "ClickShield2", which covers the other cards.</summary>
     static Node InFrontOfShield => With<Layer>(l => l.Depth = LayerDepths.Panel + 1);
 
     sealed class Card : Box
     {
-        /// <param name="row">The card's position from the top. Two cards can have the same row at different times.</param>
-        /// <param name="recordIcon">The icon of the best result, if the card shows one.</param>
+        /// <param name="row">The card's row from the top. Cards that are never shown together can share a row.</param>
+        /// <param name="recordIcon">The icon beside the best result, or null if the card doesn't show one.</param>
         public Card(string name, int row, string icon, string title, string description, string? recordIcon = null,
             bool opensDungeon = false)
             : base(name, at: (0, firstCardY - row * cardSpacing), size: (cardWidth, cardHeight))

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The options popup, with the volumes and buttons for everything else.</summary>
+/// <summary>The options popup, with volume sliders, and buttons for everything else.</summary>
 static class OptionsLayout
 {
     const int barWidth = 760;
@@ -11,7 +11,8 @@ static class OptionsLayout
         new Window("containerBG", size: (1280, 1700), title: "OPTIONS", ribbon: "ribbon_blue"),
         new VolumeBar<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 615)),
         new VolumeBar<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 410)),
-        // The grid closes the gaps of buttons that are hidden.
+
+        // The grid leaves no gaps for hidden buttons.
         new Box("containerButtons", at: (0, -150))
         {
             With<Grid>(g =>
@@ -61,7 +62,7 @@ static class OptionsLayout
                 slider.Bar = bar.GetChild("spriteBarFill").Get<Picture>();
                 slider.Thumb = bar.GetChild("thumb").Get<Widget>();
 
-                // At either end of the bar, half of the thumb sticks out.
+                // The touch area is wider than the bar, since half of the thumb sticks out at either end.
                 bar.GetOrAdd<TouchArea>().Size = new(barWidth + thumbSize, thumbSize);
             }));
             Add(With<T>());

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with a checkbox for each of the less common options.</summary>
+/// <summary>The popup with checkboxes for the less common options.</summary>
 static class PopupMoreOptionsLayout
 {
     static readonly (E.MoreOptions Option, string Text)[] options =

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with the best runs, one row for each.</summary>
+/// <summary>The popup that lists the best runs.</summary>
 static class PopupRanksLayout
 {
     const int firstRowY = 430, rowSpacing = 152, medalCount = 3;
@@ -33,7 +33,7 @@ static class PopupRanksLayout
             new BodyText("labelHero", "", at: (-450, 22), size: 50, box: (560, 60), pivot: Pivot.Left),
             new BodyText("labelWhen", "", at: (-450, -28), size: 38, box: (560, 50), color: UiColors.Brown,
                 pivot: Pivot.Left),
-            new BodyText("labelOpen", "", at: (-450, 0), size: 46, color: UiColors.Brown, pivot: Pivot.Left),
+            new BodyText("labelEmpty", "", at: (-450, 0), size: 46, color: UiColors.Brown, pivot: Pivot.Left),
             new Title("labelScore", "", at: (600, 0), size: 72, box: (470, 90), color: UiColors.Gold,
                 pivot: Pivot.Right),
         };

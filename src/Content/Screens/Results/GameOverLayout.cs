@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The panel with the result of a run.</summary>
+/// <summary>The panel with the results of a run.</summary>
 static class GameOverLayout
 {
     const int buttonWidth = 306;
@@ -51,7 +51,8 @@ static class GameOverLayout
             new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", size: (buttonWidth, 140),
                 sprite: "button_game_blue", fontSize: 52),
         },
-        // The parts from here on are only visible after some runs, so they are at the bottom.
+
+        // Everything below appears only after a few runs, so it is at the bottom of the screen.
         new Row("containerQuest", at: (0, -510), size: (1400, 270))
         {
             new Icon("spriteQuest", "quest_Icon", at: (-570, 0), size: 170) { With<TouchArea>(), With<ButtonQuest>() },
