@@ -26,8 +26,8 @@ static class DungeonWeather
 
     public static string GetName(EnviroEffectType type) => type switch
     {
-        EnviroEffectType.Freeze => "Snow Storms",
-        EnviroEffectType.Dehydrate => "Sand Storms",
+        EnviroEffectType.Freeze => "Snowstorms",
+        EnviroEffectType.Dehydrate => "Sandstorms",
         EnviroEffectType.Cursed => "Curses",
         _ => "Fog",
     };

@@ -115,7 +115,7 @@ public sealed class AdCard : Component
         if (elapsedSeconds >= DurationSeconds) return;
 
         progressFill.FillAmount = elapsedSeconds / DurationSeconds;
-        string caption = hasReward ? "Your reward in" : "Back in";
+        string caption = hasReward ? "Reward in" : "Back in";
         countdownLabel.Text = $"{caption} {MathF.Ceiling(DurationSeconds - elapsedSeconds)}";
     }
 

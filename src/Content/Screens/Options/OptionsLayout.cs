@@ -39,7 +39,7 @@ static class OptionsLayout
         new Footnote("noteCloud")
         {
             With<CloudStatusNote>(),
-            new BodyText("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26),
+            new BodyText("labelWhat", "From level 3 on, each run copies your heroes to this folder:", at: (0, 26),
                 size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
             new BodyText("labelPlace", "", at: (0, -24), size: 38, box: Footnote.MaxTextSize, color: UiColors.Gold),
         },

@@ -61,7 +61,7 @@ public sealed class PopupRanks : OviPopup
             bool isNewest = ReferenceEquals(runs[rank], newestRun);
             ShowRun(rowName, runs[rank], unit, isNewest);
         }
-        if (runs is []) Get<Label>("place0/labelEmpty").Text = "No run yet. This place is yours to take!";
+        if (runs is []) Get<Label>("place0/labelEmpty").Text = "No runs yet. This spot is up for grabs!";
     }
 
     static (string Name, string Icon) GetHeading(GameModeDef mode)

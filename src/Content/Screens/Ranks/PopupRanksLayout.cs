@@ -20,7 +20,7 @@ static class PopupRanksLayout
         },
         Each(Enumerable.Range(0, LocalRuns.MaxCount).Select(RankRow)),
         new BodyText("labelProfile", "", at: (0, -768), size: 46, box: (1200, 60)),
-        new BodyText("labelLocal", "Only the runs of this machine are ranked.", at: (0, -826), size: 40,
+        new BodyText("labelLocal", "Only runs on this computer are ranked.", at: (0, -826), size: 40,
             color: UiColors.Brown),
         LargePopup.CloseButton,
     };

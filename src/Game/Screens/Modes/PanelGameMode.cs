@@ -16,7 +16,7 @@ public sealed partial class PanelGameMode : Panel
         get
         {
             bool isMaxLevel = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].GetIsMaxLevel();
-            return "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
+            return "You have as many Dozu Voded as your wallet can hold. You can't earn any more until you "
                 + (isMaxLevel ? "spend some." : "upgrade your wallet.");
         }
     }

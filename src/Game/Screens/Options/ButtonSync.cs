@@ -74,7 +74,7 @@ public sealed class CloudStatusNote : Component
         Get<Label>("labelPlace").Text = Services.Cloud.Location;
         if (ZelkCLOUD.HasLastSaveFailed)
         {
-            Get<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
+            Get<Label>("labelWhat").Text = "[FF8070]Your heroes couldn't be copied to this folder:[-]";
         }
         Object.SetActive(ButtonSync.IsAvailable);
     }

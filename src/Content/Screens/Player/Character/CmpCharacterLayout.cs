@@ -79,7 +79,7 @@ static class CmpCharacterLayout
                 PopupButton.Notification("runesNotif", moreSize),
             },
             new PopupButton("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, moreSize, "button_game_blue"),
-            new PopupButton("buttonAchievements", "DEEDS", "quest_reward", E.PopupList.Achievements, moreSize, "button_game_blue"),
+            new PopupButton("buttonAchievements", "ACHIEVEMENTS", "quest_reward", E.PopupList.Achievements, moreSize, "button_game_blue"),
             new PopupButton("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, moreSize, "button_game_blue"),
             new PopupButton("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, moreSize, "button_game_blue"),
         },

@@ -32,7 +32,7 @@ static class PopupRuneShopLayout
             new Window("board", (width, height), "CHOOSE A RUNE", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteBagBG", "panel_sunk", at: (0, bagAt), size: (1300, bagHeight + 24)),
             ScrollGrid.Create("containerGrid", "Grid", at: (-20, bagAt), size: (columns * cell, bagHeight), columns, cell),
-            new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may bring some.", at: (0, bagAt),
+            new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may drop some.", at: (0, bagAt),
                 size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),
         },

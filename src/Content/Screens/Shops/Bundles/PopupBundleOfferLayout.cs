@@ -4,6 +4,6 @@ namespace Tormalyn.Content;
 static class PopupBundleOfferLayout
 {
     public static Node Popup =>
-        BundleOfferLayout.Create<PopupBundleOffer>("popupBundleOffer", "And no more ads between runs, for good!",
+        BundleOfferLayout.Create<PopupBundleOffer>("popupBundleOffer", "No ads between runs, ever!",
             [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -130)], []);
 }

@@ -32,7 +32,7 @@ static class PopupBundlesOfferLayout
                     With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.2f), 0.4f, RepeatMode.PingPong)),
                 },
             },
-            new BodyText("labelDesc", "All a hero needs on the road!\nTake each pack once.", at: (170, -235),
+            new BodyText("labelDesc", "All a hero needs on the road!\nOnly one of each!", at: (170, -235),
                 size: 54, box: (820, 200), align: Align.Center),
             new CloseButton(at: (width / 2 - 30, -30)),
         },

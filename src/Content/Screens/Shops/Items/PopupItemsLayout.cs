@@ -41,9 +41,9 @@ static class PopupItemsLayout
         new BodyText("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
         new BodyText("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
         new BodyText("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
-        new BodyText("labelRequires", "Needs the Epic Key from the Lich, switched on in Key Items.", at: (207, -10), size: 46, box: (844, 130),
+        new BodyText("labelRequires", "Needs the Epic Key. Defeat the Lich to find it.", at: (207, -10), size: 46, box: (844, 130),
             color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
-        new BodyText("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80),
+        new BodyText("labelSoldOut", "You can't carry any more", at: (-215, -10), size: 50, box: (844, 80),
             color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
         new PurchaseButton<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
         new Box("containerEquippedItems", at: (0, -212))

@@ -19,7 +19,7 @@ static class PopupItemShopLayout
             new BodyText("labelName", "", at: (-85, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
             new BodyText("labelLevel", "", at: (630, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
             new BodyText("labelDesc", "", at: (230, 130), size: 44, box: (810, 114), color: Color.White, align: Align.Left),
-            new Title("labelSoldOut", "ALL YOURS", at: (-425, -212), size: 70, color: UiColors.Gold),
+            new Title("labelSoldOut", "OWNED", at: (-425, -212), size: 70, color: UiColors.Gold),
             new PurchaseButton<ButtonBuyShopItem>("buttonBuy", at: (-425, -212), size: (440, 132)),
             new Box("cmpShopGearInfo", at: (-70, 0), active: false)
             {

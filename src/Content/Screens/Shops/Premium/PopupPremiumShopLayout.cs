@@ -41,7 +41,7 @@ static class PopupPremiumShopLayout
             new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.ContinuousRotation() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: UiColors.Gold),
-            new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",
+            new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest refills every day.",
                 at: (0, -350), size: 48, box: (1180, 200), align: Align.Center),
         },
         Chest("FreeChest", "FREE CHEST", "lootChest_0_Icon", -330),
@@ -50,7 +50,7 @@ static class PopupPremiumShopLayout
         new Box("containerClickShield", active: false)
         {
             new Image("spriteShield", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5) { With<TouchArea>() },
-            new Title("labelWait", "One moment ...", size: 80, depth: 6),
+            new Title("labelWait", "One moment...", size: 80, depth: 6),
         },
     };
 

@@ -65,7 +65,7 @@ public sealed partial class UseItemManager
     {
         if (HasRoomFor(item.id, quantity)) return null;
         if (quantity == 1) return $"But you can't carry another {item.name}.";
-        return HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry more of them.";
+        return HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry any more.";
     }
 
     /// <summary>
