@@ -2,7 +2,6 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-/// <summary>What screens are opened with, and how they write what they show.</summary>
 public class ContextTests : TestBase
 {
     [Fact]

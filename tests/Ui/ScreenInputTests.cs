@@ -4,9 +4,7 @@ using Tormalyn.Content;
 
 namespace Tests.Ui;
 
-/// <summary>
-/// What holds for every window, tried where a quick finger or a bad moment would show that it doesn't.
-/// </summary>
+/// <summary>How panels and popups handle double taps, covered buttons and taps during animations.</summary>
 public class ScreenInputTests : PanelPlayerTestBase
 {
     static UIManager.Panels Shown => Game.UI.curPanel;
@@ -15,7 +13,7 @@ public class ScreenInputTests : PanelPlayerTestBase
 
     public ScreenInputTests() => SetUpHero(level: 2);
 
-    /// <summary>Whatever is there.</summary>
+    /// <summary>Taps a position, no matter what is there.</summary>
     static void TouchAt(Vector2 at)
     {
         Finger.TapAt(at);
@@ -61,6 +59,7 @@ public class ScreenInputTests : PanelPlayerTestBase
             Assert.True(Game.Clock.isPaused);
             PressBack();
         }
+
         Assert.False(Game.Clock.isPaused);
     }
 
@@ -70,7 +69,9 @@ public class ScreenInputTests : PanelPlayerTestBase
     public void Buying_and_taking_off_is_done_to_the_piece_that_was_shown(int shown, int tappedNext, bool isWornThen)
     {
         var gear = Game.Data.gear.gearData[shown];
-        (Hero.currentGold, Hero.ownedGear[GearId.WoodenClub], Hero.ownedGear[GearId.LeatherArmor]) = (100, false, true);
+        Hero.currentGold = 100;
+        Hero.ownedGear[GearId.WoodenClub] = false;
+        Hero.ownedGear[GearId.LeatherArmor] = true;
         Hero.curGear = [Game.Data.gear.gearData[GearId.TrainingSword], null, Game.Data.gear.gearData[GearId.LeatherArmor], null, null];
         var shop = Open("popupGearShop").Get<PopupShopGear>()!;
         shop.UpdateTabSelection(shown == GearId.WoodenClub ? 0 : 1);
@@ -94,7 +95,9 @@ public class ScreenInputTests : PanelPlayerTestBase
         Assert.Equal(UIManager.Panels.Player, Shown);
     }
 
-    /// <summary>Below lie a new hero, PLAY, ERASE HERO, and a piece of armor to be bought.</summary>
+    /// <summary>
+    /// Behind the four buttons lie the slot of an empty hero, PLAY, ERASE HERO, and an armor that can be bought.
+    /// </summary>
     [Theory]
     [InlineData("popupOptions", "popupOptions/containerButtons/buttonOkay", 0.3f, null)]
     [InlineData("panelPlayer popupAttributes", "buttonOkay", 0.5f, null)]
@@ -105,7 +108,8 @@ public class ScreenInputTests : PanelPlayerTestBase
         Hero.currentGold = 90_000;
         foreach (string screen in screens.Split(' ')) Open(screen);
         RunSeconds(1);
-        var (panel, at) = (Shown, Finger.On(World.GetChild(button)));
+        var panel = Shown;
+        var at = Finger.On(World.GetChild(button));
         TouchAt(at);
         RunSeconds(apart - 2 / 60f);
         TouchAt(at);
@@ -124,6 +128,7 @@ public class ScreenInputTests : PanelPlayerTestBase
             TouchAt(at);
             RunSeconds(0.6f);
         }
+
         Assert.Null(PopupManager.FrontPopup);
     }
 
@@ -143,11 +148,14 @@ public class ScreenInputTests : PanelPlayerTestBase
         Assert.NotEqual(UIManager.Panels.Player, Shown);
     }
 
-    /// <summary>The bar of the list has come under the finger, and follows a press at once.</summary>
+    /// <summary>
+    /// The scroll bar of the list appears under the player's finger, and would react to a press immediately.
+    /// </summary>
     [Fact]
     public void A_second_tap_on_the_skills_button_leaves_the_list_at_its_beginning()
     {
-        (Hero.level, Hero.skillPoints) = (10, 3);
+        Hero.level = 10;
+        Hero.skillPoints = 3;
         Run();
         var at = Finger.On(Game.UI.hud.GetChild("containerSkills/button"));
         for (int i = 0; i < 2; i++)
@@ -155,10 +163,13 @@ public class ScreenInputTests : PanelPlayerTestBase
             TouchAt(at);
             RunSeconds(0.3f);
         }
+
         Assert.Equal(0, Top.Get<PopupSkills>()!.scrollView.Progress);
     }
 
-    /// <summary>He taps on where the last button was, near its corner, and each time late enough to mean it.</summary>
+    /// <summary>
+    /// The player taps near the corner of the button that they tapped last, late enough for the tap to count.
+    /// </summary>
     [Theory]
     [InlineData("popupChallengeOver popupPrize", 60, 50, "popupPrize/containerBG/buttonOkay")]
     [InlineData("popupDungeonMain popupDungeonReward", 60, -50, "popupDungeonReward/container/buttonOkay")]
@@ -167,8 +178,10 @@ public class ScreenInputTests : PanelPlayerTestBase
     [InlineData("panelPlayer popupOptions", 60, 50, "buttonDelete", "buttonYes")]
     public void What_is_taken_for_good_lies_clear_of_what_was_tapped_before(string screens, float right, float up, params string[] buttons)
     {
-        (Hero.currentGold, Hero.currencyChallengeTickets) = (500_000, 5);
-        (Hero.KeyItemInfo.keyItems[KeyItemId.Leash], Hero.PetInfo.petLevels[PetId.Fairy]) = (1, 5);
+        Hero.currentGold = 500_000;
+        Hero.currencyChallengeTickets = 5;
+        Hero.KeyItemInfo.keyItems[KeyItemId.Leash] = 1;
+        Hero.PetInfo.petLevels[PetId.Fairy] = 5;
         foreach (string screen in screens.Split(' ')) Open(screen);
         Hero.level = 100;
         foreach (string button in buttons[..^1]) Tap(button);
@@ -181,13 +194,15 @@ public class ScreenInputTests : PanelPlayerTestBase
             TouchAt(at);
             RunSeconds(1);
         }
+
         Assert.Equal(had, (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, Game.playerActive));
     }
 
     [Fact]
     public void A_fight_waits_for_no_window()
     {
-        (Hero.curUseItems[0], Hero.ownedUseItems[ItemId.HPPotion]) = (ItemId.HPPotion, 2);
+        Hero.curUseItems[0] = ItemId.HPPotion;
+        Hero.ownedUseItems[ItemId.HPPotion] = 2;
         Run();
         Game.PlayerM.stamina = 1;
         Tap("buttonPause");
@@ -317,7 +332,8 @@ public class ScreenInputTests : PanelPlayerTestBase
     }
 
     /// <summary>
-    /// The hero comes to money under a popup. What lay below has to read as if it were opened only now.
+    /// The hero gets money while a popup is open. The screen below has to show the same values as if it were opened
+    /// afterwards.
     /// </summary>
     [Theory]
     [InlineData("panelPlayer")]
@@ -329,13 +345,19 @@ public class ScreenInputTests : PanelPlayerTestBase
     [InlineData("popupNodeChallenge")]
     public void What_comes_to_the_top_again_shows_fresh_numbers(string screen)
     {
-        (Hero.currentGold, Hero.currencyEpicCoins, Hero.currencyChallengeTickets, Hero.skillPoints) = (0, 0, 0, 0);
+        Hero.currentGold = 0;
+        Hero.currencyEpicCoins = 0;
+        Hero.currencyChallengeTickets = 0;
+        Hero.skillPoints = 0;
         Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 1)];
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         var window = OpenPlainly();
         var before = Read();
         Open("popupInfo");
-        (Hero.currentGold, Hero.currencyEpicCoins, Hero.currencyChallengeTickets, Hero.skillPoints) = (90_000, 700, 5, 2);
+        Hero.currentGold = 90_000;
+        Hero.currencyEpicCoins = 700;
+        Hero.currencyChallengeTickets = 5;
+        Hero.skillPoints = 2;
         Hero.crusades[0].status = CrusadeStatus.completed;
         PressBack();
         var refreshed = Read();
@@ -345,7 +367,7 @@ public class ScreenInputTests : PanelPlayerTestBase
         window = OpenPlainly();
         Assert.Equal(Read(), refreshed);
 
-        // A tryout of these two would hand him money.
+        // Opening these two screens as tryouts would give the hero money.
         SceneObject OpenPlainly()
         {
             if (screen == "popupHolidayShop") PopupManager.ShowHolidayShop();

@@ -1,17 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>The back key closes the innermost thing that is open, and only that.</summary>
+/// <summary>Decides which panel, popup or dialog the back key closes. Only the frontmost one closes.</summary>
 static class BackKey
 {
     public static bool CanBackOutPanel(SceneObject panel) => CanBackOut(panel, nameof(CanBackOutPanel));
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
 
-    /// <summary>For questions and dialogs.</summary>
+    /// <summary>For dialogs and yes/no questions, which lie above all popups.</summary>
     public static bool CanBackOutOtherUIThing(SceneObject confirmation) => CanBackOut(confirmation, "CanBackOutConfirmation");
 
     static bool CanBackOut(SceneObject window, string kind)
     {
         if (!Input.WasPressed(Key.Escape)) return false;
+
         bool can = window.IsActive && PopupManager.AcceptsInput(window);
         string popups = kind switch
         {

@@ -4,7 +4,9 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>A hero at home, who has heard all that is told only once.</summary>
+/// <summary>
+/// Base class for tests of the hero screen. The hero has already seen all tips and messages that appear only once.
+/// </summary>
 public abstract class PanelPlayerTestBase : ScreenTestBase
 {
     protected static PanelPlayer Panel => Game.UI.panelPlayer;
@@ -18,7 +20,9 @@ public abstract class PanelPlayerTestBase : ScreenTestBase
         TestHelper.MarkAllTipsSeen();
     }
 
-    /// <summary>Whatever the hero should have has to be his by now.</summary>
+    /// <summary>
+    /// Opens the hero screen with a tab. Set up the hero before that, because the screen doesn't notice later changes.
+    /// </summary>
     protected static T OpenTab<T>() where T : CmpActiveTab
     {
         Open("panelPlayer", PlayerManager.CurPlayerIndex);

@@ -25,7 +25,8 @@ public class ButtonOviTests : ScreenTestBase
     [Fact]
     public void It_acts_when_its_pop_has_ended_and_until_then_no_other_one_does()
     {
-        var (first, second) = (Add("first", -300), Add("second", 300));
+        var first = Add("first", -300);
+        var second = Add("second", 300);
         Finger.Tap(first);
         Finger.Tap(second);
         Assert.Empty(Done);

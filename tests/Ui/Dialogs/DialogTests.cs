@@ -23,7 +23,7 @@ public class DialogTests : ScreenTestBase
         PressBack();
         Assert.Equal((true, false), (isOver, Game.Clock.isPaused));
 
-        // He has heard it.
+        // The hero has already seen this dialog, so it isn't shown again.
         Game.PopupM.CreateCharDialog(row);
         Assert.Empty(PopupManager.activeOtherUI);
     }

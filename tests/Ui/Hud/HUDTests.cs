@@ -2,10 +2,12 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-/// <summary>The HUD follows a run.</summary>
 public class HUDTests : GameTestBase
 {
-    const int antidote = 16, recover = 2, fireball = 3, drink = 3;
+    const int antidote = 16;
+    const int recover = 2;
+    const int fireball = 3;
+    const int drink = 3;
 
     static HUD Hud => Game.UI.hud;
     static PlayerManager Hero => Game.PlayerM;
@@ -18,10 +20,11 @@ public class HUDTests : GameTestBase
         RunFrames(2);
     }
 
-    /// <summary>What he takes along, and one of each.</summary>
+    /// <summary>Equips these items and spells, and gives the hero one of each.</summary>
     static void Carry(int[] items, int[] spells)
     {
-        (Slot.curUseItems, Slot.curSpells) = (items, spells);
+        Slot.curUseItems = items;
+        Slot.curSpells = spells;
         foreach (int id in items.Where(id => id != -1)) Slot.ownedUseItems[id] = 1;
         foreach (int id in spells.Where(id => id != -1)) Slot.ownedSpells[id] = 1;
     }
@@ -53,7 +56,7 @@ public class HUDTests : GameTestBase
         Assert.Equal(edges, Hud.spriteDamageFlash.Alpha > 0);
     }
 
-    /// <summary>More than three in a second can bring on a fit.</summary>
+    /// <summary>More than three flashes per second can trigger epileptic seizures.</summary>
     [Fact]
     public void However_much_bursts_the_whole_screen_flashes_once_a_second()
     {
@@ -67,10 +70,11 @@ public class HUDTests : GameTestBase
             if (Hud.spriteScreenFlash.Alpha > 0.5f) flashes++;
             RunSeconds(0.15f);
         }
+
         Assert.Equal(3, flashes);
     }
 
-    /// <summary>He is not dead yet.</summary>
+    /// <summary>A hero with less than one health point is still alive.</summary>
     [Fact]
     public void The_last_bit_of_health_counts_as_one()
     {
@@ -125,7 +129,7 @@ public class HUDTests : GameTestBase
         RunSeconds(0.3f);
         Assert.Equal(face, Hud.spriteBossIcon.SpriteName);
 
-        // The last blows fall in the same moment.
+        // The last two hits happen in the same frame.
         Hud.UpdateBossHP(0.1f);
         Hud.UpdateBossHP(0);
         Hud.SetBossDeathIcon();
@@ -229,7 +233,9 @@ public class HUDTests : GameTestBase
     [Fact]
     public void The_button_of_the_pet_and_its_treat_wait_for_it_in_the_next_area()
     {
-        (Slot.PetInfo.curPet, Slot.PetInfo.petLevels[PetId.Bear], Slot.KeyItemInfo.keyItems[KeyItemId.PetWhistle]) = (PetId.Bear, 1, 1);
+        Slot.PetInfo.curPet = PetId.Bear;
+        Slot.PetInfo.petLevels[PetId.Bear] = 1;
+        Slot.KeyItemInfo.keyItems[KeyItemId.PetWhistle] = 1;
         Slot.sawTutorial = true;
         Carry([ItemId.PetTreat, -1, -1], [-1, -1, -1]);
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
@@ -246,7 +252,10 @@ public class HUDTests : GameTestBase
         Assert.Equal(0, Slot.ownedUseItems[ItemId.PetTreat]);
     }
 
-    /// <summary>He has no pet and knows no spell, and the weather is fine.</summary>
+    /// <summary>
+    /// The hero has no pet and knows no spell, and there is no bad weather, so the first four items would have no
+    /// effect.
+    /// </summary>
     [Theory]
     [InlineData(ItemId.GourmetPetTreat, 1), InlineData(ItemId.ChanceScroll, 1), InlineData(ItemId.MagicTicket, 1), InlineData(ItemId.WaterSkin, 1)]
     [InlineData(ItemId.BarrierScroll, 0)]
@@ -293,6 +302,7 @@ public class HUDTests : GameTestBase
         {
             for (int i = 0; i < 100; i++) Hud.UpdateAll();
         }
+
         Update();
         Assert.Equal(0, MeasureAllocatedBytes(Update));
     }

@@ -41,7 +41,8 @@ public class PopupManagerTests : ScreenTestBase
         Assert.NotEqual(below, above);
         var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
         RunSeconds(AnimationSeconds);
-        var (low, high) = (Finger.On(below.GetChild("containerBG/buttonOkay")), Finger.On(question.GetChild("containerBG/buttonYes")));
+        var low = Finger.On(below.GetChild("containerBG/buttonOkay"));
+        var high = Finger.On(question.GetChild("containerBG/buttonYes"));
         Assert.Equal(question.Find("containerBG/buttonYes"), Touch.At(high));
         Assert.Equal(question.Find("veil"), Touch.At(low));
 
@@ -60,13 +61,14 @@ public class PopupManagerTests : ScreenTestBase
             Input.ReleasePointer();
             RunSeconds(0.5f);
         }
+
         Assert.Equal(UIManager.Panels.LevelEnd, Game.UI.curPanel);
         TapChild(question, "containerBG/buttonNo");
         RunSeconds(12);
         Assert.True(Game.UI.panelLevelEnd.labelTap.Object.IsActive);
     }
 
-    /// <summary>Three a second, all at the place where the button is.</summary>
+    /// <summary>The player taps three times per second at the position of the button.</summary>
     [Theory]
     [InlineData("popupRevive",   "Main_buttonClose")]
     [InlineData("panelGameOver", "buttonRetry")]
@@ -81,6 +83,7 @@ public class PopupManagerTests : ScreenTestBase
             if (screen.Exists() && screen.IsActive) Finger.TapAt(Finger.On(key));
             RunSeconds(1 / 3f);
         }
+
         Assert.False(screen.Exists() && screen.IsActive);
     }
 
@@ -94,7 +97,7 @@ public class PopupManagerTests : ScreenTestBase
         Assert.Equal("second ", closed);
         Assert.Equal(first, PopupManager.activePopup);
         Assert.Equal(200, first!.Get<Layer>()!.Depth);
-        // One that went on its own leaves no hole.
+        // A popup that is destroyed directly is removed from the list too.
         Game.PopupM.SetActivePopup(E.PopupList.Info)!.Destroy();
         Assert.Equal(first, PopupManager.activePopup);
     }

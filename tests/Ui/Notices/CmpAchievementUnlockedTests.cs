@@ -19,6 +19,7 @@ public class CmpAchievementUnlockedTests : ScreenTestBase
             Assert.Equal(1, banner.spriteComplete.Alpha);
             RunSeconds(0.55f);
         }
+
         Assert.Equal(0, banner.widgeAchievement.Alpha);
     }
 

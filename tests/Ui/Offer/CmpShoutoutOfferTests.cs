@@ -6,7 +6,7 @@ public class CmpShoutoutOfferTests : ScreenTestBase
 {
     static CmpShoutoutOffer Offer => Game.UI.hud.Get<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
 
-    /// <summary>The coins and what each is worth; the rest is paid at once.</summary>
+    /// <summary>The number of flying coins, the value of each, and the rest, which is paid immediately.</summary>
     [Theory]
     [InlineData(BonusBoxType.Mega, 100, 30, 3, 10)]
     [InlineData(BonusBoxType.Mini, 100, 15, 6, 10)]

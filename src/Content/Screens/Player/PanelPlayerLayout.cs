@@ -1,22 +1,31 @@
 namespace Tormalyn.Content;
 
-/// <summary>
-/// The hero between two runs: what he owns and what is offered above, then the tabs with all that is his.
-/// </summary>
+/// <summary>The hero screen: currencies and offers at the top, then the tabs.</summary>
 static class PanelPlayerLayout
 {
-    /// <summary>The board that every tab is on.</summary>
-    public const int Width = 1440, Height = 1744, InnerWidth = 1320;
+    /// <summary>Width of the tabs.</summary>
+    public const int Width = 1440;
+
+    /// <summary>Height of the tabs.</summary>
+    public const int Height = 1744;
+
+    /// <summary>Width of the space inside a tab's frame.</summary>
+    public const int InnerWidth = 1320;
     const int middle = -130;
 
-    /// <summary>Five offers have room beside the counters.</summary>
+    /// <summary>Size of the offer buttons, small enough for five of them next to the currencies.</summary>
     const int offerSize = 102;
 
-    /// <summary>Lists lie over the board, heroes over those, and the lock over all.</summary>
+    /// <summary>
+    /// Depth of scrollable lists. Lists are drawn above the tab's background, and below the hero and the lock.
+    /// </summary>
     public const int ListDepth = LayerDepths.Panel + 1;
     const int locks = LayerDepths.Panel + 4;
 
-    /// <summary>Some stay closed until a key item is found.</summary>
+    /// <summary>
+    /// The icon of each tab, the key item that it requires or -1, and the name of the feature that this key item
+    /// unlocks.
+    /// </summary>
     static readonly (string Icon, int KeyItem, string Feature)[] tabs =
         [("tabiconHero", -1, ""), ("tabiconKey", -1, ""), ("tabiconPet", 1, "pets"),
             ("tabiconLegend", 19, "legend levels"), ("tabiconItem", -1, "")];
@@ -62,7 +71,12 @@ static class PanelPlayerLayout
         new Image("buttonTab" + number, "frame_tab", at: (number * 274 - 548, 798), size: (262, 140))
         {
             With<TouchArea>(),
-            With<ButtonPlayerTab>(b => (b.tabIndex, b.requireKeyItem, b.desc) = (number, tab.KeyItem, tab.Feature)),
+            With<ButtonPlayerTab>(b =>
+            {
+                b.tabIndex = number;
+                b.requireKeyItem = tab.KeyItem;
+                b.desc = tab.Feature;
+            }),
             new Image("spriteHighlight", ""),
             new Icon("spriteIcon", tab.Icon, size: 96),
             new Icon("spriteLock", "icon_lock", size: 80, active: false),
@@ -71,7 +85,12 @@ static class PanelPlayerLayout
 
     static Node Side => new("sideButtonGrid", at: (624, BackButton.HeaderY))
     {
-        With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (offerSize + 4, offerSize, Pivot.Right)),
+        With<Grid>(g =>
+        {
+            g.CellWidth = offerSize + 4;
+            g.CellHeight = offerSize;
+            g.Pivot = Pivot.Right;
+        }),
         Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
         new Box("buttonBundle", size: (offerSize, offerSize))
         {

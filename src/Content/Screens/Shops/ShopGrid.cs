@@ -1,11 +1,10 @@
 namespace Tormalyn.Content;
 
-/// <summary>
-/// Rows of five goods that can be pulled up and down. The goods come under "containerGear/panelGrid".
-/// </summary>
+/// <summary>A scrollable grid with five columns. Items are added to its child "containerGear/panelGrid".</summary>
 static class ShopGrid
 {
-    const int cell = 256, columns = 5;
+    const int cell = 256;
+    const int columns = 5;
 
     public static Node Create(float y, int height) => Node.Each(
     [
@@ -13,7 +12,12 @@ static class ShopGrid
         {
             new("panelGrid", at: (-columns * cell / 2f, 0))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = cell;
+                    g.CellHeight = cell;
+                    g.Columns = columns;
+                }),
             },
         },
         new ScrollBarTrack("scrollBar", at: (650, y), height: height - 10),

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Opens a tab of the player's panel. The open one stands out.</summary>
+/// <summary>Selects a tab of the hero screen.</summary>
 public sealed class ButtonPlayerTab : ButtonOvi
 {
     public int tabIndex;
 
-    /// <summary>Without this key item the tab stays closed; -1 for none. The words say what it is for.</summary>
+    /// <summary>The id of the key item that unlocks the tab, or -1.</summary>
     public int requireKeyItem = -1;
     public string desc = "";
 
@@ -19,15 +19,20 @@ public sealed class ButtonPlayerTab : ButtonOvi
         FindParts();
     }
 
-    /// <summary>The panel may ask for its state before it has ever been seen.</summary>
+    /// <summary>
+    /// Finds the sprites. Also called by <see cref="SetState"/>, because the panel may update its tabs before they were
+    /// ever active.
+    /// </summary>
     void FindParts()
     {
         if (spriteButton is not null) return;
+
         spriteButton = Get<Picture>()!;
         spriteIcon = Get<Picture>("spriteIcon");
         spriteLock = Get<Picture>("spriteLock");
         spriteHighlight = Get<Picture>("spriteHighlight");
-        (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
+        origSpriteName = spriteIcon.SpriteName;
+        origSpriteHighlightName = spriteHighlight.SpriteName;
     }
 
     public void SetState(bool isOn)
@@ -45,6 +50,7 @@ public sealed class ButtonPlayerTab : ButtonOvi
     public override void OnClick()
     {
         if (panelPlayer.curTabIndex == tabIndex) return;
+
         base.OnClick();
         panelPlayer.SetActiveTab(tabIndex);
     }

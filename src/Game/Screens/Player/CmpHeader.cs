@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What the hero owns, and his daily quests.</summary>
+/// <summary>The header of the hero screen, with the hero's currencies and his daily quests.</summary>
 public sealed class CmpHeader : Component
 {
     const int full = 5;
@@ -38,7 +38,7 @@ public sealed class CmpHeader : Component
         spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
     }
 
-    /// <summary>More than the wallet holds is shown in purple.</summary>
+    /// <summary>Updates the currencies. The number of Dozu Voded is purple if the wallet is full.</summary>
     public void UpdateGold()
     {
         int coins = Game.CurPlayer.currencyEpicCoins;
@@ -53,7 +53,7 @@ public sealed class CmpHeader : Component
     public void TurnOnQuestNotif() => spriteNotif.Object.SetActive(true);
 }
 
-/// <summary>Opens the daily quests. After them the hero's panel begins anew.</summary>
+/// <summary>Opens the daily quests, and updates the hero screen after they were closed.</summary>
 public sealed class ButtonCharQuest : ButtonOvi
 {
     public Panel? panel;
@@ -65,7 +65,7 @@ public sealed class ButtonCharQuest : ButtonOvi
     }
 }
 
-/// <summary>The hero does not like to be poked.</summary>
+/// <summary>The hero's image. A tap on it plays the sound of a hit.</summary>
 public sealed class ButtonPlayer : ButtonOvi
 {
     public override void OnClick() => Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);

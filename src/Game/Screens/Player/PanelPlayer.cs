@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>The hero between two runs: five tabs with all that is his, of which one is seen.</summary>
+/// <summary>The hero screen, which is shown between two runs. It has five tabs.</summary>
 public sealed class PanelPlayer : Panel, IRefreshable
 {
-    const int tabCount = 5, consumables = 4, chestTiers = 12;
+    const int tabCount = 5;
+    const int consumables = 4;
+    const int chestTiers = 12;
 
     static readonly string[] tabNames = ["cmpPlayer", "cmpInventory", "cmpPets", "cmpPrestige", "cmpRelics"];
 
@@ -11,10 +13,10 @@ public sealed class PanelPlayer : Panel, IRefreshable
     public bool isShowing;
     public Widget containerMain, containerTabs, containerActive;
 
-    /// <summary>Lies over a tab that needs a key item which the hero has not found.</summary>
+    /// <summary>Covers a tab that requires a key item which the hero hasn't found.</summary>
     public SceneObject containerLocked;
 
-    /// <summary>Something can be had on the tabs of the legend and the consumables, and in the shop.</summary>
+    /// <summary>Notification icon on the legend tab.</summary>
     public Picture spriteLegendNotification;
     public Picture spriteShopNotif;
     public SceneObject notifItems;
@@ -27,7 +29,9 @@ public sealed class PanelPlayer : Panel, IRefreshable
     public ButtonOvi buttonPartyQuest, buttonVIP, buttonHolidayShop, backButton;
     public Grid sideButtonGrid;
 
-    /// <summary>The makers are asked for a present once in each start of the game.</summary>
+    /// <summary>
+    /// True after the server was asked for a gift from the developers, which happens once per start of the game.
+    /// </summary>
     public bool checkedForGift;
 
     protected override void OnCreate()
@@ -57,6 +61,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
             buttonPlayerTab[i] = containerTabs.Get<ButtonPlayerTab>("buttonTab" + i);
             buttonPlayerTab[i].panelPlayer = this;
         }
+
         spriteLegendNotification = buttonPlayerTab[3].Get<Picture>("spritePoints");
         notifItems = buttonPlayerTab[consumables].GetChild("notifItems");
         spriteShopNotif = cmpActiveTabs[0].Get<Picture>("containerShops/buttonGoldShop/spriteNotif");
@@ -72,12 +77,13 @@ public sealed class PanelPlayer : Panel, IRefreshable
     protected override void OnEnable()
     {
         if (!Game.UI.Exists()) return;
+
         Game.UI.SetBundleState(BundleManager.HasOffer);
         buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas);
         SetInvNotif();
     }
 
-    /// <summary>It opens on the tab of that number in the bag, or with the hero himself.</summary>
+    /// <summary>Opens the tab with the index "Tab" in <paramref name="ctx"/>, or the first one.</summary>
     public override void Init(Context? ctx = null)
     {
         int tab = ctx is null ? 0 : ctx["Tab"];
@@ -114,6 +120,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
             for (int i = 0; i < tabCount; i++) cmpActiveTabs[i].Object.SetActive(i == index);
             UpdateTabButtons();
         }
+
         BundleManager.TryToApplyABundle();
         if (index == consumables) _ = Game.CurPlayerInv;
         Fill(index);
@@ -128,11 +135,12 @@ public sealed class PanelPlayer : Panel, IRefreshable
         cmpActiveTabs[tab].Init();
     }
 
-    /// <summary>Only the tab that is seen is filled; the others are when they are opened.</summary>
+    /// <summary>Updates a tab if it is open. Other tabs are updated when they are opened.</summary>
     public void RefreshTab(int tab)
     {
-        // Filling a page sets the hero up anew, which must not happen to one who is on the road.
+        // Updating a tab resets the hero's attributes, which must not happen during a run.
         if (Game.UI.curPanel != UIManager.Panels.Player) return;
+
         UpdateHeader();
         if (tab == curTabIndex) Fill(tab);
     }
@@ -162,7 +170,10 @@ public sealed class PanelPlayer : Panel, IRefreshable
             || Game.CurPlayer.aquiredNewConsumables);
     }
 
-    /// <summary>There is one as soon as somebody asks for it.</summary>
+    /// <summary>
+    /// True if the chest can be opened. A missing chest counts as ready, because a new one is created when it is
+    /// needed.
+    /// </summary>
     static bool IsReady(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
 
     public void CheckRequiresKeyItem()
@@ -171,6 +182,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
         var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
         containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
         if (needed is null) return;
+
         containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Invariant.Format(needed.id);
         containerLocked.Get<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
     }

@@ -1,18 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>Gold, an item, orbs or tickets for who watches an advert to its end.</summary>
+/// <summary>Shows an ad and rewards the player for watching it to the end.</summary>
 public sealed class ButtonWatchAd : ButtonOvi
 {
-    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote, ItemId.Elixir], chances = [20, 20, 20, 5];
+    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote, ItemId.Elixir];
+    static readonly int[] chances = [20, 20, 20, 5];
 
-    /// <summary>0 gold, 1 an item, 2 orbs, 3 tickets.</summary>
+    /// <summary>The type of the reward: 0 for gold, 1 for an item, 2 for Pet Orbs, 3 for tickets.</summary>
     public int rewardType;
 
-    /// <summary>Pays this much gold in place of some hundreds.</summary>
+    /// <summary>If true, the player gets <see cref="goldOverrideAmount"/> gold instead of a random amount.</summary>
     public bool useOverrideGoldAmount;
     public int goldOverrideAmount;
 
-    /// <summary>After each answer; hears whether it was watched to its end.</summary>
+    /// <summary>Runs after the ad. The argument is true if the player has watched the ad to the end.</summary>
     public Action<bool>? onFinishedWatching;
 
     public override void OnClick()
@@ -33,6 +34,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForGold);
         }
+
         Finish("Gold" + (useOverrideGoldAmount ? " EndBonus" : ""), watched);
     }
 
@@ -46,6 +48,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             else Tell($"Thanks for watching! But you can't carry another {item.name}.");
             Game.PlayerM.MetricTrigger(MetricId.AdForItem);
         }
+
         Finish("Item", watched);
     }
 
@@ -58,6 +61,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForPetOrb);
         }
+
         Finish("Pet Orb", watched);
     }
 
@@ -70,6 +74,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForTickets);
         }
+
         Finish("Tickets", watched);
     }
 

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A buff begins: a bubble bursts, and its icon rises from it.</summary>
+/// <summary>The effect that is shown when a buff begins: a bubble bursts, and the buff's icon rises from it.</summary>
 public sealed class FxUseBuff : Component
 {
-    static readonly Vector3 jolt = new(0.01f, 0.01f, 0), swell = new(0.5f, 0.5f, 0), risen = new(0, 200, 0);
+    static readonly Vector3 jolt = new(0.01f, 0.01f, 0);
+    static readonly Vector3 swell = new(0.5f, 0.5f, 0);
+    static readonly Vector3 risen = new(0, 200, 0);
 
     Dictionary<string, Component> components = [];
     Picture icon, rays;
@@ -28,7 +30,9 @@ public sealed class FxUseBuff : Component
         name.Text = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.useDesc);
         bubble.Enabled = false;
         icon.Transform.LocalPosition = Vector3.Zero;
-        (icon.Alpha, rays.Alpha, name.Alpha) = (1, 0, 0);
+        icon.Alpha = 1;
+        rays.Alpha = 0;
+        name.Alpha = 0;
         StartRoutine(SequenceCR());
     }
 

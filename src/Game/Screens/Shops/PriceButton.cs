@@ -1,8 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A button that says what something costs, in red when the hero can't pay it, or has a word where nothing is to be
-/// paid.
+/// A button that shows a price, in red if the hero can't afford it, or a text if there is nothing to pay.
 /// </summary>
 public abstract class PriceButton : ButtonOvi
 {
@@ -32,7 +31,7 @@ public abstract class PriceButton : ButtonOvi
         labelEquip.Text = text;
     }
 
-    /// <summary>What is not paid with money has a word for it.</summary>
+    /// <summary>Shows the price of the item, or a text if the item isn't paid for with money.</summary>
     protected void ShowPriceOrText(BaseItemDef item, int price)
     {
         switch (item.costType)
@@ -54,7 +53,10 @@ public abstract class PriceButton : ButtonOvi
         spriteFlasher.Color = sprite!.Color with { A = spriteFlasher.Alpha };
     }
 
-    /// <summary>The makers' page that a good asks to be looked at for. Before they have one, it is a gift.</summary>
+    /// <summary>
+    /// Opens the web page of the developers that the player has to visit to get the item. Without such a page, the item
+    /// is free.
+    /// </summary>
     protected static void OpenDeveloperPage(int costType)
     {
         if (PageOf(costType) is not "" and var page) WebPage.Open(page);
@@ -68,6 +70,6 @@ public abstract class PriceButton : ButtonOvi
             _ => "",
         };
 
-    /// <summary>Leads to where more of that money is.</summary>
+    /// <summary>Asks the player whether to buy more of the currency.</summary>
     protected static void ShowNotEnoughCurrency(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

@@ -1,30 +1,35 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for. Until it has
-/// done that nothing else on its screen can be clicked, so it acts on what the player saw. Should the screen have gone
-/// or been covered meanwhile, it doesn't act at all.
+/// The base class of all buttons. After a click, a button grows and shrinks for a moment (the "pop") and then runs its
+/// callbacks. Other buttons on the same screen ignore clicks until then. If the button's screen was closed or covered
+/// in the meantime, the callbacks don't run.
 /// </summary>
 public class ButtonOvi : UIObject, ITouchable
 {
-    public const float POP_AMOUNT = 0.3f, POP_TIME = 0.2f;
+    public const float POP_AMOUNT = 0.3f;
+    public const float POP_TIME = 0.2f;
     const float swapTime = 0.25f;
 
-    /// <summary>The pop that is running. There is one at a time.</summary>
+    /// <summary>The pop animation that is running. Only one button can pop at a time.</summary>
     public static Routine? popCoroutine;
 
-    /// <summary>Whose pop that is, and how large he was before.</summary>
+    /// <summary>The button that is popping, and its scale before the pop.</summary>
     static ButtonOvi? popping;
     static Vector3 sizeBeforePop;
 
-    /// <summary>When and where he was clicked, and what was in front then.</summary>
+    /// <summary>
+    /// The frame and position of the click that started the pop, and the popup that was in front at that time.
+    /// </summary>
     static (long Frame, Vector2 At) click;
     static SceneObject? frontAtClick;
 
-    /// <summary>Looks different under the pointer and after a click.</summary>
+    /// <summary>If true, the button changes its sprite or brightness under the pointer and after a click.</summary>
     public bool hasOver = true;
 
-    /// <summary>Anything but -1 means that it has a "spriteFlash" which lights up when it is clicked.</summary>
+    /// <summary>
+    /// If this isn't -1, the button has a child "spriteFlash" that lights up when the button is clicked.
+    /// </summary>
     public int buttonClickIndex = -1;
     public E.SoundList overrideClickSound = E.SoundList.Default;
     public E.UIColors overrideStartColor = E.UIColors.Default;
@@ -32,19 +37,24 @@ public class ButtonOvi : UIObject, ITouchable
     public string spriteName = "";
     public Picture? sprite, spriteFlash;
 
-    /// <summary>What a click does, in this order, when the pop has ended.</summary>
+    /// <summary>Callbacks that run at the end of the pop. <see cref="BulgeCallback"/> runs first.</summary>
     public Action? BulgeCallback, ClickCallback;
 
-    /// <summary>A button has been clicked, and will act when its pop has ended.</summary>
+    /// <summary>True if a button has been clicked and will run its callbacks at the end of its pop.</summary>
     public static bool IsActionPending => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
 
     bool HasAction => BulgeCallback is not null || ClickCallback is not null;
     bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontAtClick;
 
-    /// <summary>Whether it acts with the click itself, and leaves out the pop.</summary>
+    /// <summary>If true, the callbacks run immediately after a click, without a pop.</summary>
     protected virtual bool ActsImmediately => dontRunPopOnClick;
 
-    public static void ResetPop() => (popCoroutine, popping, frontAtClick) = (null, null, null);
+    public static void ResetPop()
+    {
+        popCoroutine = null;
+        popping = null;
+        frontAtClick = null;
+    }
 
     protected override void OnCreate()
     {
@@ -56,15 +66,18 @@ public class ButtonOvi : UIObject, ITouchable
             spriteName = sprite.SpriteName;
             if (overrideStartColor != E.UIColors.Default) SetButtonColor(GameDetails.UIColors[(int)overrideStartColor]);
         }
+
         if (buttonClickIndex == -1) return;
+
         spriteFlash = Find("spriteFlash")?.Get<Picture>();
         SetFlash(false);
     }
 
-    /// <summary>It would come back looking touched.</summary>
+    /// <summary>Restores the normal look, so that the button doesn't look clicked when it is shown again.</summary>
     protected override void OnDisable()
     {
         if (!justClicked) return;
+
         justClicked = false;
         ShowTouched(touched: false);
     }
@@ -72,6 +85,7 @@ public class ButtonOvi : UIObject, ITouchable
     public virtual void OnHover(bool isOver)
     {
         if (ignoreGraphicSwap || spriteName == "" || !hasOver) return;
+
         if (isOver) Game.SoundM.Play2DSound(E.SoundList.UIHover, 0.5f);
         if (isOver || !justClicked) ShowTouched(isOver);
     }
@@ -94,13 +108,14 @@ public class ButtonOvi : UIObject, ITouchable
 
     void ITouchable.OnClick()
     {
-        // Banners and the like float over all windows and belong to none.
+        // Banners float above all screens and belong to neither a popup nor a panel.
         bool isFloating = PopupManager.GetContainingPopup(Object) is null && Object.GetAbove<Panel>() is null;
         if (isFloating || PopupManager.AcceptsInput(Object)) Do(OnClick);
     }
 
     /// <summary>
-    /// One that shows something else afterwards is another button, and a second tap was not meant for it.
+    /// Runs an action. If the action changes the button's sprite or text, a second tap on the button is ignored,
+    /// because the player meant the old button.
     /// </summary>
     void Do(Action deed)
     {
@@ -112,16 +127,18 @@ public class ButtonOvi : UIObject, ITouchable
     string Face => this.Exists() ? spriteName + string.Concat(Object.All<Label>().Select(label => label.Text)) : "";
 
     /// <summary>
-    /// Overrides put what comes after the pop into <see cref="BulgeCallback"/> and call this. What they do besides
-    /// happens at once.
+    /// Handles a click. Overrides set <see cref="BulgeCallback"/> and then call this method. Everything else in an
+    /// override runs immediately, before the pop.
     /// </summary>
     public virtual void OnClick()
     {
         bool mustWait = IsActionPending;
         if (mustWait && HasAction) return;
+
         Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
         if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(ShowClicked());
         if (mustWait) return;
+
         if (ActsImmediately || !Object.IsActive) Act();
         else Pop();
     }
@@ -130,17 +147,21 @@ public class ButtonOvi : UIObject, ITouchable
     {
         CutPopShort();
         SetFlash(true);
-        (popping, sizeBeforePop, click, frontAtClick) =
-            (this, PressTarget.LocalScale, (Time.FrameCount, Input.PointerPosition), PopupManager.FrontPopup);
+        popping = this;
+        sizeBeforePop = PressTarget.LocalScale;
+        click = (Time.FrameCount, Input.PointerPosition);
+        frontAtClick = PopupManager.FrontPopup;
         popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
     }
 
-    /// <summary>One that nothing waits for makes room for the next.</summary>
+    /// <summary>Stops the current pop, so that another button can start its own.</summary>
     static void CutPopShort()
     {
         if (popCoroutine is not { IsRunning: true }) return;
+
         popCoroutine.Stop();
         if (!popping.Exists()) return;
+
         popping.PressTarget.LocalScale = sizeBeforePop;
         popping.SetFlash(false);
     }
@@ -170,13 +191,17 @@ public class ButtonOvi : UIObject, ITouchable
             yield return Wait.Seconds(swapTime);
             ShowTouched(touched: false);
         }
+
         justClicked = false;
     }
 
-    /// <summary>Some buttons have a drawing for it; the others are lit.</summary>
+    /// <summary>
+    /// Shows the sprite for a touched button if there is one. Otherwise the normal sprite is brightened.
+    /// </summary>
     void ShowTouched(bool touched)
     {
         if (!sprite.Exists()) return;
+
         bool isDrawn = Sprites.Has(spriteName + "_over");
         sprite.SpriteName = touched && isDrawn ? spriteName + "_over" : spriteName;
         sprite.Look = touched && !isDrawn ? Look.Highlight(Color.White, 0.18f) : default;

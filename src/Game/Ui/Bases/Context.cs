@@ -18,7 +18,7 @@ public sealed class Context : Dictionary<string, Parameter>, IDisposable
         Pool.Push(this);
     }
 
-    /// <summary>What is not there reads as -1, false or no text.</summary>
+    /// <summary>Returns -1, false or null for names that have no value.</summary>
     public new Parameter this[string arg]
     {
         get => this[arg, new Parameter(-1)];

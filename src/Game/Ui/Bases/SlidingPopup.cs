@@ -1,17 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>A popup whose window, its child "Main", slides in from the right, and out again before it closes.</summary>
+/// <summary>
+/// A popup whose child "Main" slides in from the right, and slides out again before the popup closes.
+/// </summary>
 public abstract class SlidingPopup : OviPopup
 {
     protected const float windowTransSpeed = 0.25f;
 
-    /// <summary>Just beside the canvas.</summary>
+    /// <summary>X position just outside the right edge of the canvas.</summary>
     protected const float hiddenX = 1500;
 
     protected Transform main;
     Routine? slidingIn;
 
-    /// <summary>Where it leaves to.</summary>
+    /// <summary>X position that the popup slides to when it closes.</summary>
     protected virtual float ExitX => hiddenX;
 
     protected override void OnCreate()
@@ -28,10 +30,11 @@ public abstract class SlidingPopup : OviPopup
 
     public void TransIn() => slidingIn = StartRoutine(TransInCR());
 
-    /// <summary>However often it is asked to.</summary>
+    /// <summary>Starts the closing animation. Further calls have no effect.</summary>
     public void TransOut()
     {
         if (isClosing) return;
+
         isClosing = true;
         PopupManager.IgnoreDoubleTap();
         slidingIn?.Stop();

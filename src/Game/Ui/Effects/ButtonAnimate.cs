@@ -1,24 +1,35 @@
 namespace Tormalyn;
 
-/// <summary>Turns the picture beside it through numbered frames: after bubble_2 comes bubble_3.</summary>
+/// <summary>
+/// Animates the <see cref="Picture"/> of its object by counting up the number in the sprite's name, for example from
+/// "bubble_2" to "bubble_3".
+/// </summary>
 public sealed class ButtonAnimate : Component
 {
-    /// <summary>Seconds for a frame, and the pause between two rounds.</summary>
-    public float switchRate = 0.2f, finishDelay;
-    public int spriteCount = 4, startIndex;
+    /// <summary>Seconds per frame.</summary>
+    public float switchRate = 0.2f;
+
+    /// <summary>Seconds of pause before the animation repeats.</summary>
+    public float finishDelay;
+    public int spriteCount = 4;
+    public int startIndex;
     public bool DeactivateWhenDone, stopAnimationWhenDone, hideWhenFinished;
     public int currentAnimationIndex;
     public float curDelay, animTimer;
     public Picture spriteIcon;
 
-    /// <summary>Seconds until a frame, counted from the end.</summary>
+    /// <summary>
+    /// Returns the seconds from the start of the animation to a frame, which is counted from the last one.
+    /// </summary>
     public float AnimationTime(int frameOffSet) => switchRate * (spriteCount - frameOffSet);
 
     protected override void OnCreate() => spriteIcon = Get<Picture>()!;
 
     protected override void OnEnable()
     {
-        (currentAnimationIndex, animTimer, curDelay) = (startIndex, 0, 0);
+        currentAnimationIndex = startIndex;
+        animTimer = 0;
+        curDelay = 0;
         spriteIcon.Alpha = 1;
         Show();
         if (DeactivateWhenDone) Game.DelayedFunction(AnimationTime(0), () =>
@@ -32,6 +43,7 @@ public sealed class ButtonAnimate : Component
         animTimer += Game.Clock.deltaTime;
         if (curDelay > 0) curDelay -= Game.Clock.deltaTime;
         if (animTimer <= switchRate || curDelay > 0 || spriteIcon.SpriteName == "") return;
+
         animTimer = 0;
         if (++currentAnimationIndex >= spriteCount)
         {
@@ -43,6 +55,7 @@ public sealed class ButtonAnimate : Component
             }
             else (currentAnimationIndex, curDelay) = (startIndex, finishDelay);
         }
+
         Show();
     }
 

@@ -1,13 +1,14 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Lines that light up around something and go out. Their properties have names: "_OutlineWidth" and "_OutlineColor".
+/// Animates the outlines of sprites. The properties "_OutlineWidth" and "_OutlineColor" are addressed by name.
 /// </summary>
 static class Outlines
 {
-    const string outlineWidth = "_OutlineWidth", outlineColor = "_OutlineColor";
+    const string outlineWidth = "_OutlineWidth";
+    const string outlineColor = "_OutlineColor";
 
-    /// <summary>Pixels of the screen for a width of 1.</summary>
+    /// <summary>Width of the outline in screen pixels if "_OutlineWidth" is 1.</summary>
     const float outlinePixels = 5;
 
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color)
@@ -26,7 +27,10 @@ static class Outlines
         else Log.ErrorOnce($"A drawing has no value {name}.");
     }
 
-    /// <summary>There, a stay, and back, each way in that time. With the game's pause it stands still too.</summary>
+    /// <summary>
+    /// Changes a property from <paramref name="start"/> to <paramref name="end"/> and back, each in <paramref
+    /// name="time"/> seconds, with a pause of <paramref name="holdMiddleTime"/> seconds in between.
+    /// </summary>
     public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end,
         float time, bool useGamePause, float holdMiddleTime) =>
         Game.StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share),
@@ -43,6 +47,7 @@ static class Outlines
             show(MathF.Min(1, t / time));
             yield return Wait.Frame;
         }
+
         for (float t = 0; t < hold && material.Exists(); t += Passed(useGamePause)) yield return Wait.Frame;
         for (float t = 0; t < time && material.Exists();)
         {

@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// Covers the whole screen with a color, or uncovers it, in steps that can be seen, faster and faster.
-/// </summary>
+/// <summary>Fades the whole screen to a color, or back from it, in visible steps and with increasing speed.</summary>
 public sealed class RetroFade : Component
 {
     const float hidesFrom = 0.5f;
@@ -12,19 +10,24 @@ public sealed class RetroFade : Component
     public Picture sprite;
     TouchArea shield;
 
-    /// <summary>It lies in the interface but is part of the run.</summary>
+    /// <summary>The fade belongs to the run although it is part of the interface, so it pauses with the run.</summary>
     protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
     {
-        (sprite, shield) = (Get<Picture>()!, Object.GetOrAdd<TouchArea>());
+        sprite = Get<Picture>()!;
+        shield = Object.GetOrAdd<TouchArea>();
         Show(sprite.Color);
     }
 
-    /// <summary>What it hides takes no taps.</summary>
-    void Show(Color color) => (sprite.Color, shield.Enabled) = (color, color.A > hidesFrom);
+    /// <summary>Sets the color, and blocks taps on the screen while the color hides most of it.</summary>
+    void Show(Color color)
+    {
+        sprite.Color = color;
+        shield.Enabled = color.A > hidesFrom;
+    }
 
-    /// <summary>dir 1 covers, -1 uncovers.</summary>
+    /// <summary>Starts a fade to the color if <paramref name="dir"/> is 1, or back from it if it is -1.</summary>
     public void StartFade(float accel, float stepSize, float dir, Color color)
     {
         StopRoutine(nameof(Fade));
@@ -41,7 +44,9 @@ public sealed class RetroFade : Component
     IEnumerator<Wait> Fade(float accel, float stepSize, float dir, Color color)
     {
         isFading = true;
-        float alpha = dir == 1 ? 0 : 1, rate = accel, step = 0;
+        float alpha = dir == 1 ? 0 : 1;
+        float rate = accel;
+        float step = 0;
         for (bool isLast = false; !isLast;)
         {
             float by = Game.Clock.deltaTime * speed * rate * dir;
@@ -53,9 +58,11 @@ public sealed class RetroFade : Component
                 Show(color.WithAlpha(alpha));
                 step = 0;
             }
+
             isLast = dir == 1 ? alpha > 1 : alpha < 0;
             yield return Wait.Frame;
         }
+
         Show(color.WithAlpha(dir == 1 ? 1 : 0));
         yield return Wait.Frame;
         isFading = false;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>The bar over an enemy that was hit. Its color tells how rare he is.</summary>
+/// <summary>The health bar above an enemy that was hit. Its color shows how rare the enemy is.</summary>
 public sealed class cmpEnemyHPBar : Component
 {
     const float scale = 1.5f;
 
-    /// <summary>By rarity: the fill, what is behind it, and the frame.</summary>
+    /// <summary>Colors by the enemy's rarity.</summary>
     static readonly (Color Fill, Color Behind, Color Frame)[] colors =
     [
         (new(0.96f, 0.1f, 0.1f), new(0.2f, 0.05f, 0.05f), new(1, 0, 0)),
@@ -15,7 +15,8 @@ public sealed class cmpEnemyHPBar : Component
     ];
 
     /// <summary>
-    /// In a large fight bars change many times a second, and mostly to what one of them has said before.
+    /// Cached texts. In large fights, the bars change many times per second, and mostly to texts that were shown
+    /// before.
     /// </summary>
     static readonly Dictionary<(int Life, int Most), string> texts = [];
     const int mostTexts = 10_000;
@@ -35,7 +36,9 @@ public sealed class cmpEnemyHPBar : Component
     {
         Transform.LocalScale = new Vector3(scale);
         var color = colors[colorIndex >= 0 && colorIndex < colors.Length ? colorIndex : 0];
-        (spriteFill.Color, spriteBG.Color, spriteFrame.Color) = (color.Fill, color.Behind, color.Frame);
+        spriteFill.Color = color.Fill;
+        spriteBG.Color = color.Behind;
+        spriteFrame.Color = color.Frame;
     }
 
     public void SetValue(float hp, float max)
@@ -47,6 +50,7 @@ public sealed class cmpEnemyHPBar : Component
     static string TextOf(int life, int most)
     {
         if (texts.TryGetValue((life, most), out string? text)) return text;
+
         if (texts.Count == mostTexts) texts.Clear();
         return texts[(life, most)] = $"{life}/{most}";
     }

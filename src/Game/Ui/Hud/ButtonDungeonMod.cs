@@ -1,17 +1,19 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The rules of the daily dungeon: a banner that slides in from the right with each floor, and its button, which stays
-/// and blinks.
+/// Shows the special rules of the current floor of the daily dungeon: a banner that slides in from the right, and a
+/// blinking button that stays on the screen.
 /// </summary>
 public sealed class ButtonDungeonMod : ButtonOvi
 {
-    const float slideTime = 0.75f, shownTime = 2, slideWay = 900;
+    const float slideTime = 0.75f;
+    const float shownTime = 2;
+    const float slideWay = 900;
 
-    /// <summary>There is one.</summary>
+    /// <summary>The only instance.</summary>
     public static ButtonDungeonMod? Instance;
 
-    /// <summary>The button with the banner that it pulls along.</summary>
+    /// <summary>The container of the button and the banner.</summary>
     public SceneObject containerMod;
     public Widget anchorMod, containerContent;
     public Anchor anchorPoint;
@@ -40,6 +42,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
     public void SlideIn()
     {
         if (slidingIn) return;
+
         containerMod.SetActive(true);
         if (Object.IsActive) StartRoutine(Slide());
     }
@@ -56,6 +59,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
                 anchorMod.Alpha = isLit ? 1 : 0;
                 yield return Wait.Seconds(0.1f);
             }
+
             yield return Wait.Seconds(1.5f);
         }
     }
@@ -71,6 +75,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
             Pull(t);
             yield return Wait.Frame;
         }
+
         containerContent.Alpha = 1;
         Pull(1);
         yield return Wait.Seconds(shownTime);
@@ -81,6 +86,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
             Pull(1 - t);
             yield return Wait.Frame;
         }
+
         containerContent.Alpha = 0;
         Pull(0);
         slidingIn = false;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Stops the run to choose skills. It is there while the hero has points for them.</summary>
+/// <summary>Pauses the run and opens the skills popup. Visible while the hero has skill points to spend.</summary>
 public sealed class ButtonHUDSkills : ButtonOvi
 {
-    /// <summary>Until then he is told what the points are for.</summary>
+    /// <summary>Below this level, a message explains the skill points first.</summary>
     const int knowsSkillsFrom = 4;
 
     public override void OnClick()
@@ -16,7 +16,7 @@ public sealed class ButtonHUDSkills : ButtonOvi
 
     public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pausesGame: true);
 
-    /// <summary>What he has learned takes effect at once.</summary>
+    /// <summary>Applies the skills that the hero has just learned, when the skills popup is closed.</summary>
     public void Unpause()
     {
         Game.UI.hud.EvaluateSkillButton();

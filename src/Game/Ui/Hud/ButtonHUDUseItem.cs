@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>An item that the hero took along, or the one that he bought on the way.</summary>
+/// <summary>
+/// The button for an item that the hero has equipped, or for the special item that he bought during the run.
+/// </summary>
 public sealed class ButtonHUDUseItem : AbilityButton
 {
     static readonly Color active = Color.FromRgb(0xFFEB04);
 
-    /// <summary>His slot from 0 to 2; for the special item its own number.</summary>
+    /// <summary>The item slot from 0 to 2, or the item's id for the special item.</summary>
     public int itemIndex;
     public bool isSpecialItem;
 
-    /// <summary>How many there are.</summary>
+    /// <summary>The number of items left.</summary>
     public Label labelQuantity;
     public UseItemDef? item;
 
@@ -17,7 +19,9 @@ public sealed class ButtonHUDUseItem : AbilityButton
     int Owned => item is null ? 0 : CurPlayer.ownedUseItems[item.id];
     Color QuantityColor => Owned > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
 
-    /// <summary>What took effect when it was bought has no use left.</summary>
+    /// <summary>
+    /// False if the special item took effect when it was bought, so that there is nothing left to use.
+    /// </summary>
     static bool SpecialIsWaiting => Hero.specialItemParameter != 0;
 
     protected override float RemainingCooldown => isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
@@ -36,6 +40,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
             ShowQuantity();
             spriteIcon.Color = GetIconColor(Game.UseItemM.GetItemQuantity(SlotItem) != 0);
         }
+
         OnContentChanged();
     }
 
@@ -47,22 +52,24 @@ public sealed class ButtonHUDUseItem : AbilityButton
             labelQuantity.Text = SpecialIsWaiting ? "" : "ACTIVE";
             labelQuantity.Color = active;
         }
+
         OnContentChanged();
     }
 
-    /// <summary>False when there is no such item.</summary>
+    /// <summary>Shows the item's icon. Returns false if there is no such item.</summary>
     bool Show(int id)
     {
         item = Game.UseItemM.GetItemById(id);
         SetMudGoop(false);
         Object.SetActive(item is not null);
         if (item is null) return false;
+
         spriteIcon.SpriteName = "itemIcon_" + Invariant.Format(id);
         SetUsable(isUsable: true);
         return true;
     }
 
-    /// <summary>One that cools down goes on with that.</summary>
+    /// <summary>Updates the number of items. Doesn't interrupt a cooldown.</summary>
     public void UpdateQuantity()
     {
         ShowQuantity();
@@ -83,7 +90,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
     protected override void UpdateUsability()
     {
         SetUsable(isSpecialItem ? SpecialIsWaiting : Owned > 0);
-        // It is the number that tells why.
+        // The red number already shows that no items are left, so the icon stays bright.
         spriteIcon.Color = Color.White;
         labelQuantity.Color = isSpecialItem ? Color.White : QuantityColor;
     }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Calls on the pet to do its trick.</summary>
+/// <summary>Makes the pet perform its special action.</summary>
 public sealed class ButtonHUDUsePet : AbilityButton
 {
     public PetDef? petDef;
@@ -23,7 +23,7 @@ public sealed class ButtonHUDUsePet : AbilityButton
 
     public void UpdateCooldown() => SetUsable(IsReady);
 
-    /// <summary>The pet comes and goes while the button stays.</summary>
+    /// <summary>Updates the button if the pet has appeared or disappeared.</summary>
     protected override void OnFrame()
     {
         if (canUse != IsReady) UpdateCooldown();

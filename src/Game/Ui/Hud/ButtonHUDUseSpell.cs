@@ -1,16 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>
-/// A spell that the hero has learned and chosen. It waits for its cooldown, and for the magic that it costs.
-/// </summary>
+/// <summary>The button for an equipped spell. Usable if the cooldown has ended and the hero has enough mana.</summary>
 public sealed class ButtonHUDUseSpell : AbilityButton
 {
-    /// <summary>His slot, from 0 to 2.</summary>
+    /// <summary>The spell slot from 0 to 2.</summary>
     public int itemIndex;
     public Label labelCost;
     public SpellDef? spell;
 
-    /// <summary>It becomes a text only when it has changed.</summary>
+    /// <summary>The mana cost in <see cref="labelCost"/>. The text is only created again if this changes.</summary>
     int shownCost;
 
     int SlotSpell => CurPlayer.curSpells[itemIndex];
@@ -40,7 +38,11 @@ public sealed class ButtonHUDUseSpell : AbilityButton
         SetUsable(SlotSpell != -1 && CanPay && RemainingCooldown <= 0);
         labelCost.Color = canUse ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
         int cost = SlotSpell == -1 ? 0 : Game.SpellM.GetSpellCost(SlotSpell);
-        if (cost != shownCost) (shownCost, labelCost.Text) = (cost, cost > 0 ? Invariant.Format(cost) : "");
+        if (cost != shownCost)
+        {
+            shownCost = cost;
+            labelCost.Text = cost > 0 ? Invariant.Format(cost) : "";
+        }
     }
 
     protected override void UpdateUsability() => UpdateCooldown();
@@ -48,6 +50,7 @@ public sealed class ButtonHUDUseSpell : AbilityButton
     protected override void Use()
     {
         if (CurPlayer.ownedSpells[SlotSpell] <= 0 || !CanPay) return;
+
         Game.SpellM.UseSpell(SlotSpell);
         UsedSpell();
     }

@@ -3,15 +3,15 @@ namespace Tormalyn;
 /// <summary>The buttons for items, spells, the pet and skills.</summary>
 public partial class HUD
 {
-    /// <summary>From one button to the next above it.</summary>
+    /// <summary>Distance between the lower edges of two buttons in a column.</summary>
     public const int buttonSpacing = 240;
 
     const int magicBelowNext = 80;
 
-    /// <summary>The skills are pointed at while the hero is new to them.</summary>
+    /// <summary>Below this level, an arrow points to the skills button.</summary>
     const int knowsSkillsFrom = 6;
 
-    /// <summary>Those that hold something stand on one another without gaps.</summary>
+    /// <summary>Updates all item, spell and pet buttons. Stacks the buttons in use without gaps.</summary>
     public void SetSpellsAndItems()
     {
         float y = buttonUseItems[0].Transform.LocalPosition.Y;
@@ -20,6 +20,7 @@ public partial class HUD
             buttonUseItems[i].Init();
             Place(buttonUseItems[i], ref y, buttonUseItems[i].item is not null);
         }
+
         buttonSpecialItem.InitSpecial();
 
         y = buttonUseSpells[0].Transform.LocalPosition.Y;
@@ -28,6 +29,7 @@ public partial class HUD
             buttonUseSpells[i].Init();
             Place(buttonUseSpells[i], ref y, buttonUseSpells[i].spell is not null);
         }
+
         containerMagic.Transform.LocalPosition = new Vector3(10, y - magicBelowNext, 0);
         containerMagic.SetActive(Game.SpellM.GetEquippedSpellCount() > 0);
 
@@ -38,7 +40,9 @@ public partial class HUD
             containerMagic.SetActive(false);
             foreach (var button in buttonUseSpells) button.Object.SetActive(false);
         }
+
         if (!Game.GetRule(ModeRules.NoUseItems)) return;
+
         foreach (var button in buttonUseItems) button.Object.SetActive(false);
         buttonSpecialItem.Object.SetActive(false);
     }
@@ -83,6 +87,7 @@ public partial class HUD
             if (CurPlayer.curUseItems[i] != ItemId.Antidote) buttonUseItems[i].SetMudGoop(isGooed);
             if (CurPlayer.curSpells[i] != SpellId.Recover) buttonUseSpells[i].SetMudGoop(isGooed);
         }
+
         buttonSpecialItem.SetMudGoop(isGooed);
     }
 

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>How the hero is, what he has found and how far he has come.</summary>
+/// <summary>Health, mana, score, distance and collected currencies.</summary>
 public partial class HUD
 {
-    /// <summary>The red heart warns from this share of his health down.</summary>
+    /// <summary>Fraction of the hero's health below which a red heart warns the player.</summary>
     const float lowHealth = 0.2f;
-    const float popTime = 0.1f, popAmount = 0.25f, flashAmount = 0.85f;
+    const float popTime = 0.1f;
+    const float popAmount = 0.25f;
+    const float flashAmount = 0.85f;
 
     Figure health, magicFigure, goldFigure, epicFigure, scoreFigure, distanceFigure;
 
@@ -44,12 +46,16 @@ public partial class HUD
         UpdateSpells();
     }
 
-    /// <summary>The heart swells with new health, and shrinks and lights up under a hit.</summary>
+    /// <summary>
+    /// Enlarges the heart for a moment if the hero was healed. If he was hit, the heart shrinks and flashes.
+    /// </summary>
     public void PopHeart(bool gainedHealth)
     {
         if (!Object.IsActive) return;
+
         staminaUIObject.SetScaleEffect(popTime, gainedHealth ? popAmount : -popAmount, spriteHeartBig.Transform);
         if (gainedHealth) return;
+
         staminaUIObject.SetFadeEffect(popTime, flashAmount, spriteHeartBigFlash);
         Flash(ref healthFlash, spriteStaminaFlash, 0.1f);
     }
@@ -58,6 +64,7 @@ public partial class HUD
     {
         magicUIObject.SetScaleEffect(popTime, scale, spriteManaIcon.Transform);
         if (scale >= 0) return;
+
         magicUIObject.SetFadeEffect(popTime, flashAmount, spriteManaIconFlash);
         Flash(ref magicFlash, spriteMagicFillFlash, 0.04f);
     }
@@ -66,13 +73,11 @@ public partial class HUD
 
     public void PopEpic(float scale) => epicUIObject.SetScaleEffect(popTime, scale);
 
-    /// <summary>
-    /// Each currency has a counter with its own icon, and a combo is told in words: nothing is left to do.
-    /// </summary>
+    /// <summary>Both do nothing: every currency has its own counter and icon, and combos are shown as texts.</summary>
     public void SetCurrencyIcon() { }
     public void UpdateCombo() { }
 
-    /// <summary>A number on the screen. It becomes a text only when it has changed.</summary>
+    /// <summary>A label for a number. The text is only created again if the number changes.</summary>
     struct Figure(Label label, string unit = "")
     {
         int? shown;
@@ -80,6 +85,7 @@ public partial class HUD
         public void Show(int value)
         {
             if (shown == value) return;
+
             shown = value;
             label.Text = Invariant.FormatWithCommas(value) + unit;
         }

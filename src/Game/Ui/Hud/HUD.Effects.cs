@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>What happens to the hero: words, flashes, splats of color and edges that glow.</summary>
+/// <summary>Effects for what happens to the hero: texts, flashes, colored splats and glowing screen edges.</summary>
 public partial class HUD
 {
-    const float textTime = 1.25f, textGrowth = 0.5f;
+    const float textTime = 1.25f;
+    const float textGrowth = 0.5f;
 
     /// <summary>
-    /// Seconds from one flash of the whole screen to the next: more than three in a second can bring on a fit.
+    /// Minimum seconds between two flashes of the whole screen. More than three flashes per second can trigger
+    /// epileptic seizures.
     /// </summary>
     const float betweenFlashes = 1;
 
@@ -17,19 +19,26 @@ public partial class HUD
     public float reviveBonusTimeLeft, reviveMaxBonusTime;
     double nextScreenFlash;
 
-    /// <summary>One of each kind at a time, or they would fight over what is seen.</summary>
+    /// <summary>
+    /// The running animations, at most one of each kind. Two animations would overwrite each other's values.
+    /// </summary>
     Routine? healthFlash, magicFlash, screenFlash, bossFlash, bossBounce, bossFace;
 
     void Flash(ref Routine? running, Widget widget, float rate) => Restart(ref running, TYUtils.FlashWidgetAlpha(widget, rate));
 
-    /// <summary>Nothing runs on a HUD that is hidden.</summary>
+    /// <summary>
+    /// Starts an animation in place of the previous one. Does nothing while the HUD is hidden, since no animations run
+    /// then.
+    /// </summary>
     void Restart(ref Routine? running, IEnumerator<Wait> body)
     {
         running?.Stop();
         running = Object.IsActive ? StartRoutine(body) : null;
     }
 
-    /// <summary>Takes all color off the screen. What was running when the HUD was hidden has stopped halfway.</summary>
+    /// <summary>
+    /// Hides all flashes and splats. Animations that ran when the HUD was hidden were stopped halfway.
+    /// </summary>
     public void ClearFlashes()
     {
         foreach (var flash in new[] { spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash })
@@ -37,7 +46,9 @@ public partial class HUD
         foreach (var splat in spriteScreenSplats) splat.Alpha = 0;
     }
 
-    /// <summary>It pops up, in white unless a color is given, and takes the place of the one before.</summary>
+    /// <summary>
+    /// Shows a text in the middle of the screen, in white if no color is given. Replaces the previous text.
+    /// </summary>
     public void ShowEffectText(string text, Color color = default)
     {
         containerEffectText.Alpha = 1;
@@ -50,6 +61,7 @@ public partial class HUD
     void FadeEffectText(float dt)
     {
         if (effectTextTimer <= 0) return;
+
         if (effectTextScaler > 0) effectTextScaler = MathF.Max(effectTextScaler - 8 * dt, 0);
         effectTextTimer -= 2 * dt;
         containerEffectText.Alpha = effectTextTimer;
@@ -57,16 +69,21 @@ public partial class HUD
     }
 
     /// <summary>
-    /// The whole screen, for those who can bear it. What would flash too soon after the last is left out.
+    /// Flashes the whole screen, unless the player has disabled this or the last flash was less than <see
+    /// cref="betweenFlashes"/> seconds ago.
     /// </summary>
     public void ScreenFlash(float speed)
     {
         if (!Hero.GetSettingsValue(E.MoreOptions.ShowScreenFlash) || Time.Now < nextScreenFlash) return;
+
         nextScreenFlash = Time.Now + betweenFlashes;
         Flash(ref screenFlash, spriteScreenFlash, speed);
     }
 
-    /// <summary>Any of them with -1, and any bright color without one.</summary>
+    /// <summary>
+    /// Shows a splat on the screen. Chooses a random splat if <paramref name="index"/> is -1, and a random bright color
+    /// if no color is given.
+    /// </summary>
     public void ScreenSplat(int index, float amount, Color color = default)
     {
         if (index == -1) index = Rng.Range(0, splats);
@@ -83,7 +100,8 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Below a fifth of his health the edges of the screen beat like a heart, faster the less he has.
+    /// Makes the edges of the screen pulse red while the hero's health is low. The less health he has, the faster they
+    /// pulse.
     /// </summary>
     void FlashAtLowHealth(float dt)
     {
@@ -101,12 +119,14 @@ public partial class HUD
     void FlashWhileCursed()
     {
         if (Game.EnviroM.GetCurrentEnviroEffect() is not { type: EnviroEffectType.Cursed } curse) return;
+
         spriteCurseFlash.Object.SetActive(true);
-        (spriteCurseAlphaTween.From, spriteCurseAlphaTween.To, spriteCurseAlphaTween.Duration) =
-            (0, 0.6f * curse.FillRatio, 1 - 0.65f * curse.FillRatio);
+        spriteCurseAlphaTween.From = 0;
+        spriteCurseAlphaTween.To = 0.6f * curse.FillRatio;
+        spriteCurseAlphaTween.Duration = 1 - 0.65f * curse.FillRatio;
     }
 
-    /// <summary>What a revived hero has for a while.</summary>
+    /// <summary>Shows the icon of a temporary bonus that the hero got when he was revived.</summary>
     public void SetReviveBonus(string sprite, float time)
     {
         containerReviveBonus.SetActive(true);
@@ -114,12 +134,14 @@ public partial class HUD
         reviveBonusTimeLeft = reviveMaxBonusTime = time;
     }
 
-    /// <summary>The less is left of it, the faster it blinks.</summary>
+    /// <summary>Makes the icon of the bonus blink, faster towards the end.</summary>
     void BlinkReviveBonus(float dt)
     {
         if (reviveBonusTimeLeft <= 0) return;
+
         reviveBonusTimeLeft -= dt;
-        (reviveTweenAlpha.From, reviveTweenAlpha.To) = (0.2f, 1);
+        reviveTweenAlpha.From = 0.2f;
+        reviveTweenAlpha.To = 1;
         reviveTweenAlpha.Duration = 0.65f * Math.Clamp(reviveBonusTimeLeft / reviveMaxBonusTime, 0, 1);
         if (reviveBonusTimeLeft <= 0) containerReviveBonus.SetActive(false);
     }

@@ -1,16 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>The name of a level as it begins, with the buffs that the hero brings along.</summary>
+/// <summary>The name of a level and the icons of the active buffs, which are shown when the level begins.</summary>
 public partial class HUD
 {
-    /// <summary>Seconds that the name is seen; in the last one it fades.</summary>
+    /// <summary>Seconds for which the name is visible. It fades out during the last second.</summary>
     const float nameTime = 4;
 
-    const int iconsInRow = 4, iconWidth = 163, rowHeight = 203, masterLevels = 5;
+    const int iconsInRow = 4;
+    const int iconWidth = 163;
+    const int rowHeight = 203;
+    const int masterLevels = 5;
 
     public float levelLblTimer;
 
-    /// <summary>As many as there are kinds of buffs.</summary>
+    /// <summary>One icon for each type of buff.</summary>
     public readonly cmpBuff[] cmpBuffs = new cmpBuff[(int)TimedBuffTypes.COUNT];
 
     void MakeBuffIcons()
@@ -22,7 +25,10 @@ public partial class HUD
         }
     }
 
-    /// <summary>Without a text of its own it is the name of the level, and the hero's round.</summary>
+    /// <summary>
+    /// Shows a text at the start of a level. If <paramref name="overrideText"/> is empty, shows the level's name and
+    /// the number of the hero's current loop.
+    /// </summary>
     public void ShowLevel(string overrideText)
     {
         string text = overrideText == "" ? LevelM.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
@@ -33,10 +39,12 @@ public partial class HUD
             text +=
                 $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, masterLevels))}[-]";
         }
+
         if (LevelM.completionLoops > 0 && Mode != E.GameModes.Challenge)
             text += " " + ZelkUtils.ConvertIntToRomanNumeral(LevelM.completionLoops + 1);
         labelLevelName.Text = text;
         if (LevelM.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
+
         levelLblTimer = nameTime;
         if (Mode == E.GameModes.DailyDungeon) Game.DailyDungeon?.CheckModButton();
     }
@@ -44,6 +52,7 @@ public partial class HUD
     void FadeLevelName(float dt)
     {
         if (levelLblTimer <= 0) return;
+
         levelLblTimer -= dt;
         containerLevelName.Alpha = levelLblTimer;
     }
@@ -55,14 +64,17 @@ public partial class HUD
         foreach (var icon in cmpBuffs) icon.obj.SetActive(false);
         for (int i = 0; i < active.Count; i++)
         {
-            int row = i / iconsInRow, place = i % iconsInRow, inRow = Math.Min(active.Count - row * iconsInRow, iconsInRow);
+            int row = i / iconsInRow;
+            int place = i % iconsInRow;
+            int inRow = Math.Min(active.Count - row * iconsInRow, iconsInRow);
             cmpBuffs[i].SetFromDef(TimedBuffManager.GetDefOfType(active[i]));
             cmpBuffs[i].t.LocalPosition = new Vector3((place - (inRow - 1) / 2f) * iconWidth, -rowHeight * row, 0);
         }
+
         if (active.Count > 0 && Object.IsActive) StartRoutine(SlamIn(active.Count));
     }
 
-    /// <summary>One after the other, each with a blow.</summary>
+    /// <summary>Shows the icons one after the other, each with an impact sound.</summary>
     IEnumerator<Wait> SlamIn(int count)
     {
         yield return Wait.Seconds(0.5f);
@@ -73,16 +85,18 @@ public partial class HUD
             Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
             cmpBuffs[i].flame.Object.SetActive(true);
         }
+
         Game.SoundM.Play2DSound(E.SoundList.UINewBest);
     }
 }
 
-/// <summary>The icon of a buff. Its flame is lit once it has landed.</summary>
+/// <summary>The icon of a buff, with a flame that appears when the icon has reached its normal size.</summary>
 public sealed class cmpBuff(SceneObject obj)
 {
     public readonly SceneObject obj = obj;
     public readonly Transform t = obj.Transform;
-    public readonly Picture sprite = obj.Get<Picture>("sprite"), flame = obj.Get<Picture>("Flame");
+    public readonly Picture sprite = obj.Get<Picture>("sprite");
+    public readonly Picture flame = obj.Get<Picture>("Flame");
 
     public void SetFromDef(TimedBuff def)
     {

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>What the HUD is made of. Everything is found by its name.</summary>
+/// <summary>The components of the HUD. They are looked up by name.</summary>
 public partial class HUD
 {
-    const int slots = 3, splats = 3, skulls = 5;
+    const int slots = 3;
+    const int splats = 3;
+    const int skulls = 5;
 
     public Label FPS;
 
@@ -30,7 +32,7 @@ public partial class HUD
     public Label labelDailyDLev;
     public DailyDungeonHubButtons[] dailyDungeonHubButtons;
 
-    /// <summary>The names of levels and what happens to the hero fade as a whole.</summary>
+    /// <summary>Widgets, so that their alpha fades all their children together.</summary>
     public Widget containerLevelName, containerBuffs, containerEffectText;
     public Label labelLevelName, labelEffectText;
 
@@ -46,7 +48,9 @@ public partial class HUD
     public ButtonHUDUsePet buttonUsePet;
     public Picture spriteSkillArrow;
 
-    /// <summary>They point at what was never used: the first item, the first spell, the pet.</summary>
+    /// <summary>
+    /// Arrows that point to the first item, the first spell and the pet, as long as the hero has never used them.
+    /// </summary>
     public Picture[] spriteUseArrows;
 
     public SceneObject containerPause, containerOffer, containerPromo, containerCheat;
@@ -61,7 +65,7 @@ public partial class HUD
     public Picture reviveBonusSprite;
     public AlphaTween reviveTweenAlpha;
 
-    /// <summary>The weather shows and fills them.</summary>
+    /// <summary>Shown and filled by the weather effects.</summary>
     public SceneObject containerDehydrate, containerFrozen, containerCursed;
     public Picture dehydrateLabel, frozenLabel;
     public Picture[] cursedSkulls;

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What the player sees of a run besides the run itself. It asks nobody: who changes a value tells it. By itself it
-/// only fades, flashes and blinks.
+/// The display during a run: health, items, progress and so on. The HUD doesn't check for new values by itself. Code
+/// that changes a value calls the matching Update method.
 /// </summary>
 public partial class HUD : Panel
 {
@@ -27,7 +27,7 @@ public partial class HUD : Panel
         SetEventNear(turnOn: false, "");
     }
 
-    /// <summary>It may be wanted by the time it first runs.</summary>
+    /// <summary>Hides the HUD at the start, unless it was opened before its first frame.</summary>
     protected override void OnStart()
     {
         if (Game.UI.curPanel != UIManager.Panels.HUD) Hide();
@@ -42,12 +42,12 @@ public partial class HUD : Panel
             containerProgress, containerLevelName.Object, containerPause,
             containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat,
             containerScreenSplats, containerUsePet, containerCurseFlash,
-            // A game that needed the whole screen has hidden these too.
+            // Mini-games that use the whole screen have hidden these too.
             spriteScreenFlash.Object, containerOffer, GetChild("containerLoot"), FPS.Object,
         }) shown.SetActive(true);
         containerPromo.SetActive(Game.ServerSettings.CurrentPromo.Active);
 
-        // In the dungeon the next floor follows at once, and the bonus goes on.
+        // The next floor of the daily dungeon follows without a break, so the bonus continues.
         if (!Game.playerActive || Mode != E.GameModes.DailyDungeon) containerReviveBonus.SetActive(false);
         SetSpellsAndItems();
         spriteCurseFlash.Object.SetActive(false);
@@ -64,7 +64,10 @@ public partial class HUD : Panel
         SetDebugText(Hero.GetSettingsValue(E.MoreOptions.ShowDebugInfo));
     }
 
-    /// <summary>A challenge is about the score alone. Only the daily dungeon has floors.</summary>
+    /// <summary>
+    /// Shows the counters that matter in the current game mode: challenges only show the score, and only the daily
+    /// dungeon has floors.
+    /// </summary>
     void ShowCountersOfMode()
     {
         bool isChallenge = Mode == E.GameModes.Challenge;
@@ -89,17 +92,24 @@ public partial class HUD : Panel
         CheckUseArrows();
     }
 
-    /// <summary>For games that need the whole screen.</summary>
+    /// <summary>Hides all parts of the HUD except one, for mini-games that use the whole screen.</summary>
     public void TurnOffAllExcept(string exception)
     {
         foreach (var part in Transform.Children)
             if (part.Object.Name != exception) part.Object.SetActive(false);
     }
 
-    /// <summary>Moves a widget up from below its place by a distance in a time, and hides it then if wanted.</summary>
+    /// <summary>
+    /// Moves a widget up. The array contains the widget, its start offset, the distance, the duration in seconds, and
+    /// whether the widget is hidden at the end.
+    /// </summary>
     public IEnumerator<Wait> SlideComponent(object[] parms)
     {
-        var (widget, start, distance, time, hides) = ((Widget)parms[0], (float)parms[1], (float)parms[2], (float)parms[3], (bool)parms[4]);
+        var widget = (Widget)parms[0];
+        var start = (float)parms[1];
+        var distance = (float)parms[2];
+        var time = (float)parms[3];
+        var hides = (bool)parms[4];
         widget.Object.SetActive(true);
         for (float t = 0; t < 1;)
         {
@@ -107,6 +117,7 @@ public partial class HUD : Panel
             widget.BottomAnchor.Offset = (int)(start + t * distance);
             yield return Wait.Frame;
         }
+
         if (hides) widget.Object.SetActive(false);
     }
 
@@ -121,6 +132,7 @@ public partial class HUD : Panel
     protected override void OnFrame()
     {
         if (Game.Clock.isPaused) return;
+
         float dt = Game.Clock.deltaTime;
         FadeLevelName(dt);
         BlinkReviveBonus(dt);

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Lists whose cells are made anew whenever they are filled.</summary>
+/// <summary>Methods for grids whose cells are created again each time.</summary>
 public static class GridExtensions
 {
-    /// <summary>Makes a cell for each item in place of the old ones, and shows the list from its beginning.</summary>
+    /// <summary>Replaces all cells with one new cell per item, and scrolls to the top.</summary>
     public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string template, IEnumerable<TItem> items,
         Action<TCell, TItem> set) where TCell : Component
     {
@@ -15,6 +15,7 @@ public static class GridExtensions
             set(cell, item);
             cells.Add(cell);
         }
+
         grid.Reposition();
         grid.Object.GetAbove<ScrollView>()?.ResetPosition();
     }

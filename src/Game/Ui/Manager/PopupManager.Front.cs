@@ -1,40 +1,57 @@
 namespace Tormalyn;
 
-/// <summary>Taps and keys are for the window in front, and for no other.</summary>
+/// <summary>Decides which taps and keys are meant for which popup or panel. Only the frontmost one gets any.</summary>
 public partial class PopupManager
 {
+    /// <summary>Number of frames within which a second tap counts as a double tap.</summary>
+    internal const int doubleTapFrames = 36;
+
     /// <summary>
-    /// People tap twice. The second tap comes within so many frames, and within so many pixels of the canvas from the
-    /// first. On the smallest window these are five, and a mouse moves by less between two clicks.
+    /// Distance in canvas pixels within which a second tap counts as a double tap. On the smallest window, this is five
+    /// screen pixels, and a mouse moves less than that between two clicks.
     /// </summary>
-    internal const int doubleTapFrames = 36, doubleTapDistance = 40;
+    internal const int doubleTapDistance = 40;
 
     static long frontChangedAt, tappedAt;
     static Vector2 fingerThen;
 
-    /// <summary>What lies under the finger is something else from now on.</summary>
-    public static void IgnoreDoubleTap() => (frontChangedAt, tappedAt, fingerThen) = (Time.FrameCount, Time.FrameCount, Input.PointerPosition);
+    /// <summary>
+    /// Call this after something has changed under the player's finger: the second tap of a double tap at this position
+    /// will be ignored, because the player didn't mean the new content.
+    /// </summary>
+    public static void IgnoreDoubleTap()
+    {
+        frontChangedAt = Time.FrameCount;
+        tappedAt = Time.FrameCount;
+        fingerThen = Input.PointerPosition;
+    }
 
     /// <summary>
-    /// What a button changes at the end of its pop was brought by a tap in an earlier frame, and the second one counts
-    /// from that. Since then a mouse may be at the next button already.
+    /// Sets the tap from which the time of a double tap is measured. A button changes the screen only after its pop,
+    /// some frames after the tap, and by then the player may have moved the mouse to the next button.
     /// </summary>
     internal static void SetFirstTap(long frame, Vector2 position)
     {
-        if (frontChangedAt == Time.FrameCount) (tappedAt, fingerThen) = (frame, position);
+        if (frontChangedAt == Time.FrameCount)
+        {
+            tappedAt = frame;
+            fingerThen = position;
+        }
     }
 
-    /// <summary>The newest question or dialog, or else the top popup. None while the panel is in front.</summary>
+    /// <summary>
+    /// The newest dialog, or the top popup if there are no dialogs, or null if only a panel is visible.
+    /// </summary>
     public static SceneObject? FrontPopup => activeOtherUI is [.., var newest] ? newest : activePopup;
 
-    /// <summary>The popup, question or dialog that a thing lies in, or none.</summary>
+    /// <summary>Returns the popup or dialog that contains the object, or null if there is none.</summary>
     public static SceneObject? GetContainingPopup(SceneObject sceneObject) => sceneObject.GetAbove<Listed>()?.Object;
 
     /// <summary>
-    /// Whether the player means the window of this thing with what he does now: it is in front, and not on its way out.
-    /// In the frame in which a window comes or goes he has not seen that yet, so the tap that closes one never reaches
-    /// the next. A second tap at that place doesn't either, except for what he uses in a fight, where each tap is
-    /// meant. While a button pops everything else waits, except on the road.
+    /// True if the player's current input is meant for the popup or panel that contains the object. It has to be in
+    /// front and not closing. Input is ignored in the frame in which a popup opens or closes, because the player hasn't
+    /// seen the change yet, so the tap that closes a popup never reaches the one below. Double taps are ignored too,
+    /// except on ability buttons, where each tap counts. While a button pops, only the HUD accepts input.
     /// </summary>
     public static bool AcceptsInput(SceneObject sceneObject)
     {
@@ -46,10 +63,12 @@ public partial class PopupManager
             && (!ButtonOvi.IsActionPending || popup is null && Game.UI.curPanel == UIManager.Panels.HUD);
     }
 
-    /// <summary>Whether a tap there would still be for what the last one has changed.</summary>
+    /// <summary>
+    /// True if a tap at the position would be the second tap of a double tap, and so meant for what was there before.
+    /// </summary>
     public static bool IsDoubleTap(Vector2 position) =>
         Time.FrameCount - tappedAt < doubleTapFrames && Vector2.Distance(position, fingerThen) < doubleTapDistance;
 
-    /// <summary>For screens that take a tap wherever it is made.</summary>
+    /// <summary>True if the player has just tapped anywhere, and the tap is meant for this screen.</summary>
     public static bool IsTappedAnywhere(SceneObject screen) => Input.WasPointerPressed && AcceptsInput(screen);
 }

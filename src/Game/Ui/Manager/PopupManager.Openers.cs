@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum DungeonPopupType { Main, Teaser, Mod, Final, LevelSetDesc, Fountain }
 
-/// <summary>One call for each popup that has to be filled.</summary>
+/// <summary>Methods that open a popup and fill it with content.</summary>
 public partial class PopupManager
 {
     const string dungeonFrame = "dungeon_OuterFrame";
@@ -13,7 +13,7 @@ public partial class PopupManager
     static T? Show<T>(E.PopupList popup, bool atParent = false, bool pauses = false) where T : Component =>
         Show(popup, atParent, pauses)?.Get<T>();
 
-    /// <summary>The options, over a run that stands still.</summary>
+    /// <summary>Opens the options and pauses the run.</summary>
     public static void ShowPauseMenu() => Show(E.PopupList.Options, atParent: true, pauses: true);
 
     public static SceneObject? ShowRevivePopUp() => Show(E.PopupList.Revive, pauses: true);
@@ -53,11 +53,12 @@ public partial class PopupManager
     public static void ShowLegendBonusPopup()
     {
         if (Show<PopupLegendBonus>(E.PopupList.LegendBonus, atParent: true) is not { } popup) return;
+
         popup.Initialize();
         popup.SetContent();
     }
 
-    // What was won.
+    // Prizes
 
     public static void ShowPopupLootOpen(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects) =>
         Show<PopupLootOpen>(E.PopupList.LootOpen)?.SetContent(rewards, tier, additionalObjects);
@@ -70,7 +71,7 @@ public partial class PopupManager
     public static void ShowItemPrize(UseItemDef def, int amount, string title, string subtitle) =>
         Show<PopupZelkPrize>(E.PopupList.ZelkPrize)?.SetContentsItem(def, amount, title, subtitle);
 
-    // The quest of all players.
+    // Party quest (a quest that all players work on together)
 
     public static void ShowPartyQuestPopup()
     {
@@ -89,7 +90,7 @@ public partial class PopupManager
 
     static void Sorry(string message) => Game.PopupM.ShowNotice("Sorry!", message);
 
-    // The daily dungeon.
+    // Daily dungeon
 
     public static SceneObject? ShowDungeonConfirmation(string message, Action? callbackYes = null) =>
         Game.PopupM.CreateConfirmation(["CONFIRM", message], callBackYes: callbackYes, spriteBgName: dungeonFrame);
@@ -100,6 +101,7 @@ public partial class PopupManager
     public static void ShowDungeonShop(DailyDungeonShop shop)
     {
         if (Show<PopupDungeonShop>(E.PopupList.DungeonShop, atParent: true) is not { } popup) return;
+
         popup.Initialize();
         popup.SetContent(shop);
     }
@@ -107,6 +109,7 @@ public partial class PopupManager
     public static void ShowDungeonPrizePopup(int prizeId, bool firstPrize)
     {
         if (Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true, pauses: true) is not { } popup) return;
+
         popup.Initialize();
         popup.ShowNonFinalPrize(Game.MapM.GetPrizeDefByID(prizeId), firstPrize);
     }

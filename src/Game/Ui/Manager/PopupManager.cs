@@ -1,21 +1,26 @@
 namespace Tormalyn;
 
-/// <summary>The popups that lie on one another, the newest on top.</summary>
+/// <summary>Opens and closes popups. New popups lie on top of older ones.</summary>
 public partial class PopupManager
 {
-    /// <summary>Each popup has its own hundred of depths, and each of its layers five.</summary>
-    const int popupDepth = 100, layerDepth = 5;
+    /// <summary>Difference in depth between two popups.</summary>
+    const int popupDepth = 100;
 
-    /// <summary>What stops a run has to be read now, so it lies over the banners too.</summary>
+    /// <summary>Difference in depth between two layers of the same popup.</summary>
+    const int layerDepth = 5;
+
+    /// <summary>
+    /// Depth for popups that pause a run. They cover the banners too, since the player has to see them immediately.
+    /// </summary>
     const int overBanners = 1400;
 
     public static PopupManager Instance;
 
-    /// <summary>The first one is on top.</summary>
+    /// <summary>The open popups. The first one is on top.</summary>
     public readonly List<SceneObject> activePopups = [];
     public readonly Transform? parentTransform = World.Find("UI Root/Camera")?.Transform;
 
-    /// <summary>The one on top, or none.</summary>
+    /// <summary>The top popup, or null if there is none.</summary>
     public static SceneObject? activePopup => Instance is { activePopups: [var top, ..] } ? top : null;
 
     public PopupManager()
@@ -29,17 +34,19 @@ public partial class PopupManager
     public SceneObject? GetActivePopup() => activePopup;
 
     /// <summary>
-    /// Opens a popup over the others and returns its object. One that pauses stops the game until it has gone.
+    /// Opens a popup on top of the others. If <paramref name="pausesGame"/> is true, the game pauses until the popup is
+    /// closed.
     /// </summary>
     public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
         if (parentTransform is null || Make(popup) is not { } opened)
         {
-            // Nobody can close what did not open, so whoever waits for that goes on at once.
+            // Since the popup didn't open, it will never be closed. Run the callback now, so that the game continues.
             callBack?.Invoke();
             return null;
         }
+
         activePopups.Insert(0, opened);
         if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
         if (pausesGame) Game.Clock.PauseWhileExists(opened);
@@ -50,7 +57,7 @@ public partial class PopupManager
         return opened;
     }
 
-    /// <summary>Opens a popup and gives what is in it to be filled.</summary>
+    /// <summary>Opens a popup and returns its component of the given type, so that the caller can fill it.</summary>
     public T? Open<T>(E.PopupList popup) where T : Component => SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
 
     SceneObject? Make(E.PopupList popup)
@@ -61,6 +68,7 @@ public partial class PopupManager
             Log.Info($"[Popup] There is no {name} to open: it has no row in Layouts.cs.");
             return null;
         }
+
         var made = template.BuildAsChildOf(parentTransform);
         made.Name = name;
         made.Add<Listed>();
@@ -83,17 +91,18 @@ public partial class PopupManager
     }
 
     /// <summary>
-    /// Closes the top popup, whichever that is. A screen closes its own, with <c>ClosePopup</c>.
+    /// Closes the top popup. A popup should close itself with <see cref="ScreenExtensions.ClosePopup"/> instead.
     /// </summary>
     public void RemoveActivePopup() => RemovePopup(activePopup);
 
     /// <summary>
-    /// Closes this popup, question or dialog and no other, even when something lies on it by now. Whoever opened it
-    /// hears of it when it has gone, and then all that is left shows what has changed.
+    /// Closes a popup, question or dialog, even if others lie on top of it. Then runs the popup's callback and
+    /// refreshes everything that is still open.
     /// </summary>
     public void RemovePopup(SceneObject? popup)
     {
         if (!popup.Exists()) return;
+
         var closed = popup.Get<OviPopup>();
         if (activePopups is [var top, var below, ..] && top == popup)
             Log.Info("[TY BROKE] There is another active popup here. Returning and not unPaused." + below.Name);
@@ -109,7 +118,9 @@ public partial class PopupManager
         foreach (var popup in activePopups.ToArray()) popup.RefreshComponents();
     }
 
-    /// <summary>Takes its popup off the lists in the moment in which it goes, however that comes about.</summary>
+    /// <summary>
+    /// Removes its popup from the lists as soon as the popup is disabled, no matter how it was closed.
+    /// </summary>
     sealed class Listed : Component
     {
         OviPopup? popup;
@@ -120,7 +131,7 @@ public partial class PopupManager
         {
             Instance.activePopups.Remove(Object);
             activeOtherUI.Remove(Object);
-            // He has seen one slide out since he tapped, and may be at the next button by now.
+            // The player saw the popup slide out after the tap, and may already want to tap the next button.
             if (popup is { isClosing: true }) frontChangedAt = Time.FrameCount;
             else IgnoreDoubleTap();
         }

@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>Numbers and words that rise from the fight, and what hangs over enemies.</summary>
+/// <summary>Damage numbers, floating texts, and the health bars and attack symbols above enemies.</summary>
 public partial class UIManager
 {
     const float largestDamage = 150;
 
-    /// <summary>Idle ones, the oldest first. Whoever takes one gives it back.</summary>
+    /// <summary>Unused health bars and attack symbols. Code that takes one has to return it.</summary>
     public static readonly Queue<cmpEnemyHPBar> HPBarPool = [];
     public static readonly Queue<CmpAttackSymbol> AtkSymbolPool = [];
 
-    /// <summary>At a place in the world, and larger for a greater damage.</summary>
+    /// <summary>
+    /// Shows a damage number at a position in the world. The higher the damage, the larger the number.
+    /// </summary>
     public void CreateDamageLabel(float damage, Vector3 pos, Color color)
     {
         if (ShowsDamage) FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), Invariant.Format(damage), color, DamageSize(damage));
@@ -29,7 +31,10 @@ public partial class UIManager
 
     public static cmpEnemyHPBar GetEnemyHPBar() => Take(HPBarPool) ?? NewHPBar();
 
-    /// <summary>Makes the bars for a crowd beforehand: one blast gives each of them his in the same step.</summary>
+    /// <summary>
+    /// Creates enough health bars for a large fight in advance. One explosion can hit dozens of enemies in the same
+    /// frame, and each of them needs a bar.
+    /// </summary>
     public static void PreloadHPBars()
     {
         const int crowd = 60;
@@ -47,6 +52,7 @@ public partial class UIManager
     public static CmpAttackSymbol GetEnemyAtkSymbol()
     {
         if (Take(AtkSymbolPool) is { } idle) return idle;
+
         var symbol = GameResources.InstantiateResource<CmpAttackSymbol>("UI/Cmps/cmpAttackSymbol")!;
         symbol.Init();
         symbol.Transform.SetParent(FXManager.FXUIParent);
@@ -62,9 +68,11 @@ public partial class UIManager
         while (pool.TryDequeue(out var idle))
         {
             if (!idle.Exists()) continue;
+
             idle.Object.SetActive(true);
             return idle;
         }
+
         return null;
     }
 
@@ -74,10 +82,10 @@ public partial class UIManager
         pool.Enqueue(part);
     }
 
-    /// <summary>Where a place that the game's camera sees lies for an object of the interface.</summary>
+    /// <summary>Converts a position in the world to the local coordinates of a UI object.</summary>
     public Vector2 WorldToUI(Vector3 pos, Transform t) => t.WorldToLocal2D(TYUtils.WorldToOvi(pos));
 
-    /// <summary>Puts a part of the interface over something in the world.</summary>
+    /// <summary>Moves a UI object to the position of an object in the world.</summary>
     public static void UIFollowTarget(Transform UIElement, Transform Target, Vector3 Offset) =>
         UIElement.Position = TYUtils.WorldToOvi(Target.Position) + Offset;
 }

@@ -3,12 +3,14 @@ namespace Tormalyn;
 public partial class UIManager
 {
     /// <summary>
-    /// Shows the way to the party quest, with a dot while there is a reward that the player has not seen.
+    /// Shows or hides the party quest button, with a notification icon if there is a reward that the player hasn't seen
+    /// yet.
     /// </summary>
     public void SetPartyQuestState(bool state)
     {
         panelPlayer?.buttonPartyQuest.Object.SetActive(state);
         if (!state) return;
+
         bool isNew = false;
         if (SaveDataManager.SaveData?.goalInformation is { } own)
         {
@@ -18,6 +20,7 @@ public partial class UIManager
                 || isDone && !own.sawTier3RewardNotif || own.IsGoalReached && !own.sawGlobalGoalRewardNotif;
             if (isDone && !own.sawTier3RewardNotif) own.sawTier2RewardNotif = true;
         }
+
         panelPlayer?.partyQuestNotif?.SetActive(isNew);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Where the purse is too thin, the way to the shop is offered.</summary>
+/// <summary>Questions that lead to the shop if the hero can't afford something.</summary>
 public partial class UIManager
 {
     public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.GoldOfferTab, callback);

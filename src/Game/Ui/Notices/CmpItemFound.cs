@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 {
-    /// <summary>From here on an id stands for a rune.</summary>
+    /// <summary>Items with this id or a higher one stand for runes.</summary>
     const int firstRune = 1000;
 
     public Label labelName;

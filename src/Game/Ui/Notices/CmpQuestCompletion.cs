@@ -1,12 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>Its routines run on the root, so that they go on when the banner is hidden for a while.</summary>
+/// <summary>
+/// A banner for completed quests. Its coroutines run on the scene's root object, so that they continue while the banner
+/// is hidden.
+/// </summary>
 public sealed class CmpQuestCompletion : Component
 {
     public readonly Queue<CrusadeDef> toDisplay = [];
 
-    /// <summary>Where the counter stops when it fades in, and how fast it runs.</summary>
-    public float displayTime = 3, fadeSpeed = 1.5f;
+    /// <summary>Value of <see cref="counter"/> at which the banner starts to fade out.</summary>
+    public float displayTime = 3;
+
+    /// <summary>Speed at which <see cref="counter"/> changes per second.</summary>
+    public float fadeSpeed = 1.5f;
     public float counter;
     public Widget widgeAchievement;
     public Label labelDesc;
@@ -21,7 +27,7 @@ public sealed class CmpQuestCompletion : Component
         widgeAchievement.Alpha = 0;
     }
 
-    /// <summary>It may have been hidden in the middle of a quest.</summary>
+    /// <summary>Starts to fade out if the banner was hidden while it showed a quest.</summary>
     protected override void OnEnable()
     {
         if (showingCompletion && processing is not { IsRunning: true }) Game.StartCR(FadeOut());
@@ -56,6 +62,7 @@ public sealed class CmpQuestCompletion : Component
             widgeAchievement.Alpha = counter += Game.Clock.deltaTime * fadeSpeed;
             yield return Wait.Frame;
         }
+
         yield return Wait.For(FadeOut());
     }
 
@@ -66,6 +73,8 @@ public sealed class CmpQuestCompletion : Component
             widgeAchievement.Alpha = counter = MathF.Max(0, counter - Game.Clock.deltaTime * fadeSpeed);
             yield return Wait.Frame;
         }
-        (showingCompletion, curDefShowing) = (false, null);
+
+        showingCompletion = false;
+        curDefShowing = null;
     }
 }

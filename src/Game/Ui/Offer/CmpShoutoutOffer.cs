@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A box found on the road. It flies to its place on the HUD; a tap lets its gold stream into the purse, and then it
-/// opens.
+/// A bonus box that the hero has found during a run. The box flies to its position on the HUD. If the player taps it,
+/// its gold flies to the gold counter, and then the box opens.
 /// </summary>
 public sealed class CmpShoutoutOffer : Component
 {
@@ -10,26 +10,36 @@ public sealed class CmpShoutoutOffer : Component
     const float shakeTime = 0.2f;
     static readonly Vector3 shake = new(0.01f, 0.01f, 0);
 
-    /// <summary>Whether one is out.</summary>
+    /// <summary>True while a box is shown.</summary>
     public static bool ActiveOffer;
     public static Action? onClick;
     public static bool canClick;
 
-    /// <summary>
-    /// The coins of this payout, what each is worth, what they are worth together, and what is paid at once.
-    /// </summary>
-    public static int amountToShow, amountToAddPerShowingOne, finalAmountToGive, diff;
+    /// <summary>Number of coins that fly to the counter.</summary>
+    public static int amountToShow;
 
-    /// <summary>Pixels a second, and how the way to its place is bent, more or less.</summary>
+    /// <summary>Gold that each flying coin is worth.</summary>
+    public static int amountToAddPerShowingOne;
+
+    /// <summary>Gold that all flying coins are worth together.</summary>
+    public static int finalAmountToGive;
+
+    /// <summary>Gold that is left over and added immediately.</summary>
+    public static int diff;
+
+    /// <summary>Speed of the flying box in pixels per second.</summary>
     public float speed = 10;
     public Vector2 flyCP;
     public float flyCPOffset;
 
-    /// <summary>Seconds between two coins, and for the way of each.</summary>
-    public float baseGoldFlyDelay = 0.04f, baseGoldFlyTime;
+    /// <summary>Seconds between the starts of two coins.</summary>
+    public float baseGoldFlyDelay = 0.04f;
+
+    /// <summary>Seconds that each coin flies.</summary>
+    public float baseGoldFlyTime;
     public int maxAmountToShow = 30;
 
-    /// <summary>Moves where the coins start and land, in units of the interface's world.</summary>
+    /// <summary>Offsets for the start and end positions of the coins, in world units of the interface.</summary>
     public float flyToXOffset, flyToYOffset;
     public Curve? baseGoldFlyCurve;
 
@@ -38,10 +48,10 @@ public sealed class CmpShoutoutOffer : Component
     public bool inTransition;
     Routine? shaking;
 
-    /// <summary>Gold that is still in the box or on its way.</summary>
+    /// <summary>Gold that is still in the box or flying, and has not been added to the hero's gold yet.</summary>
     int owed;
 
-    /// <summary>A box may be found before the HUD has ever shown this.</summary>
+    /// <summary>Looked up on every use, because a box can be found before <see cref="OnCreate"/> has run.</summary>
     ButtonOvi Button => Get<ButtonOvi>("Button");
 
     protected override void OnCreate()
@@ -57,7 +67,7 @@ public sealed class CmpShoutoutOffer : Component
         Object.SetActive(status);
     }
 
-    /// <summary>Brings the offer out, from where the box was in the world.</summary>
+    /// <summary>Shows a box, which starts at the position in the world where the hero found it.</summary>
     public void SetContent(Vector2 worldPos, string spriteName, Action onClick, BonusBoxDef bonusBoxDef)
     {
         this.bonusBoxDef = bonusBoxDef;
@@ -76,8 +86,12 @@ public sealed class CmpShoutoutOffer : Component
         if (Object.IsActive) StartRoutine(FlyIn());
     }
 
-    /// <summary>While the HUD was away it has come to its place.</summary>
-    protected override void OnEnable() => (Transform.LocalPosition, inTransition) = (Vector3.Zero, false);
+    /// <summary>Moves the box to its final position, since its flight was stopped while the HUD was hidden.</summary>
+    protected override void OnEnable()
+    {
+        Transform.LocalPosition = Vector3.Zero;
+        inTransition = false;
+    }
 
     IEnumerator<Wait> FlyIn()
     {
@@ -87,6 +101,7 @@ public sealed class CmpShoutoutOffer : Component
             {
                 var way = point - Transform.LocalPosition.Vec2();
                 if (way.Length() < near) break;
+
                 float step = speed * Game.Clock.deltaTime;
                 Transform.LocalPosition = new Vector3(way.Length() <= step
                     ? point
@@ -99,19 +114,23 @@ public sealed class CmpShoutoutOffer : Component
     void Pay()
     {
         if (inTransition || onClick is null || !canClick || bonusBoxDef is not { } box) return;
+
         canClick = false;
-        var (from, to) = (Button.sprite!.Bounds, Game.UI.hud.labelGold.Bounds);
+        var from = Button.sprite!.Bounds;
+        var to = Game.UI.hud.labelGold.Bounds;
         Share(box);
         if (box.type == BonusBoxType.Mega)
         {
             Game.FireWorkShow();
             Game.cameraFollow.CameraShake(3, 3);
         }
+
         Give(diff);
         ServerManager.ReportMetricV2($"{E.MetricType.BoxBaseGoldGiven}_{box.type}", box.baseGold);
 
-        // Coins fly on and pay when the offer is gone, so they know their worth.
-        int worth = amountToAddPerShowingOne, last = amountToShow - 1;
+        // Coins keep flying after the box was closed, so each one gets its value now.
+        int worth = amountToAddPerShowingOne;
+        int last = amountToShow - 1;
         if (last < 0) Close();
         for (int i = 0; i <= last; i++)
         {
@@ -120,7 +139,10 @@ public sealed class CmpShoutoutOffer : Component
         }
     }
 
-    /// <summary>The run ends: all its gold is paid now. One that was not tapped goes with the run.</summary>
+    /// <summary>
+    /// Called at the end of a run. Adds all gold that hasn't been added yet. If the player hasn't tapped the box, the
+    /// box disappears without opening.
+    /// </summary>
     public void PayRemainingGold()
     {
         Give(owed);
@@ -134,7 +156,7 @@ public sealed class CmpShoutoutOffer : Component
         Game.PlayerM.ModifyGold(gold);
     }
 
-    /// <summary>The gold is spread over a few coins, and what is left over is paid at once.</summary>
+    /// <summary>Divides the gold between the flying coins. The remainder is added immediately.</summary>
     void Share(BonusBoxDef box)
     {
         amountToShow = Math.Min(box.baseGold, maxAmountToShow);
@@ -173,6 +195,7 @@ public sealed class CmpShoutoutOffer : Component
     void StopShaking()
     {
         if (shaking is not { IsRunning: true }) return;
+
         shaking.Stop();
         Transform.LocalPosition = Vector3.Zero;
     }

@@ -1,9 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>A coin that flies over the interface.</summary>
+/// <summary>A coin that flies across the interface.</summary>
 public sealed class CmpUIBit : Component
 {
-    const float popTime = 0.2f, popGrowth = 1;
+    const float popTime = 0.2f;
+    const float popGrowth = 1;
 
     public Action? onDeath;
 
@@ -15,11 +16,13 @@ public sealed class CmpUIBit : Component
     }
 
     /// <summary>
-    /// Flies in a bow to the right, between two places of the interface's world, and does something when it lands.
+    /// Creates a coin that flies between two positions in a curve to the right, and runs <paramref name="onDeath"/>
+    /// when it arrives.
     /// </summary>
     public static void FlyToSpot(Vector2 startWorld, Vector2 endWorld, Action? onDeath, float time, Curve? curve = null)
     {
         if (Spawn() is not { } bit) return;
+
         bit.onDeath = onDeath;
         bit.Transform.Position = new Vector3(startWorld, 0);
         Coroutines.Pop(bit.Transform, popTime, popGrowth);

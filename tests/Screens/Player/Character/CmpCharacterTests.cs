@@ -64,7 +64,8 @@ public class CmpCharacterTests : PanelPlayerTestBase
     public void The_badge_tells_how_far_he_has_come(int level, int legend, string badge, string progress)
     {
         SetUpHero();
-        (Hero.level, Hero.LegendInfo.legendLevel) = (level, legend);
+        Hero.level = level;
+        Hero.LegendInfo.legendLevel = legend;
         OpenTab<CmpCharacter>();
         Assert.Equal(badge, Tab.spritePlayerLevel.SpriteName);
         Assert.StartsWith(progress, Tab.labelXP.Text);

@@ -43,7 +43,10 @@ public class CmpRelicsTests : PanelPlayerTestBase
         if (told is not null) Assert.Equal(told, tab.Get<Label>("card/Desc_Desc").Text);
     }
 
-    /// <summary>An epic chest costs 1500 when all of its six hours are to come.</summary>
+    /// <summary>
+    /// Opening an epic chest immediately costs 1500 Dozu Voded for the full six hours, and half of that for three
+    /// hours.
+    /// </summary>
     [Theory]
     [InlineData(749, false)]
     [InlineData(750, true)]
@@ -52,7 +55,8 @@ public class CmpRelicsTests : PanelPlayerTestBase
         SetUpHero();
         LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier2);
         LootChestManager.ModMins(Hero.lootChests[0]!, -180);
-        (Hero.currencyEpicCoins, Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey]) = (coins, 1);
+        Hero.currencyEpicCoins = coins;
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         OpenTab<CmpRelics>();
         Tap("Chest1");
         Tap("OpenNowButton");
@@ -71,7 +75,7 @@ public class CmpRelicsTests : PanelPlayerTestBase
         Tap("UseButton");
         Assert.Equal([TimedBuffTypes.Intelligence], TimedBuffManager.GetActiveTypes());
         Assert.Equal((UseableItemType.TimedBuff0, null), (tab.cmpListItems[0].item!.itemType, tab.cmpListItems[1].item));
-        // Its effect is still playing.
+        // The tabs can be used while the effect of the buff is still playing.
         Tap("buttonTab0");
     }
 }

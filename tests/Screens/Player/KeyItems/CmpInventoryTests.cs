@@ -4,7 +4,8 @@ namespace Tests.Screens;
 
 public class CmpInventoryTests : PanelPlayerTestBase
 {
-    const int wallet = 0, whistle = 3;
+    const int wallet = 0;
+    const int whistle = 3;
 
     static CmpInventory Choose(int item)
     {

@@ -11,9 +11,11 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     static CmpPrestige Open(int level, int legend = 0, int points = 0, params (int Perk, int Level)[] learned)
     {
         SetUpHero();
-        (Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge], Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge]) =
-            (level, 1, 1);
-        (Legend.legendLevel, Legend.perkPoints) = (legend, points);
+        Hero.level = level;
+        Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge] = 1;
+        Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge] = 1;
+        Legend.legendLevel = legend;
+        Legend.perkPoints = points;
         foreach (var (perk, count) in learned) Legend.perkLevels[perk] = count;
         return OpenTab<CmpPrestige>();
     }
@@ -58,7 +60,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Tap("buttonPerk");
         Tap("buttonPerk");
         Assert.Equal((2, 0, "Lv. 2/40"), (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
-        // The first perk is an achievement that pays.
+        // The achievement for the first perk has paid the hero some gold.
         Assert.Equal(Invariant.Format(Hero.currentGold), Game.UI.panelPlayer.cmpHeader.labelGold.Text);
     }
 

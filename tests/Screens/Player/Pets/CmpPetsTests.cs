@@ -4,15 +4,23 @@ namespace Tests.Screens;
 
 public class CmpPetsTests : PanelPlayerTestBase
 {
-    const int fairy = 0, dragon = 1;
+    const int fairy = 0;
+    const int dragon = 1;
 
     static PetInfo Pets => Hero.PetInfo;
 
     static CmpPets Open(int gold = 0, int orbs = 0, params (int Pet, int Level, int XP)[] owned)
     {
         SetUpHero();
-        (Hero.KeyItemInfo.keyItems[KeyItemId.Leash], Hero.currentGold, Pets.petOrbs) = (1, gold, orbs);
-        foreach (var (pet, level, xp) in owned) (Pets.petLevels[pet], Pets.petXP[pet]) = (level, xp);
+        Hero.KeyItemInfo.keyItems[KeyItemId.Leash] = 1;
+        Hero.currentGold = gold;
+        Pets.petOrbs = orbs;
+        foreach (var (pet, level, xp) in owned)
+        {
+            Pets.petLevels[pet] = level;
+            Pets.petXP[pet] = xp;
+        }
+
         return OpenTab<CmpPets>();
     }
 
@@ -30,7 +38,7 @@ public class CmpPetsTests : PanelPlayerTestBase
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
-        // The second of two quick taps does not send her away again.
+        // The second tap of a double tap must not unequip the pet.
         Finger.Tap("buttonEquip");
         RunSeconds(AnimationSeconds);
         Assert.Equal((0, 1, PetId.Fairy, "Unequip"),

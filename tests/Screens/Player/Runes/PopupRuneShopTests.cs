@@ -38,7 +38,7 @@ public class PopupRuneShopTests : PanelPlayerTestBase
         RunSeconds(2);
         Assert.Equal((1, 1, true), (Hero.equippedRunes[0]!.id, Hero.inventoryRunes[1].stackAmount, Page.ShowingMain));
 
-        // One that is there already is lost only after a yes.
+        // Replacing a rune has to be confirmed.
         Tap("Info_buttonReplace");
         RunSeconds(2);
         Tap("Info_buttonReplace");

@@ -23,7 +23,8 @@ public class PopupBundlesOfferTests : ScreenTestBase
     {
         var list = OpenPacks();
         Assert.Equal(["Adventurer's Pack III", "Adventurer's Pack II", "Adventurer's Pack"], Titles(list));
-        int gold = Hero.currentGold, elixirs = Hero.ownedUseItems[ItemId.Elixir];
+        int gold = Hero.currentGold;
+        int elixirs = Hero.ownedUseItems[ItemId.Elixir];
         TapChild(list, "Main/CmpSmlBundleOffer/OfferBuy");
         // The buffs in the bundle are shown one after the other.
         RunSeconds(7);
@@ -67,7 +68,7 @@ public class PopupBundlesOfferTests : ScreenTestBase
     {
         Hero.level = 10;
         Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);
-        // As if the player had edited the saved game.
+        // Simulates a player who has edited the saved game.
         Hero.bundleOffer.skillPoints = 9;
         int gold = Hero.currentGold;
         TapChild(OpenPacks(), "Main/buttonMerchant");

@@ -5,7 +5,11 @@ namespace Tests.Screens;
 
 public class PopupShopGearTests : ScreenTestBase
 {
-    const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, leather = 26;
+    const int trainingSword = 0;
+    const int club = 1;
+    const int ironSword = 2;
+    const int greatAxe = 5;
+    const int leather = 26;
 
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
@@ -15,7 +19,9 @@ public class PopupShopGearTests : ScreenTestBase
     {
         TestHelper.MarkAllTipsSeen();
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
-        (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (20, 5000, 2000);
+        Hero.level = 20;
+        Hero.currentGold = 5000;
+        Hero.currencyEpicCoins = 2000;
         Hero.ownedGear[GearId.IronSword] = true;
         Hero.curGear = [Gear(GearId.IronSword), null, null, null, null];
     }
@@ -103,7 +109,7 @@ public class PopupShopGearTests : ScreenTestBase
     }
 
     /// <summary>
-    /// The equipped and the selected gear, a row of the details panel, and the text and color expected there.
+    /// The equipped gear, the selected gear, a row of the details panel, and the text and color expected there.
     /// </summary>
     static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
     [
@@ -140,7 +146,11 @@ public class PopupShopGearTests : ScreenTestBase
             Hero.curGear[place] = worn;
             var button = new Node("button")
             {
-                Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)),
+                Node.With<ButtonGearShop>(b =>
+                {
+                    b.index = shelf;
+                    b.gearClickIndex = place;
+                }),
             }.BuildAsChildOf(World.GetChild("UI Root/Camera").Transform);
             button.Get<ButtonGearShop>()!.OnClick();
             RunSeconds(AnimationSeconds);
@@ -156,7 +166,9 @@ public class PopupShopGearTests : ScreenTestBase
     [Fact]
     public void Legendary_gear_upgrade_costs_coins_and_the_last_one_reveals_a_power()
     {
-        (Hero.ownedGear[GearId.DragoonCasque], Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins) = (true, 9, 7600);
+        Hero.ownedGear[GearId.DragoonCasque] = true;
+        Hero.legendaryGearLevels[GearId.DragoonCasque] = 9;
+        Hero.currencyEpicCoins = 7600;
         Open("popupGearShop");
         Tap("buttonTab4");
         Choose(GearId.DragoonCasque);

@@ -10,8 +10,10 @@ public class PopupHolidayShopTests : ScreenTestBase
     {
         PlayerManager.SetCurrentPlayer(0);
         Game.PlayerM.CacheStaticAttribs();
-        (Hero.currencyEpicCoins, Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]) =
-            (coins, pieces, level, level > 0);
+        Hero.currencyEpicCoins = coins;
+        Hero.giftPieces = pieces;
+        Hero.legendaryGearLevels[GearId.GingerSword] = level;
+        Hero.ownedGear[GearId.GingerSword] = level > 0;
         PopupManager.ShowHolidayShop();
         RunSeconds(2);
         return PopupManager.activePopup!.Get<PopupHolidayShop>()!;
@@ -43,7 +45,8 @@ public class PopupHolidayShopTests : ScreenTestBase
     public void Gear_that_raises_the_item_limit_takes_effect_immediately()
     {
         var shop = OpenShop(coins: 500);
-        (Hero.ownedGear[GearId.HelpersHauberk], Hero.ownedUseItems[ItemId.OrnamentBomb]) = (true, 5);
+        Hero.ownedGear[GearId.HelpersHauberk] = true;
+        Hero.ownedUseItems[ItemId.OrnamentBomb] = 5;
         Choose(shop, 5);
         TapChild(shop.Object, "Main/Info/Equip");
         Choose(shop, 0);
@@ -80,6 +83,7 @@ public class PopupHolidayShopTests : ScreenTestBase
             Assert.Equal(bar, shop.ItemProgressVal.Text);
             return;
         }
+
         Assert.Equal(key, shop.Upgrade_label.Text);
         TapChild(shop.Object, "Main/Info/Upgrade");
         Assert.Equal((pieces - 5, level + 1, true),

@@ -5,7 +5,12 @@ namespace Tests.Screens;
 
 public class PopupItemsTests : ScreenTestBase
 {
-    const int potion = 0, elixir = 4, antidote = 16, bomb = 20, doomSkull = 24, gemOfXP = 66;
+    const int potion = 0;
+    const int elixir = 4;
+    const int antidote = 16;
+    const int bomb = 20;
+    const int doomSkull = 24;
+    const int gemOfXP = 66;
 
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
@@ -41,6 +46,7 @@ public class PopupItemsTests : ScreenTestBase
             TapChild(Info.Object, "buttonBuy");
             Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
         }
+
         Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
         // The first potion was equipped automatically.
         Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
@@ -54,7 +60,9 @@ public class PopupItemsTests : ScreenTestBase
     [Fact]
     public void Tapping_an_item_slot_equips_or_unequips_the_selected_item()
     {
-        (Hero.ownedUseItems[ItemId.Bomb], Hero.ownedUseItems[ItemId.Antidote], Hero.ownedUseItems[ItemId.HPVial]) = (1, 1, 1);
+        Hero.ownedUseItems[ItemId.Bomb] = 1;
+        Hero.ownedUseItems[ItemId.Antidote] = 1;
+        Hero.ownedUseItems[ItemId.HPVial] = 1;
         Open("popupItems");
         Choose(bomb);
         Tap("buttonItem1");
@@ -76,9 +84,11 @@ public class PopupItemsTests : ScreenTestBase
     [Fact]
     public void Refill_buys_as_many_items_as_hero_can_afford()
     {
-        (Hero.curUseItems, Hero.currentGold) = ([ItemId.HPVial, ItemId.HPPotion, -1], 275);
+        Hero.curUseItems = [ItemId.HPVial, ItemId.HPPotion, -1];
+        Hero.currentGold = 275;
         Open("popupItems");
-        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems], potions = (275 - most * 10) / 100;
+        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
+        int potions = (275 - most * 10) / 100;
         Tap("buttonRefill");
         Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
@@ -142,6 +152,7 @@ public class PopupItemsTests : ScreenTestBase
             if (bought < 3) Finger.TapAt(Finger.On(tab.Buy.Object));
             RunSeconds(3);
         }
+
         Assert.StartsWith("Not enough Dozu Voded", Question);
         RunSeconds(5);
         Assert.True(SaveDataManager.SaveData.sawBuffShop);

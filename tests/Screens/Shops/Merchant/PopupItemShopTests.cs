@@ -4,7 +4,9 @@ namespace Tests.Screens;
 
 public class PopupItemShopTests : ShopTestBase
 {
-    const int belt = 93, potion = 0, barrier = 1;
+    const int belt = 93;
+    const int potion = 0;
+    const int barrier = 1;
 
     /// <summary>One item of each kind, and whether the hero can buy another one.</summary>
     static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] goods =
@@ -22,7 +24,8 @@ public class PopupItemShopTests : ShopTestBase
         {
             TapChild(shop.gridItems[i].Object, "buttonSelect");
             var good = shop.SelectedBaseItemDef!;
-            int price = good.GetCost(), gold = Hero.currentGold;
+            int price = good.GetCost();
+            int gold = Hero.currentGold;
             bool hadIt = good.GetIsOwned();
             Assert.Equal((good.name, Invariant.FormatWithCommas(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
             TapChild(shop.containerInfo, "buttonBuy");
@@ -31,6 +34,7 @@ public class PopupItemShopTests : ShopTestBase
             Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore),
                 (goods[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
         }
+
         Assert.Contains(Hero.curGear, gear => gear?.id == GearId.NinjaBelt);
     }
 

@@ -1,20 +1,25 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The hero before the last land he has seen, with all that he wears and is worth, and the ways to become more.
+/// The first tab of the hero screen: the hero with his gear and stats, and buttons for shops and other popups.
 /// </summary>
 static class CmpCharacterLayout
 {
-    const int pictureSize = 580, gearSize = 286, letters = 45;
+    const int pictureSize = 580;
+    const int gearSize = 286;
+    const int letters = 45;
 
-    /// <summary>Weapon, armor and the two accessories. A tap on one leads to its shelf in the shop.</summary>
+    /// <summary>
+    /// The gear slots for the weapon, the armor and two accessories. A tap on a slot opens the tab of the gear shop for
+    /// it.
+    /// </summary>
     static readonly (int Place, int Shelf, string Empty, int X, int Y)[] gear =
     [
         (0, 0, "icon_smallSword", -496, 680), (2, 1, "icon_smallArmor", -496, 378),
         (3, 2, "icon_smallAccessory", 496, 680), (4, 2, "icon_smallAccessory", 496, 378),
     ];
 
-    /// <summary>By the places of the bonuses: the key item that each comes from, and what is told of it.</summary>
+    /// <summary>The key item that unlocks each bonus, and the tip that explains the bonus.</summary>
     static readonly (int KeyItem, int Tip)[] bonuses = [(7, 10), (8, 11), (9, 12)];
 
     public static Node Tab(int width, int height) => new Window("cmpPlayer", (width, height))
@@ -53,7 +58,12 @@ static class CmpCharacterLayout
         },
         new("containerShops", at: (0, -345))
         {
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (332, 180, Pivot.Center)),
+            With<Grid>(g =>
+            {
+                g.CellWidth = 332;
+                g.CellHeight = 180;
+                g.Pivot = Pivot.Center;
+            }),
             Shop(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
             Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
             Shop(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
@@ -66,7 +76,12 @@ static class CmpCharacterLayout
         },
         new("containerMoreButtons", at: (0, -517))
         {
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (222, 150, Pivot.Center)),
+            With<Grid>(g =>
+            {
+                g.CellWidth = 222;
+                g.CellHeight = 150;
+                g.Pivot = Pivot.Center;
+            }),
             new PopupButton("buttonSkills", "SKILLS", "icon_levelUp", E.PopupList.Skills, moreSize, "buttonMainGame_purple")
             {
                 new Image("spritePoints", "buttonRed_round", at: (84, 52), size: (70, 76), depth: PopupButton.IconDepth)
@@ -96,12 +111,19 @@ static class CmpCharacterLayout
         {
             new Image("spriteShine", "shine", at: (0, 10), size: (590, 126), alpha: 0.35f)
             {
-                With<UIShine>(s => (s.steps, s.stepTime, s.finishDelay, s.shineLeft) = (48, 0.01f, 4, false)),
+                With<UIShine>(s =>
+                {
+                    s.steps = 48;
+                    s.stepTime = 0.01f;
+                    s.finishDelay = 4;
+                    s.shineLeft = false;
+                }),
             },
         },
     };
 
-    static readonly (int Width, int Height) shopSize = (318, 176), moreSize = (210, 146);
+    static readonly (int Width, int Height) shopSize = (318, 176);
+    static readonly (int Width, int Height) moreSize = (210, 146);
 
     static Node Gear((int Place, int Shelf, string Empty, int X, int Y) slot, int i) =>
         new Image("cmpGear" + i, "frame_gear", at: (slot.X, slot.Y), size: (gearSize, gearSize))
@@ -112,16 +134,24 @@ static class CmpCharacterLayout
             new Image("button", "", size: (gearSize, gearSize))
             {
                 With<TouchArea>(),
-                With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (slot.Shelf, slot.Place)),
+                With<ButtonGearShop>(b =>
+                {
+                    b.index = slot.Shelf;
+                    b.gearClickIndex = slot.Place;
+                }),
             },
         };
 
-    /// <summary>A medal of the metal that the bonus has reached.</summary>
+    /// <summary>A medal whose color shows the level of the bonus.</summary>
     static Node Bonus((int KeyItem, int Tip) bonus, int i) =>
         new Image("spriteBonus" + i, "buttonPlain_round", at: (228, 228 - i * 118), size: (104, 113))
         {
             With<TouchArea>(),
-            With<ButtonBonus>(b => (b.bonusID, b.tipID) = (i, bonus.Tip)),
+            With<ButtonBonus>(b =>
+            {
+                b.bonusID = i;
+                b.tipID = bonus.Tip;
+            }),
             new Icon("sign", "keyItemIcon_" + bonus.KeyItem, at: (0, 6), size: 74),
         };
 
@@ -140,8 +170,11 @@ static class CmpCharacterLayout
             new Image("lock", "buttonPlain_off", size: shopSize, depth: PopupButton.IconDepth, active: false)
             {
                 With<TouchArea>(),
-                With<ButtonShopLocked>(b => (b.unlockIndex, b.shopName) =
-                    (number, char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant())),
+                With<ButtonShopLocked>(b =>
+                {
+                    b.unlockIndex = number;
+                    b.shopName = char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant();
+                }),
                 new Icon("sign", "icon_lock", at: (0, 28), size: 92, depth: PopupButton.IconDepth + 1),
                 new Title("label", "Level " + GameDetails.shopUnlockLevels[number], at: (0, -48), size: 42, depth: PopupButton.IconDepth + 1),
             },

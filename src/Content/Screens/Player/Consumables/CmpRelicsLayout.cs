@@ -1,11 +1,14 @@
 namespace Tormalyn.Content;
 
-/// <summary>
-/// Chests that wait above, all that can be used outside of a run below, and between them what is chosen.
-/// </summary>
+/// <summary>The tab for consumables: three slots with waiting chests, the selected item, and the inventory.</summary>
 static class CmpRelicsLayout
 {
-    const int chestWidth = 426, chestHeight = 300, cardHeight = 304, bagHeight = 1010, cell = 250, columns = 5;
+    const int chestWidth = 426;
+    const int chestHeight = 300;
+    const int cardHeight = 304;
+    const int bagHeight = 1010;
+    const int cell = 250;
+    const int columns = 5;
 
     public static Node Tab(int width, int height) => new Window("cmpRelics", (width, height))
     {
@@ -16,7 +19,7 @@ static class CmpRelicsLayout
         ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.ListDepth),
     };
 
-    /// <summary>What is left of the wait lies over it as a shadow that shrinks.</summary>
+    /// <summary>A slot for a waiting chest. A shadow over the chest shrinks as the waiting time passes.</summary>
     static Node Chest(int slot)
     {
         string name = "Chest" + (slot + 1);

@@ -1,9 +1,10 @@
 namespace Tormalyn.Content;
 
-/// <summary>What the hero has found on his ways, and what he may still find.</summary>
+/// <summary>The tab for key items, including those that the hero hasn't found yet.</summary>
 static class CmpInventoryLayout
 {
-    const int cell = 208, cardHeight = 476;
+    const int cell = 208;
+    const int cardHeight = 476;
 
     public static Node Tab(int width, int height) => new Window("cmpInventory", (width, height))
     {
@@ -41,7 +42,11 @@ static class CmpInventoryLayout
         new Image("buttonSelect", "", size: (size, size))
         {
             With<TouchArea>(),
-            With<ButtonSelectKeyItem>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)),
+            With<ButtonSelectKeyItem>(b =>
+            {
+                b.popParentOnClick = true;
+                b.dontRunPopOnClick = true;
+            }),
         },
     };
 

@@ -1,9 +1,10 @@
 namespace Tormalyn.Content;
 
-/// <summary>The hero's companions, each with its charms.</summary>
+/// <summary>The tab for pets and their charms.</summary>
 static class CmpPetsLayout
 {
-    const int iconSize = 232, charmSize = 200;
+    const int iconSize = 232;
+    const int charmSize = 200;
 
     public static Node Tab(int width, int height) => new Window("cmpPets", (width, height))
     {
@@ -61,7 +62,13 @@ static class CmpPetsLayout
             With<CmpPetCharmIcon>(),
             new Image("spriteSelect", "frame_gear_chosen", size: (charmSize, charmSize), depth: 1)
             {
-                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.7f, RepeatMode.PingPong)),
+                With<AlphaTween>(t =>
+                {
+                    t.From = 0;
+                    t.To = 1;
+                    t.Duration = 0.7f;
+                    t.RepeatMode = RepeatMode.PingPong;
+                }),
             },
             new Icon("spriteIcon", "", size: charmSize - 44, depth: 2) { With<TouchArea>(), With<ButtonSelectCharm>() },
             new Icon("spriteLock", "icon_lock", at: (58, -52), size: 80, depth: 3),
@@ -73,7 +80,13 @@ static class CmpPetsLayout
         With<ButtonEquipPet>(),
         new Image("spriteFlash", "buttonPlain_over", size: (640, 180))
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.8f, RepeatMode.PingPong)),
+            With<AlphaTween>(t =>
+            {
+                t.From = 0;
+                t.To = 1;
+                t.Duration = 0.8f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
         },
         new Title("labelEquip", "", at: (0, 10), size: 80, depth: 1),
         new Title("labelCost", "", at: (56, 10), size: 80, box: (350, 100), depth: 1)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A rune, and the places that it can go into.</summary>
+/// <summary>The popup for choosing a slot for a rune.</summary>
 static class PopupRuneEquipLayout
 {
     public static Node Popup => new Popup("popupRuneEquip")

@@ -1,12 +1,21 @@
 namespace Tormalyn.Content;
 
-/// <summary>Four places for runes around the hero, and behind them the bag with all that he has found.</summary>
+/// <summary>
+/// The popup for runes: four slots around the hero, and a second page with all runes that he has found.
+/// </summary>
 static class PopupRuneShopLayout
 {
-    const int width = 1420, height = 1640, middle = 110, slotSize = 330, cell = 246, columns = 5, bagHeight = 850, bagAt = 390;
+    const int width = 1420;
+    const int height = 1640;
+    const int middle = 110;
+    const int slotSize = 330;
+    const int cell = 246;
+    const int columns = 5;
+    const int bagHeight = 850;
+    const int bagAt = 390;
     const int tile = 234;
 
-    /// <summary>Where the story of a rune comes to rest.</summary>
+    /// <summary>Final position of the rune details after they have slid in.</summary>
     static readonly (int X, int Y) infoAt = (0, -348);
 
     public static readonly (int X, int Y)[] Slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];
@@ -18,7 +27,7 @@ static class PopupRuneShopLayout
         {
             new Window("board", (width, height), "RUNES", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
-            // It is covered whenever there is more to say.
+            // This hint is covered by the rune details while those are visible.
             new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
             new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
                 color: UiColors.Brown, align: Align.Center),
@@ -60,7 +69,12 @@ static class PopupRuneShopLayout
         },
         new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6)
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration) = (1, 0, 0.8f)),
+            With<AlphaTween>(t =>
+            {
+                t.From = 1;
+                t.To = 0;
+                t.Duration = 0.8f;
+            }),
         },
     };
 
@@ -75,7 +89,11 @@ static class PopupRuneShopLayout
         new Image("buttonSelect", "", size: (tile, tile))
         {
             With<TouchArea>(),
-            With<ButtonOvi>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)),
+            With<ButtonOvi>(b =>
+            {
+                b.popParentOnClick = true;
+                b.dontRunPopOnClick = true;
+            }),
         },
     };
 }

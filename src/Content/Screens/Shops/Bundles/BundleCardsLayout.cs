@@ -1,10 +1,12 @@
 namespace Tormalyn.Content;
 
-/// <summary>The card of a pack, with all that is in it.</summary>
+/// <summary>The cards in the list of bundles. Each card shows everything that its bundle contains.</summary>
 static class BundleCardsLayout
 {
-    const int cardWidth = 1260, cell = 198;
-    public const int LargeHeight = 560, SmallHeight = 370;
+    const int cardWidth = 1260;
+    const int cell = 198;
+    public const int LargeHeight = 560;
+    public const int SmallHeight = 370;
 
     public static Node LargeCard =>
         new Image("CmpLrgBundleOffer", "popUp_paper_Fancy_purple", size: (cardWidth, LargeHeight), pivot: Pivot.Top)
@@ -16,7 +18,7 @@ static class BundleCardsLayout
             Take(at: (0, -460)),
             Badge("SavePercentage", "100% OFF", at: (-430, -460), size: (290, 96), UiColors.Green),
             Badge("bestValue", "BEST VALUE", at: (425, -72), size: (330, 96), UiColors.Gold),
-            // Who takes the best pack sees fireworks.
+            // Buying the best bundle sets off fireworks.
             With<CmpLrgBundleOffer>(card => card.currentDef = new BundleDef { localType = LocalBundleType.StarterBundle }),
         };
 
@@ -31,7 +33,15 @@ static class BundleCardsLayout
     };
 
     static Node Things(float x, int y, int columns) =>
-        new("OfferItemGrid", at: (x, y + cell / 2f)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) };
+        new("OfferItemGrid", at: (x, y + cell / 2f))
+        {
+            With<Grid>(g =>
+            {
+                g.CellWidth = cell;
+                g.CellHeight = cell;
+                g.Columns = columns;
+            }),
+        };
 
     static Node Money(string name, string icon, string coin, (float X, float Y) at) =>
         new Title(name, "", at, size: 60, box: (280, 76), color: UiColors.Gold, pivot: Pivot.Left)

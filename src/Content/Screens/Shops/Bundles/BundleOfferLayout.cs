@@ -1,9 +1,12 @@
 namespace Tormalyn.Content;
 
-/// <summary>The merchant with a single pack: first his story, then the scroll with what is in it.</summary>
+/// <summary>
+/// The merchant who offers a single bundle: first a description on a scroll, then the contents of the bundle.
+/// </summary>
 static class BundleOfferLayout
 {
-    const int board = 1340, boardHeight = 1120;
+    const int board = 1340;
+    const int boardHeight = 1120;
 
     public static Node Create<T>(string name, string bonus, Node[] currencies, Node[] banner) where T : BundleOffer, new() => new Popup(name)
     {

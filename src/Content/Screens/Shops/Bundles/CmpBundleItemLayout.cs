@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>One of the things in a pack.</summary>
+/// <summary>The tile for an item in a bundle.</summary>
 static class CmpBundleItemLayout
 {
     const int tile = 250;

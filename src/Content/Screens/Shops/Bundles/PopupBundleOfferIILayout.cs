@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
-/// <summary>A single pack with Dozu Voded too, and a word about what all of it is worth.</summary>
+/// <summary>
+/// The offer of a single bundle that also contains Dozu Voded, with a banner that shows the value of the bundle.
+/// </summary>
 static class PopupBundleOfferIILayout
 {
     public static Node Popup => BundleOfferLayout.Create<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",

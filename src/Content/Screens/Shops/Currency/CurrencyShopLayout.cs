@@ -1,13 +1,14 @@
 namespace Tormalyn.Content;
 
-/// <summary>The small shops for gold, Pet Orbs and tickets, a line for each offer.</summary>
+/// <summary>The small shops for gold, Pet Orbs and tickets, with one row per offer.</summary>
 static class CurrencyShopLayout
 {
     const int rowHeight = 168;
 
     public static Node Create<T>(string name, string title, string ribbon, int adRewardType, params int[] offerIds) where T : CurrencyShop, new()
     {
-        int height = offerIds.Length * rowHeight + 240, top = height / 2 - 190;
+        int height = offerIds.Length * rowHeight + 240;
+        int top = height / 2 - 190;
         return new Popup(name)
         {
             With<T>(),
@@ -16,7 +17,7 @@ static class CurrencyShopLayout
                 new("containerItems")
                 {
                     Each(offerIds.Select((offer, i) => Line(offer, i, top - i * rowHeight))),
-                    // Below the window, since there is not always one.
+                    // The row for ads is placed below the window, because it isn't always visible.
                     new Row("containerWatchAd", at: (0, -height / 2f - 100), size: (1130, rowHeight - 14))
                     {
                         new BodyText("label", "Watch an ad for more", at: (-530, 0), size: 52, pivot: Pivot.Left),

@@ -1,11 +1,15 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Shelves of gear by kind. Above them the hero stands before a mirror, and a board tells what a piece would change.
+/// The gear shop: a tab for each type of gear, a preview of the hero wearing the selected gear, and its details.
 /// </summary>
 static class PopupShopGearLayout
 {
-    const int width = 1440, height = 1820, middle = -90, boardWidth = 1330, boardHeight = 580;
+    const int width = 1440;
+    const int height = 1820;
+    const int middle = -90;
+    const int boardWidth = 1330;
+    const int boardHeight = 580;
 
     static readonly string[] tabs = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
 
@@ -40,7 +44,8 @@ static class PopupShopGearLayout
         Do(tab =>
         {
             var button = tab.Add<ButtonSelectTab>();
-            (button.tabIndex, button.isEpicShopTab) = (number, number == PopupShopGear.epicTab);
+            button.tabIndex = number;
+            button.isEpicShopTab = number == PopupShopGear.epicTab;
             button.spriteLock = tab.Find("spriteLock")?.Get<Picture>();
         }),
     };

@@ -1,11 +1,17 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The goods of the winter: the legend on its own board, the rest on a shelf, and below what is looked at.
+/// The shop of the winter event: the legendary sword on the left, the other items on the right, and the details of the
+/// selected item below.
 /// </summary>
 static class PopupHolidayShopLayout
 {
-    const int width = 1440, height = 1570, middle = -75, cell = 204, columns = 4, presents = 5;
+    const int width = 1440;
+    const int height = 1570;
+    const int middle = -75;
+    const int cell = 204;
+    const int columns = 4;
+    const int presents = 5;
 
     public static Node Popup => new Popup("popupHolidayShop", backdrop: UiColors.DenseBackdrop)
     {
@@ -22,7 +28,12 @@ static class PopupHolidayShopLayout
             new Image("spriteShelf", "panel_dark", at: (210, 285), size: (columns * cell + 60, 2 * cell + 74)),
             new("Grid", at: (210 - columns * cell / 2f, 285 + cell))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = cell;
+                    g.CellHeight = cell;
+                    g.Columns = columns;
+                }),
             },
             Info,
             new RoundButton<ButtonOvi>("Close", "×", at: (690, 900), sprite: "buttonRed_round"),

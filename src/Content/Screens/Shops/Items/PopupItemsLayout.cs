@@ -1,11 +1,13 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Potions, bombs and scrolls, with the three places for those that come along; and buffs behind the second tab.
+/// The shop for potions, bombs and scrolls, with the three slots for equipped items. A second tab sells buffs.
 /// </summary>
 static class PopupItemsLayout
 {
-    const int width = 1440, height = 1820, middle = -90;
+    const int width = 1440;
+    const int height = 1820;
+    const int middle = -90;
     public const int BoardWidth = 1330;
 
     public static Node Popup => new Popup("popupItems", backdrop: UiColors.DenseBackdrop)
@@ -71,7 +73,12 @@ static class PopupItemsLayout
             With<ButtonEquipItem>(b => b.index = number),
             new Image("spriteSelect", "frame_gear_chosen", size: (174, 174), depth: 1)
             {
-                With<AlphaTween>(t => (t.From, t.Duration, t.RepeatMode) = (0.2f, 0.8f, RepeatMode.PingPong)),
+                With<AlphaTween>(t =>
+                {
+                    t.From = 0.2f;
+                    t.Duration = 0.8f;
+                    t.RepeatMode = RepeatMode.PingPong;
+                }),
             },
             new Title("labelQty", "", at: (0, -58), size: 40, depth: 3),
             new Icon("spriteRemove", "icon_remove", at: (62, 62), size: 62, depth: 3, active: false),

@@ -1,11 +1,17 @@
 namespace Tormalyn.Content;
 
-/// <summary>Offers on cards, the VIP's privileges, and two chests that fill up again.</summary>
+/// <summary>
+/// The premium shop: cards with offers, the VIP membership, and two chests that can be opened again after some time.
+/// </summary>
 static class PopupPremiumShopLayout
 {
-    const int width = 1440, height = 1820, middle = -90, cardWidth = 415, cardHeight = 510;
+    const int width = 1440;
+    const int height = 1820;
+    const int middle = -90;
+    const int cardWidth = 415;
+    const int cardHeight = 510;
 
-    /// <summary>One for each tab.</summary>
+    /// <summary>Icons of the tabs.</summary>
     static readonly string[] icons = ["icon_legend", "icon_shop_gold02", "lootChest_0_Icon", "icon_shop_orb02"];
 
     public static Node Popup => new Popup("popupPremiumShop", backdrop: UiColors.DenseBackdrop)
@@ -26,7 +32,13 @@ static class PopupPremiumShopLayout
         {
             new("panelGrid")
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (cardWidth + 20, cardHeight + 20, 3, Pivot.Top)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = cardWidth + 20;
+                    g.CellHeight = cardHeight + 20;
+                    g.Columns = 3;
+                    g.Pivot = Pivot.Top;
+                }),
             },
         },
         new Box("containerWatchAd", active: false),
@@ -66,7 +78,12 @@ static class PopupPremiumShopLayout
         new Image(name, "popUp_paper_Fancy_purple", at: (x, -762), size: (640, 340))
         {
             With<TouchArea>(),
-            With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.04f), 0.5f, RepeatMode.PingPong)),
+            With<ScaleTween>(t =>
+            {
+                t.To = new(1.04f);
+                t.Duration = 0.5f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
             new Icon(name + "_Icon", icon, at: (-180, 0), size: 260),
             new Title("labelTitle", title, at: (130, 95), size: 56, box: (340, 70), color: UiColors.Gold),
             new Image(name + "_Banner", "bar_frame", at: (130, -30), size: (330, 90)),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The VIP's privileges, and the way to them.</summary>
+/// <summary>The list of VIP privileges, with a button to become a VIP.</summary>
 static class PopupVIPLayout
 {
     public static Node Popup => new Popup("popupVIP")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>What a VIP has, in the shop and in the popup that tells of it.</summary>
+/// <summary>The list of VIP privileges, which is shown in the premium shop and in the VIP popup.</summary>
 static class Privileges
 {
     static readonly (string Icon, string Text)[] privileges =
@@ -14,7 +14,7 @@ static class Privileges
 
     public static Node Rows(int top) => Node.Each(privileges.Select((row, i) => Privilege(row.Icon, row.Text, top - i * 164)));
 
-    /// <summary>For whom they are, and for how long.</summary>
+    /// <summary>A line that says for whom the membership is valid, and for how long.</summary>
     public static Node Terms(int at) => new BodyText("labelTerms", "For all your heroes, and for good", at: (0, at), size: 52, box: (1200, 70));
 
     static Node Privilege(string icon, string text, int y) => new Row("privilege", at: (0, y), size: (1240, 148))

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A piece that the hero wears, or the place for one.</summary>
+/// <summary>A gear slot on the hero screen.</summary>
 public sealed class CmpGearIcon : Component
 {
-    /// <summary>A place of <see cref="PlayerDef.curGear"/>.</summary>
+    /// <summary>Index in <see cref="PlayerDef.curGear"/>.</summary>
     public int gearIndex;
     public Picture spriteIcon, spriteBG;
 
@@ -19,7 +19,9 @@ public sealed class CmpGearIcon : Component
     }
 }
 
-/// <summary>To the next run. Who has no map yet has only one way to go.</summary>
+/// <summary>
+/// Opens the choice of game modes. If the hero has no world map yet, there is only one mode, which starts immediately.
+/// </summary>
 public sealed class ButtonCharacterPlay : ButtonOvi
 {
     protected override void OnCreate()
@@ -33,6 +35,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
         BulgeCallback = static () =>
         {
             if (Game.playerActive) return;
+
             Game.UI.HidePanel();
             if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.WorldMap) > 0) Game.UI.ShowPanel(UIManager.Panels.GameMode);
             else Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
@@ -41,7 +44,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
     }
 }
 
-/// <summary>What a bonus is for, and how far it has come.</summary>
+/// <summary>Shows what a bonus is for, and which level the hero has reached.</summary>
 public sealed class ButtonBonus : ButtonOvi
 {
     public int tipID, bonusID;
@@ -55,10 +58,10 @@ public sealed class ButtonBonus : ButtonOvi
     }
 }
 
-/// <summary>Lies over the way to a shop as long as the hero is too young for it.</summary>
+/// <summary>Covers a shop button until the hero has reached the level for the shop.</summary>
 public sealed class ButtonShopLocked : ButtonOvi
 {
-    /// <summary>A place in <see cref="GameDetails.shopUnlockLevels"/>.</summary>
+    /// <summary>Index in <see cref="GameDetails.shopUnlockLevels"/>.</summary>
     public int unlockIndex;
     public string shopName = "Shop";
 

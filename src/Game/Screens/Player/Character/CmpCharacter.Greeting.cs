@@ -1,16 +1,21 @@
 namespace Tormalyn;
 
-/// <summary>What the hero hears when he comes home: new shops, gifts and offers.</summary>
+/// <summary>The messages that can appear when the hero screen is opened: new shops, gifts and offers.</summary>
 public sealed partial class CmpCharacter
 {
     const float pauseBeforeVIP = 0.5f;
 
-    static readonly DateTime birthdayStart = new(2016, 10, 8), birthdayEnd = new(2016, 10, 17, 23, 59, 0);
+    static readonly DateTime birthdayStart = new(2016, 10, 8);
+    static readonly DateTime birthdayEnd = new(2016, 10, 17, 23, 59, 0);
+
+    public bool shownPromo;
 
     /// <summary>
-    /// Each comes once in each start of the game. The daily login waits for somebody who knows the time.
+    /// False until the daily login reward was checked, which is only possible after the server has confirmed the time.
     /// </summary>
-    public bool shownPromo, checkedDailyLogin, shownBirthdayOffer;
+    public bool checkedDailyLogin;
+
+    public bool shownBirthdayOffer;
 
     void Greet()
     {
@@ -22,11 +27,14 @@ public sealed partial class CmpCharacter
             PopupManager.ShowPromoPopup();
             shownPromo = true;
         }
+
         if (!checkedDailyLogin && !shownBirthdayOffer) checkedDailyLogin = DailyLoginManager.LoginCheck(Player);
         if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup) Game.StartCR(OfferVIP(Player));
     }
 
-    /// <summary>Tells of each shop when it opens, and of the bonuses.</summary>
+    /// <summary>
+    /// Unlocks the shops that the hero has reached the level for, and shows a tip for each new one and for the bonuses.
+    /// </summary>
     public void CheckTips()
     {
         for (int i = 0; i < shopButtons.Length; i++)
@@ -34,9 +42,11 @@ public sealed partial class CmpCharacter
             bool isOpen = Player.level >= GameDetails.shopUnlockLevels[i];
             shopLocks[i].SetActive(!isOpen);
             if (!isOpen || Player.tipsSeen[TipId.GearShop + i] != 0) continue;
+
             Game.CheckTip(TipId.GearShop + i);
             shopButtons[i].Get<ButtonOvi>()!.SetFlash(true);
         }
+
         if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.GladiatorsCoin) > 0) Game.CheckTip(TipId.Bonuses);
     }
 
@@ -49,12 +59,16 @@ public sealed partial class CmpCharacter
         shownBirthdayOffer = true;
     }
 
-    /// <summary>Once for each hero, when all else is closed. Who has gone on by then is asked next time.</summary>
+    /// <summary>
+    /// Shows the VIP offer once to each hero, after all other popups were closed. If the player has left the hero
+    /// screen by then, the offer is shown the next time.
+    /// </summary>
     IEnumerator<Wait> OfferVIP(PlayerDef hero)
     {
         yield return Wait.Seconds(pauseBeforeVIP);
         while (PopupManager.activePopup is not null) yield return Wait.Frame;
         if (hero.seenVIPPopup || hero != Player || !Object.IsActive) yield break;
+
         PopupManager.ShowVIP();
         hero.seenVIPPopup = true;
         SaveDataManager.SavePlayerData();

@@ -1,13 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>The hero himself: how he looks, how far he has come, and what he is worth.</summary>
+/// <summary>The first tab of the hero screen: the hero's look, gear, level and stats.</summary>
 public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
 {
-    const int gearSlots = 4, loopPictures = 4;
+    const int gearSlots = 4;
+    const int loopPictures = 4;
 
     static readonly string[] shops = ["buttonGear", "buttonItems", "buttonSpells"];
 
-    /// <summary>By the step that a bonus has reached.</summary>
+    /// <summary>Colors for the levels of a bonus.</summary>
     static readonly Color[] medals =
         [new(0.2f, 0.2f, 0.2f), new(0.31f, 0.22f, 0.05f), new(0.6f, 0.6f, 0.6f), new(0.97f, 0.7f, 0.05f), new(0.7f, 0.05f, 0.97f)];
     static readonly Color notTaken = new(0.25f, 0.25f, 0.25f);

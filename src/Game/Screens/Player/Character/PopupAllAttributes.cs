@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Everything that can be said of the hero in numbers.</summary>
+/// <summary>The list of all attributes of the hero.</summary>
 public sealed class PopupAllAttributes : OviPopup
 {
     public ScrollView uiScroll;
@@ -41,7 +41,8 @@ public sealed class CmpAttribute : Component
     public void SetContents(AttributeDef attrib, PopupAllAttributes pop)
     {
         popup = pop;
-        (labelName.Text, labelDesc.Text) = (attrib.name, attrib.desc);
+        labelName.Text = attrib.name;
+        labelDesc.Text = attrib.desc;
         labelValue.Text = Invariant.Format(MathF.Round(Game.UI.GetAttribDisplayValue(attrib.attrib)));
     }
 }

@@ -1,23 +1,30 @@
 namespace Tormalyn;
 
-/// <summary>The chests that wait.</summary>
+/// <summary>The slots with waiting chests.</summary>
 public sealed partial class CmpRelics
 {
     const float shakeTime = 0.5f;
     const int fireworks = 3;
 
-    static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0), shakeGrowth = new(0.5f, 0.5f, 0);
+    static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0);
+    static readonly Vector3 shakeGrowth = new(0.5f, 0.5f, 0);
 
-    /// <summary>How a place shows its chest. One that is ready shakes now and then.</summary>
+    /// <summary>The widgets of a slot. Chests that can be opened shake from time to time.</summary>
     sealed class ChestSlot(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
     {
-        public readonly Picture Icon = icon, Fill = fill, Selected = selected, Empty = empty;
+        public readonly Picture Icon = icon;
+        public readonly Picture Fill = fill;
+        public readonly Picture Selected = selected;
+        public readonly Picture Empty = empty;
         public readonly Label Time = time;
         public float ShakeTimer;
     }
 
-    /// <summary>Seconds between two shakes.</summary>
-    public float minShake = 1, maxShake = 4;
+    /// <summary>Minimum seconds between two shakes.</summary>
+    public float minShake = 1;
+
+    /// <summary>Maximum seconds between two shakes.</summary>
+    public float maxShake = 4;
 
     LootChest? SelectedChest => LootChestManager.ChestAt(selectedChestIndex);
 
@@ -27,12 +34,14 @@ public sealed partial class CmpRelics
     {
         for (int i = 0; i < chestSlots; i++) Show(chests[i], LootChestManager.ChestAt(i), i == selectedChestIndex);
         var chest = SelectedChest;
-        bool isReady = LootChestManager.CanOpenChest(chest), isWaiting = chest is not null && !isReady;
+        bool isReady = LootChestManager.CanOpenChest(chest);
+        bool isWaiting = chest is not null && !isReady;
         open.Object.SetActive(isReady);
         openNow.Object.SetActive(isWaiting);
         openNowHint.Object.SetActive(isWaiting);
         timeFill.Object.SetActive(chest is not null);
         if (chest is null) return;
+
         timeFill.FillAmount = LootChestManager.GetPercentDone(chest);
         openNowLabel.Text = Invariant.Format(LootChestManager.GetCurPrice(chest));
     }
@@ -46,8 +55,10 @@ public sealed partial class CmpRelics
         place.Empty.Object.SetActive(chest is null);
         place.ShakeTimer -= Time.DeltaTime;
         if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
+
         place.ShakeTimer = Rng.Range(minShake, maxShake);
-        // It comes to rest also when the tab is closed meanwhile.
+        // These routines don't run on the tab, so that the icon returns to its normal position even if the tab is
+        // closed.
         Game.StartCR(RandomShake.ShakePosition(place.Icon.Transform, shakeWay, shakeTime));
         Game.StartCR(RandomShake.ShakeScale(place.Icon.Transform, shakeGrowth, shakeTime));
     }
@@ -70,10 +81,13 @@ public sealed partial class CmpRelics
         Init();
     }
 
-    /// <summary>For Dozu Voded, which are taken only when there was something in it.</summary>
+    /// <summary>
+    /// Opens the selected chest immediately for Dozu Voded. The hero only pays if the chest contained something.
+    /// </summary>
     public void PayAndOpenChest()
     {
         if (SelectedChest is not { } chest || LootChestManager.CanOpenChest(chest)) return;
+
         int price = LootChestManager.GetCurPrice(chest);
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, price)) Game.UI.ShowNotEnoughEpicPopup();
         else
@@ -86,6 +100,7 @@ public sealed partial class CmpRelics
     public void OpenChest(LootChest chest, int price = 0)
     {
         if (!LootChestManager.RewardPlayer(chest)) return;
+
         if (price > 0) Pay(price);
         LootChestManager.RemoveChestOfIndex(selectedChestIndex);
         Game.ClickEffect();

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The bag with chests, pouches and buffs, and the three places where chests wait until they can be opened.
+/// The tab for consumables: an inventory with chests, pouches and buffs, and three slots for chests that can be opened
+/// after some time.
 /// </summary>
 public sealed partial class CmpRelics : CmpActiveTab
 {
@@ -10,11 +11,14 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     public Dictionary<string, Component> components = [];
 
-    /// <summary>One for each place in the bag, in its order.</summary>
+    /// <summary>One cell for each slot of the inventory, in the same order.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
 
-    /// <summary>One of them is looked at; the other is -1.</summary>
-    public int selectedInvUseItem = -1, selectedChestIndex = -1;
+    /// <summary>Index of the selected item, or -1.</summary>
+    public int selectedInvUseItem = -1;
+
+    /// <summary>Index of the selected chest slot, or -1.</summary>
+    public int selectedChestIndex = -1;
 
     public SceneObject invPrefab = Resources.FindTemplate("UI/Cmps/cmpUseInvItem")!;
 
@@ -32,12 +36,17 @@ public sealed partial class CmpRelics : CmpActiveTab
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
-        (bag, bagView) = (Named<Grid>("InventoryGrid"), Named<ScrollView>("Inventory"));
-        (name, desc) = (Named<Label>("Desc_Name"), Named<Label>("Desc_Desc"));
-        (icon, iconFrame, timeFill, dim) = (Named<Picture>("Desc_Icon"), Named<Picture>("Desc_IconFrameInner"),
-            Named<Picture>("Desc_TimeFill"), Named<Picture>("Desc_Dim"));
-        (claimLabel, openNowLabel, openNowHint) =
-            (Named<Label>("ClaimButton_label"), Named<Label>("OpenNowButton_label"), Named<Label>("Desc_OpenNow"));
+        bag = Named<Grid>("InventoryGrid");
+        bagView = Named<ScrollView>("Inventory");
+        name = Named<Label>("Desc_Name");
+        desc = Named<Label>("Desc_Desc");
+        icon = Named<Picture>("Desc_Icon");
+        iconFrame = Named<Picture>("Desc_IconFrameInner");
+        timeFill = Named<Picture>("Desc_TimeFill");
+        dim = Named<Picture>("Desc_Dim");
+        claimLabel = Named<Label>("ClaimButton_label");
+        openNowLabel = Named<Label>("OpenNowButton_label");
+        openNowHint = Named<Label>("Desc_OpenNow");
         use = Key("UseButton", UseSelectedItem);
         claim = Key("ClaimButton", TryClaimSelectedItem);
         open = Key("OpenButton", OpenSelectedChest);
@@ -71,6 +80,7 @@ public sealed partial class CmpRelics : CmpActiveTab
             SaveDataManager.SaveData.sawConsumableInventory = true;
             Game.PopupM.ShowNotice("Inventory", "Items that can be used outside of gameplay will appear in here.");
         }
+
         bag.Reposition();
         bagView.ResetPosition();
     }
@@ -96,21 +106,32 @@ public sealed partial class CmpRelics : CmpActiveTab
         cell.item = item;
         if (item is null)
         {
-            (cell.name, cell.description, cell.mainIcon.SpriteName, cell.mainIcon.Alpha) = ("Empty Slot", "Empty item slot", "", 0);
+            cell.name = "Empty Slot";
+            cell.description = "Empty item slot";
+            cell.mainIcon.SpriteName = "";
+            cell.mainIcon.Alpha = 0;
             return;
         }
+
         cell.newLabel.Object.SetActive(item.isNew);
         if (TimedBuffManager.IsTimedBuffType(item)) cell.SetFromDef(TimedBuffManager.DefFromUseableItem(item));
         else
-            (cell.name, cell.description, cell.mainIcon.SpriteName) =
-                (UseItemInventory.GetName(item), UseItemInventory.GetDesc(item), UseItemInventory.GetIcon(item));
+        {
+            cell.name = UseItemInventory.GetName(item);
+            cell.description = UseItemInventory.GetDesc(item);
+            cell.mainIcon.SpriteName = UseItemInventory.GetIcon(item);
+        }
     }
 
-    /// <summary>What is told of something new begins with what is the same for all.</summary>
+    /// <summary>Selects an item or a chest slot, shows its name, description and icon, and hides all buttons.</summary>
     void Look(int item, int chest, string name, string desc, string icon)
     {
-        (selectedInvUseItem, selectedChestIndex) = (item, chest);
-        (this.name.Text, this.desc.Text, this.icon.SpriteName, this.icon.Alpha) = (name, desc, icon, icon == "" ? 0 : 1);
+        selectedInvUseItem = item;
+        selectedChestIndex = chest;
+        this.name.Text = name;
+        this.desc.Text = desc;
+        this.icon.SpriteName = icon;
+        this.icon.Alpha = icon == "" ? 0 : 1;
         foreach (var part in new Component[] { dim, iconFrame, use, claim, openNowHint }) part.Object.SetActive(false);
         foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == item);
         ApplyChestInfo();
@@ -119,6 +140,7 @@ public sealed partial class CmpRelics : CmpActiveTab
     public void HandleClickItem(int index)
     {
         if (cmpListItems.ElementAtOrDefault(index) is not { } cell) return;
+
         Look(index, -1, cell.name, cell.description, cell.mainIcon.SpriteName);
         claimLabel.Text = "USE";
         if (cell.item is { } item) Offer(cell, item);
@@ -164,8 +186,9 @@ public sealed partial class CmpRelics : CmpActiveTab
             Bag.items![selectedInvUseItem] = null;
             SaveDataManager.SavePlayerData();
         }
+
         Init();
-        // The next thing in the bag is chosen now, and a second tap on USE was not meant for it.
+        // The next item is selected now, and a second tap on USE would use it by accident.
         PopupManager.IgnoreDoubleTap();
     }
 }

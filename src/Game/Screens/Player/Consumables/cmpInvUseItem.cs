@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A cell of a bag or a shelf with an item, a piece of gear or a buff in it.</summary>
+/// <summary>A cell of an inventory or a shop, with an item, a piece of gear or a buff.</summary>
 public sealed class cmpInvUseItem
 {
     public GearDef? gearDef;
@@ -12,12 +12,14 @@ public sealed class cmpInvUseItem
     public readonly Picture mainFrame, innerFrame, mainIcon;
     public readonly Label miniLabel, newLabel;
     public int index;
-    public string description = "", name = "";
+    public string description = "";
+    public string name = "";
     public int price, currentAmount, maxAmount;
 
     public cmpInvUseItem(SceneObject root, int index)
     {
-        (go, this.index) = (root, index);
+        go = root;
+        this.index = index;
         button = root.Get<ButtonOvi>("Button");
         mainFrame = root.Get<Picture>("Frame");
         innerFrame = root.Get<Picture>("InnerFrame");
@@ -55,10 +57,14 @@ public sealed class cmpInvUseItem
     void Show(string icon, string name, string description, int price)
     {
         mainIcon.SpriteName = icon;
-        (this.name, this.description, this.price) = (name, description, price);
+        this.name = name;
+        this.description = description;
+        this.price = price;
     }
 
-    /// <summary>Green is what is looked at; what he has has a lighter frame than what he lacks.</summary>
+    /// <summary>
+    /// Colors the frame: green if the cell is selected, light if the hero owns the content, black if not.
+    /// </summary>
     public void SetFrameColor(bool selected)
     {
         bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null

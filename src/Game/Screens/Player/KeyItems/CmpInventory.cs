@@ -1,11 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>All key items, found or not, and what the chosen one does.</summary>
+/// <summary>
+/// The tab for key items. Lists all key items, even those that the hero hasn't found yet, and shows the details of the
+/// selected one.
+/// </summary>
 public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
     const int gold = 3;
 
-    static readonly Color off = new(0.8f, 0.8f, 0.8f), missing = new(0.3f, 0.3f, 0.3f), dim = new(0.4f, 0.4f, 0.4f);
+    static readonly Color off = new(0.8f, 0.8f, 0.8f);
+    static readonly Color missing = new(0.3f, 0.3f, 0.3f);
+    static readonly Color dim = new(0.4f, 0.4f, 0.4f);
 
     public int selectedID;
     public KeyItemDef selectedItem;
@@ -18,20 +23,24 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
     public ButtonToggleKeyItem buttonToggle;
     public ButtonUpgradeKeyItem buttonUpgrade;
 
-    /// <summary>They are made once, and take on the colors of whoever looks at them.</summary>
+    /// <summary>The cells, which are only created once. Their colors are updated for the current hero.</summary>
     public readonly List<CmpKeyItemIcon> gridItems = [];
 
     protected override void OnCreate()
     {
-        (containerInfo, containerUpgrade, containerFind) =
-            (Get<Widget>("containerInfo"), Get<Widget>("containerUpgrade"), Get<Widget>("containerFind"));
+        containerInfo = Get<Widget>("containerInfo");
+        containerUpgrade = Get<Widget>("containerUpgrade");
+        containerFind = Get<Widget>("containerFind");
         (containerSelect, scrollView, grid) =
             (Get<Layer>("containerSelect"), Get<ScrollView>("containerSelect"), Get<Grid>("containerSelect/panelGrid"));
         labelCollected = Get<Label>("labelCollected");
-        (labelName, labelDesc, labelLevel) =
-            (Get<Label>("containerInfo/labelName"), Get<Label>("containerInfo/labelDesc"), Get<Label>("containerInfo/labelLevel"));
-        (labelUpgrade, labelFind) = (Get<Label>("containerUpgrade/labelUpgrade"), Get<Label>("containerFind/labelFind"));
-        (spriteIcon, spriteIconBG) = (Get<Picture>("containerInfo/spriteIcon"), Get<Picture>("containerInfo/spriteFrame/Sprite"));
+        labelName = Get<Label>("containerInfo/labelName");
+        labelDesc = Get<Label>("containerInfo/labelDesc");
+        labelLevel = Get<Label>("containerInfo/labelLevel");
+        labelUpgrade = Get<Label>("containerUpgrade/labelUpgrade");
+        labelFind = Get<Label>("containerFind/labelFind");
+        spriteIcon = Get<Picture>("containerInfo/spriteIcon");
+        spriteIconBG = Get<Picture>("containerInfo/spriteFrame/Sprite");
         buttonToggle = Get<ButtonToggleKeyItem>("containerInfo/buttonToggle");
         buttonUpgrade = Get<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
     }
@@ -57,10 +66,15 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelCollected.Color = found[1] > 0 && found[0] == found[1] ? ZelkUtils.HexToColor(GameDetails.UIColors[gold]) : Color.White;
     }
 
-    /// <summary>-1 keeps what is chosen.</summary>
+    /// <summary>Selects a key item and shows its details. With -1, the selection stays the same.</summary>
     public override void UpdateSelected(int id)
     {
-        if (id != -1) (selectedID, selectedItem) = (id, Game.KeyItemM.GetKeyItemByID(id)!);
+        if (id != -1)
+        {
+            selectedID = id;
+            selectedItem = Game.KeyItemM.GetKeyItemByID(id)!;
+        }
+
         foreach (var cell in gridItems) cell.SetSelected(cell.keyItemDef.id == selectedID);
         UpdateInformation();
     }
@@ -69,7 +83,8 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
 
     public void UpdateInformation()
     {
-        int level = selectedItem.GetLevel(), status = selectedItem.GetStatus();
+        int level = selectedItem.GetLevel();
+        int status = selectedItem.GetStatus();
         labelName.Text = selectedItem.name;
         labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: false);
         labelLevel.Text = Invariant.Format(level);
@@ -91,7 +106,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
     internal static Color Shade(int status) => status switch { 0 => missing, 1 => Color.White, _ => off };
 }
 
-/// <summary>A key item in the list; one that is not found is dark.</summary>
+/// <summary>A cell for a key item. Key items that the hero hasn't found are dark.</summary>
 public sealed class CmpKeyItemIcon : Component
 {
     static readonly Color found = new(0.3f, 0.3f, 0.3f);
@@ -105,8 +120,9 @@ public sealed class CmpKeyItemIcon : Component
     protected override void OnCreate()
     {
         labelOff = Get<Label>("labelOff");
-        (spriteIcon, spriteSelected, spriteFrame) =
-            (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteFrame"));
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteFrame = Get<Picture>("spriteFrame");
         buttonSelectKeyItem = Get<ButtonSelectKeyItem>("buttonSelect");
     }
 
@@ -116,7 +132,8 @@ public sealed class CmpKeyItemIcon : Component
         keyItemDef = Game.KeyItemM.GetKeyItemByID(id) ?? keyItemDef;
         spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(keyItemDef.id);
         SetSelected(false);
-        (buttonSelectKeyItem.itemID, buttonSelectKeyItem.cmpInventory) = (id, cmp);
+        buttonSelectKeyItem.itemID = id;
+        buttonSelectKeyItem.cmpInventory = cmp;
     }
 
     public void SetSelected(bool on)

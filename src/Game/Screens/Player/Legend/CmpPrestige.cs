@@ -1,8 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
-/// </summary>
+/// <summary>The tab for legend levels: the current level, the reward for starting over, and the perks.</summary>
 public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 {
     const int banners = 5;
@@ -16,7 +14,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     public ScrollView perks;
     public Grid grid;
 
-    /// <summary>In the order of the table, made once.</summary>
+    /// <summary>The perks in the order of the table. The icons are only created once.</summary>
     public readonly List<CmpPerkIcon> cmpIcons = [];
     public PerkDef selectedPerk;
 
@@ -24,18 +22,24 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 
     protected override void OnCreate()
     {
-        (labelLevel, spriteLevelFrame) = (Get<Label>("containerLevel/labelLevel"), Get<Picture>("containerLevel/spriteLevelFrame"));
+        labelLevel = Get<Label>("containerLevel/labelLevel");
+        spriteLevelFrame = Get<Picture>("containerLevel/spriteLevelFrame");
         var legend = GetChild("containerLegend");
-        (buttonLegend, labelLegend, labelCant) =
-            (legend.Get<ButtonOvi>("buttonLegend"), legend.Get<Label>("labelLegend"), legend.Get<Label>("labelCant"));
+        buttonLegend = legend.Get<ButtonOvi>("buttonLegend");
+        labelLegend = legend.Get<Label>("labelLegend");
+        labelCant = legend.Get<Label>("labelCant");
         var info = GetChild("containerPerkInfo");
-        (labelName, labelDesc, labelPerkLevel) =
-            (info.Get<Label>("labelName"), info.Get<Label>("labelDesc"), info.Get<Label>("labelLevel"));
-        (labelPoints, labelReqLegend, labelMaxed) =
-            (info.Get<Label>("labelPoints"), info.Get<Label>("labelReqLegend"), info.Get<Label>("labelMaxed"));
+        labelName = info.Get<Label>("labelName");
+        labelDesc = info.Get<Label>("labelDesc");
+        labelPerkLevel = info.Get<Label>("labelLevel");
+        labelPoints = info.Get<Label>("labelPoints");
+        labelReqLegend = info.Get<Label>("labelReqLegend");
+        labelMaxed = info.Get<Label>("labelMaxed");
         (buttonPerk, labelCost) = (info.Get<ButtonOvi>("buttonPerk"), info.Get<Label>("buttonPerk/label"));
-        (perks, grid) = (Get<ScrollView>("containerPerks"), Get<Grid>("containerPerks/panelGrid"));
-        (buttonLegend.ClickCallback, buttonPerk.ClickCallback) = (PrestigeCheck, PerkClick);
+        perks = Get<ScrollView>("containerPerks");
+        grid = Get<Grid>("containerPerks/panelGrid");
+        buttonLegend.ClickCallback = PrestigeCheck;
+        buttonPerk.ClickCallback = PerkClick;
         Cheat("buttonTest", () => Legend.perkPoints++);
         Cheat("buttonTest1", () =>
         {
@@ -45,7 +49,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         Cheat("buttonTest2", () => Legend.legendLevel++);
     }
 
-    /// <summary>For those who try the game out.</summary>
+    /// <summary>Sets up a cheat button, which is only visible in debug mode.</summary>
     void Cheat(string name, Action act)
     {
         var button = Get<ButtonOvi>(name);
@@ -82,7 +86,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         foreach (var icon in cmpIcons) icon.SetSelected(icon.perk == selectedPerk);
     }
 
-    /// <summary>Gray before the first new beginning.</summary>
+    /// <summary>Shows the banner for the hero's legend level. Heroes who never started over have a gray one.</summary>
     internal static void ShowBanner(Picture banner)
     {
         banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
@@ -91,8 +95,10 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 
     void ShowPerk(PerkDef perk)
     {
-        int level = perk.GetLevel(), points = Legend.perkPoints;
-        (labelName.Text, labelDesc.Text) = (perk.name, Describe(perk));
+        int level = perk.GetLevel();
+        int points = Legend.perkPoints;
+        labelName.Text = perk.name;
+        labelDesc.Text = Describe(perk);
         labelPerkLevel.Text = $"Lv. {level}/{perk.MaxLevel}";
         labelPoints.Text = Invariant.Format(points);
         labelPoints.Color = points > 0 ? Color.White : Color.Red;
@@ -105,7 +111,10 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         buttonPerk.Object.SetActive(!perk.IsMaxed && perk.IsUnlocked);
     }
 
-    /// <summary>What it gives now, or would give at first, and what the next level adds.</summary>
+    /// <summary>
+    /// Describes the effect of the perk at its current level (or at level 1 if it isn't learned yet), and the
+    /// improvement with the next level.
+    /// </summary>
     static string Describe(PerkDef perk)
     {
         int level = perk.GetLevel();
@@ -113,6 +122,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         for (int i = 0; i < perk.attribs.Length; i++)
             text = text.Replace($"[value{i}]", $"[4CFF4C]{Shown(i, perk.values[i, Math.Max(level, 1)])}[-]");
         if (level == 0 || perk.IsMaxed) return text;
+
         return text + " Next: " + string.Join(", ",
             perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
 
@@ -128,7 +138,9 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     public void PrestigeCheck() => Game.PopupM.SetActivePopup(E.PopupList.Legend);
 }
 
-/// <summary>A perk to choose: locked, unknown, known, or mastered and golden.</summary>
+/// <summary>
+/// The icon of a perk. Perks that aren't learned yet are dark, and perks at their highest level are golden.
+/// </summary>
 public sealed class CmpPerkIcon : Component
 {
     static readonly Color unknown = new(0.5f, 0.5f, 0.5f);
@@ -139,9 +151,11 @@ public sealed class CmpPerkIcon : Component
 
     public void SetContents(PerkDef perk, CmpPrestige tab)
     {
-        (this.perk, cmpPrestige) = (perk, tab);
-        (spriteIcon, spriteSelected, spriteLock) =
-            (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteLock"));
+        this.perk = perk;
+        cmpPrestige = tab;
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteLock = Get<Picture>("spriteLock");
         spriteLock.Get<Label>("labelLevel").Text = Invariant.Format(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Asks twice before the hero gives up nearly everything to become a greater legend.</summary>
+/// <summary>
+/// Lets the hero start over as a legend, after two confirmations, since he loses nearly everything he has.
+/// </summary>
 public sealed class PopupLegend : OviPopup
 {
     public Label labelDesc;
@@ -12,7 +14,8 @@ public sealed class PopupLegend : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (labelDesc, buttonYes) = (Get<Label>("containerBG/labelDesc"), Get<ButtonOvi>("containerBG/buttonYes"));
+        labelDesc = Get<Label>("containerBG/labelDesc");
+        buttonYes = Get<ButtonOvi>("containerBG/buttonYes");
         buttonYes.ClickCallback = ConfirmAgain;
     }
 

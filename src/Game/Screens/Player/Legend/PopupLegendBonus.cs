@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What each level of the legend brings. Only the next one is told beforehand.</summary>
+/// <summary>The list of bonuses for all legend levels. Those after the next one are secret.</summary>
 public sealed class PopupLegendBonus : OviPopup
 {
     public readonly record struct ItemEntry(Label lblNumber, Label lblDesc, Picture sprItem);

@@ -1,9 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>The companions: who they are, how far they have come, and who comes along.</summary>
+/// <summary>The tab for pets: their levels and charms, and which pet accompanies the hero.</summary>
 public sealed class CmpPets : CmpActiveTab, IRefreshable
 {
-    const int petIcons = 8, charmIcons = 5;
+    const int petIcons = 8;
+    const int charmIcons = 5;
     static readonly Vector3 needPlace = new(0, -397, 0);
 
     public int selectedID;
@@ -21,11 +22,16 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Get<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
         for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Get<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
         var info = GetChild("containerPetInfo");
-        (labelName, labelDesc, labelLevel, labelXP) =
-            (info.Get<Label>("labelName"), info.Get<Label>("labelDesc"), info.Get<Label>("labelLevel"), info.Get<Label>("labelXP"));
-        (spriteLevelFrame, spriteBarFill) = (info.Get<Picture>("spriteFrame"), info.Get<Picture>("spriteBarFill"));
-        (spritePetIcon, spritePetFrame) = (info.Get<Picture>("spritePetIcon"), info.Get<Picture>("spritePetFrame"));
-        (containerUpgrade, containerFind) = (GetChild("containerUpgrade"), GetChild("containerFind"));
+        labelName = info.Get<Label>("labelName");
+        labelDesc = info.Get<Label>("labelDesc");
+        labelLevel = info.Get<Label>("labelLevel");
+        labelXP = info.Get<Label>("labelXP");
+        spriteLevelFrame = info.Get<Picture>("spriteFrame");
+        spriteBarFill = info.Get<Picture>("spriteBarFill");
+        spritePetIcon = info.Get<Picture>("spritePetIcon");
+        spritePetFrame = info.Get<Picture>("spritePetFrame");
+        containerUpgrade = GetChild("containerUpgrade");
+        containerFind = GetChild("containerFind");
         (labelUpgrade, labelNeed, labelFind) =
             (containerUpgrade.Get<Label>("labelUpgrade"), Get<Label>("labelUpgrade"), containerFind.Get<Label>("labelFind"));
         buttonUpgrade = containerUpgrade.Get<ButtonUpgradePet>("buttonUpgrade");
@@ -66,7 +72,8 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
 
     void ShowWho(PetDef pet)
     {
-        bool isOpen = pet.GetIsUnlocked(), isMaxed = pet.GetIsMaxLevel();
+        bool isOpen = pet.GetIsUnlocked();
+        bool isMaxed = pet.GetIsMaxLevel();
         labelName.Text = pet.name;
         labelDesc.Text = isOpen || pet.specialUnlockID == -1 ? pet.desc : Game.Data.specialUnlocks.data[pet.specialUnlockID].unlockDesc;
         labelDesc.Color = isOpen ? Color.White : Color.Red;
@@ -78,12 +85,16 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         spritePetIcon.SpriteName = "petIcon_" + Invariant.Format(pet.id);
     }
 
-    /// <summary>It learns until this level is full, then orbs lead to the next.</summary>
+    /// <summary>
+    /// Shows the pet's experience, or the price in Pet Orbs for the next level if the pet has enough experience.
+    /// </summary>
     void ShowGrowth(PetDef pet)
     {
-        bool isOwned = pet.GetIsOwned(), isMaxed = pet.GetIsMaxLevel();
+        bool isOwned = pet.GetIsOwned();
+        bool isMaxed = pet.GetIsMaxLevel();
         int needed = Game.PetM.GetXPNeeded(pet.id);
-        bool isLearning = isOwned && !isMaxed && needed > 0, isReady = isOwned && !isMaxed && needed <= 0;
+        bool isLearning = isOwned && !isMaxed && needed > 0;
+        bool isReady = isOwned && !isMaxed && needed <= 0;
         int[] xp = pet.GetXP();
         labelXP.Text = $"{xp[0]}/{xp[1]}";
         labelXP.Object.SetActive(isLearning);
@@ -96,6 +107,7 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
             labelUpgrade.Text = pet.upgradeText[pet.GetLevel() - 1];
             buttonUpgrade.SetContents(this, pet.id);
         }
+
         labelNeed.Object.SetActive(isLearning);
         labelNeed.Transform.LocalPosition = needPlace;
         labelNeed.Text = $"requires [4CFF4C]{needed}[-] xp to level up";
@@ -117,12 +129,13 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
     }
 }
 
-/// <summary>A pet to choose. Its place in the row is its number.</summary>
+/// <summary>The icon of a pet.</summary>
 public sealed class CmpPetIcon : Component
 {
-    static readonly Color notOwned = new(0.8f, 0.8f, 0.8f), locked = new(0.3f, 0.3f, 0.3f);
+    static readonly Color notOwned = new(0.8f, 0.8f, 0.8f);
+    static readonly Color locked = new(0.3f, 0.3f, 0.3f);
 
-    /// <summary>-1 is nobody.</summary>
+    /// <summary>The id of the pet, or -1 if the icon isn't used.</summary>
     public int petID = -1;
     public PetDef? petDef;
     public CmpPets tab;
@@ -131,16 +144,20 @@ public sealed class CmpPetIcon : Component
     public void SetContent(CmpPets tab)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelected) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"));
-        (spriteEquipped, spriteLock) = (Get<Picture>("spriteEquipped"), Get<Picture>("spriteLock"));
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteEquipped = Get<Picture>("spriteEquipped");
+        spriteLock = Get<Picture>("spriteLock");
         petDef = Game.PetM.GetPetByID(petID);
         bool isShown = petDef is { enabled: true } && (!petDef.hiddenUntilOwned || petDef.GetIsOwned());
         Object.SetActive(isShown);
         if (!isShown) return;
+
         spriteIcon.SpriteName = "petIcon_" + Invariant.Format(petID);
         spriteLock.Object.SetActive(!petDef!.GetIsUnlocked());
         var button = Get<ButtonSelectPet>()!;
-        (button.tab, button.petID) = (tab, petID);
+        button.tab = tab;
+        button.petID = petID;
         SetColor();
     }
 
@@ -150,12 +167,13 @@ public sealed class CmpPetIcon : Component
     }
 }
 
-/// <summary>A charm of the chosen pet. It pulses when it can be had.</summary>
+/// <summary>The icon of a charm of the selected pet. Pulses if the charm can be bought.</summary>
 public sealed class CmpPetCharmIcon : Component
 {
-    static readonly Color notOwned = new(0.2f, 0.2f, 0.2f), off = new(0.5f, 0.5f, 0.5f);
+    static readonly Color notOwned = new(0.2f, 0.2f, 0.2f);
+    static readonly Color off = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>A pet may have fewer charms than there are places.</summary>
+    /// <summary>The charm, or null if the pet has fewer charms than there are icons.</summary>
     public PetCharmDef? petCharmDef;
     public CmpPets tab;
     public Picture spriteIcon, spriteSelect, spriteLock;
@@ -163,7 +181,9 @@ public sealed class CmpPetCharmIcon : Component
     public void SetContent(CmpPets tab, int id)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelect, spriteLock) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelect"), Get<Picture>("spriteLock"));
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelect = Get<Picture>("spriteSelect");
+        spriteLock = Get<Picture>("spriteLock");
         petCharmDef = id == -1 ? null : Game.PetM.GetPetCharmByID(id);
         spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Invariant.Format(id);
         spriteIcon.Get<ButtonSelectCharm>()!.charmIcon = this;
@@ -172,8 +192,10 @@ public sealed class CmpPetCharmIcon : Component
 
     public void SetColor()
     {
-        int status = petCharmDef?.GetStatus() ?? 1, level = tab.selectedPet?.GetLevel() ?? 0;
-        bool isLocked = petCharmDef is not null && level < petCharmDef.reqLevel, canBuy = status == 0 && level > 0 && !isLocked;
+        int status = petCharmDef?.GetStatus() ?? 1;
+        int level = tab.selectedPet?.GetLevel() ?? 0;
+        bool isLocked = petCharmDef is not null && level < petCharmDef.reqLevel;
+        bool canBuy = status == 0 && level > 0 && !isLocked;
         spriteIcon.Color = status switch { 0 => notOwned, 1 => Color.White, _ => off };
         spriteSelect.Object.SetActive(canBuy);
         if (canBuy) spriteSelect.Get<AlphaTween>()!.Restart();

@@ -8,12 +8,13 @@ public sealed class ButtonSelectPet : ButtonOvi
     public override void OnClick()
     {
         if (petID == -1) return;
+
         BulgeCallback = () => tab.UpdateSelected(petID);
         base.OnClick();
     }
 }
 
-/// <summary>Buys a pet, takes it along, or leaves it at home.</summary>
+/// <summary>Buys the selected pet, or equips or unequips it if the hero already owns it.</summary>
 public sealed class ButtonEquipPet : ButtonOvi
 {
     public CmpPets tab;
@@ -27,10 +28,15 @@ public sealed class ButtonEquipPet : ButtonOvi
 
     public void SetContents(CmpPets tab, int id)
     {
-        (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id)!);
-        bool isOwned = petDef.GetIsOwned(), isAlong = isOwned && petDef.GetIsEquipped();
-        var (equip, cost, flash) = (Get<Label>("labelEquip"), Get<Label>("labelCost"), Get<Picture>("spriteFlash"));
-        (equip.Text, cost.Text) = (isAlong ? "Unequip" : "Equip", Invariant.Format(petDef.cost));
+        this.tab = tab;
+        petDef = Game.PetM.GetPetByID(id)!;
+        bool isOwned = petDef.GetIsOwned();
+        bool isAlong = isOwned && petDef.GetIsEquipped();
+        var equip = Get<Label>("labelEquip");
+        var cost = Get<Label>("labelCost");
+        var flash = Get<Picture>("spriteFlash");
+        equip.Text = isAlong ? "Unequip" : "Equip";
+        cost.Text = Invariant.Format(petDef.cost);
         equip.Object.SetActive(isOwned);
         cost.Object.SetActive(!isOwned);
         flash.Object.SetActive(!isAlong);
@@ -42,6 +48,7 @@ public sealed class ButtonEquipPet : ButtonOvi
     void Act()
     {
         if (petDef is null) return;
+
         if (!petDef.GetIsOwned()) Buy(petDef);
         else if (petDef.GetIsEquipped()) Game.PetM.UnequipPet();
         else Game.PetM.EquipPet(petDef.id);
@@ -56,12 +63,13 @@ public sealed class ButtonEquipPet : ButtonOvi
             Game.UI.ShowNotEnoughGoldPopup();
             return;
         }
+
         ShopStyle.Bounce(tab.labelLevel.Transform);
         Game.PetM.BuyPet(pet.id, removeGold: true);
     }
 }
 
-/// <summary>Leads a pet that has learned enough to its next level.</summary>
+/// <summary>Raises the level of a pet that has enough experience.</summary>
 public sealed class ButtonUpgradePet : ButtonOvi
 {
     public CmpPets tab;
@@ -75,13 +83,15 @@ public sealed class ButtonUpgradePet : ButtonOvi
 
     public void SetContents(CmpPets tab, int id)
     {
-        (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id));
+        this.tab = tab;
+        petDef = Game.PetM.GetPetByID(id);
         if (petDef is { } pet && pet.GetIsOwned()) tab.labelUpgradeCost.Text = Invariant.Format(pet.upgradeCost[pet.GetLevel() - 1]);
     }
 
     void Upgrade()
     {
         if (petDef is not { } pet || !pet.GetIsOwned() || pet.GetIsMaxLevel()) return;
+
         if (Game.CurPlayer.PetInfo.petOrbs < pet.upgradeCost[pet.GetLevel() - 1]) Game.UI.ShowNotEnoughPetOrbPopup();
         else
         {
@@ -90,6 +100,7 @@ public sealed class ButtonUpgradePet : ButtonOvi
             Game.PetM.AddPetLevel(pet.id, removeOrbs: true);
             Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         }
+
         tab.UpdateInformation(pet);
     }
 }
@@ -110,6 +121,7 @@ public sealed class ButtonGetOrbs : ButtonOvi
     {
         PopupPremiumShop.Open(PopupPremiumShop.orbsAndTicketsTab);
         if (!Dbg.IsDebug) return;
+
         Game.CurPlayer.PetInfo.petOrbs += gift;
         tab.Init();
     }

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A charm, and the way to have it or to switch it off.</summary>
+/// <summary>The popup for buying a charm, or for switching it on and off.</summary>
 public sealed class PopupPetCharm : OviPopup
 {
-    const int toBuy = 0, toSwitch = 1, outOfReach = 2;
+    const int toBuy = 0;
+    const int toSwitch = 1;
+    const int outOfReach = 2;
 
     public Label labelTitle, labelDesc, labelStatus;
     public Picture spriteIcon;
@@ -13,16 +15,20 @@ public sealed class PopupPetCharm : OviPopup
     {
         base.OnCreate();
         var board = GetChild("containerBG");
-        (labelTitle, labelDesc, spriteIcon) =
-            (board.Get<Label>("labelTitle"), board.Get<Label>("labelDesc"), board.Get<Picture>("spriteIcon"));
+        labelTitle = board.Get<Label>("labelTitle");
+        labelDesc = board.Get<Label>("labelDesc");
+        spriteIcon = board.Get<Picture>("spriteIcon");
         for (int i = 0; i < containers.Length; i++) (containers[i] = board.GetChild("container" + i)).SetActive(false);
         labelStatus = containers[toSwitch].Get<Label>("labelStatus");
     }
 
     public void SetContent(PetCharmDef charm, PetDef pet)
     {
-        (labelTitle.Text, labelDesc.Text, spriteIcon.SpriteName) = (charm.name, charm.desc, "petCharmIcon_" + Invariant.Format(charm.id));
-        bool isOwned = charm.GetStatus() > 0, isReached = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
+        labelTitle.Text = charm.name;
+        labelDesc.Text = charm.desc;
+        spriteIcon.SpriteName = "petCharmIcon_" + Invariant.Format(charm.id);
+        bool isOwned = charm.GetStatus() > 0;
+        bool isReached = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
         containers[toBuy].SetActive(isReached && !isOwned);
         containers[toSwitch].SetActive(isOwned);
         containers[outOfReach].SetActive(!isReached && !isOwned);
@@ -33,7 +39,8 @@ public sealed class PopupPetCharm : OviPopup
         containers[toBuy].Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
         containers[toBuy].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
         var toggle = containers[toSwitch].Get<ButtonToggleCharm>("buttonOkay");
-        (toggle.charm, toggle.popup) = (charm, this);
+        toggle.charm = charm;
+        toggle.popup = this;
         SetStatusLabel(charm);
     }
 
@@ -63,6 +70,7 @@ public sealed class ButtonBuyCharm : ButtonOvi
             Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
             this.ClosePopup();
         }
+
         Game.UI.UpdatePlayerHeader();
     }
 }
@@ -81,6 +89,7 @@ public sealed class ButtonToggleCharm : ButtonOvi
     void Switch()
     {
         if (charm.GetStatus() == 0) return;
+
         charm.SetStatus(charm.GetStatus() == 1 ? 2 : 1);
         popup.SetStatusLabel(charm);
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);

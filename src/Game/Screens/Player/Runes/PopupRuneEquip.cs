@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Sets the rune that the page shows into the place that is tapped.</summary>
+/// <summary>Lets the player choose a slot for the rune that is selected in <see cref="PopupRuneShop"/>.</summary>
 public sealed class PopupRuneEquip : OviPopup
 {
     static PopupRuneShop Page => PopupRuneShop.Instance!;
@@ -8,8 +8,10 @@ public sealed class PopupRuneEquip : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var (info, slots) = (GetChild("containerInfo"), GetChild("containerSlots"));
+        var info = GetChild("containerInfo");
+        var slots = GetChild("containerSlots");
         if (PopupRuneShop.Instance is not { clickedInvRuneDef: { } rune }) return;
+
         var name = info.Get<Label>("labelName");
         (name.Text, name.Color, info.Get<Label>("labelDesc").Text) =
             (RuneManager.GetFinalName(rune), RuneManager.GetTextColor(rune), RuneManager.GetDesc(rune));
@@ -30,6 +32,7 @@ public sealed class PopupRuneEquip : OviPopup
     public void HandleEquipSlotClick(int index)
     {
         if (RuneManager.EquipUnlockStatus[index] == -1) return;
+
         if (RuneManager.EquipSlots[index] is null) Equip(index);
         else
             Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune."],

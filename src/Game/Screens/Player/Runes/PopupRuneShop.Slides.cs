@@ -1,17 +1,23 @@
 namespace Tormalyn;
 
-/// <summary>How the places, the bag of runes and the story of a rune come and go.</summary>
+/// <summary>The animations of the two pages and of the rune details.</summary>
 public sealed partial class PopupRuneShop
 {
-    const float infoTransSpeed = 0.2f, windowTransSpeed = 0.25f, glowTime = 0.5f, glowWidth = 2;
+    const float infoTransSpeed = 0.2f;
+    const float windowTransSpeed = 0.25f;
+    const float glowTime = 0.5f;
+    const float glowWidth = 2;
 
-    static readonly Vector3 startPosition = new(1500, 0, 0), mainPosition = default, endPosition = new(-1500, 0, 0);
-    static readonly Vector3 infoHiddenPos = new(1500, -348, 0), infoEndPos = new(0, -348, 0);
+    static readonly Vector3 startPosition = new(1500, 0, 0);
+    static readonly Vector3 mainPosition = default;
+    static readonly Vector3 endPosition = new(-1500, 0, 0);
+    static readonly Vector3 infoHiddenPos = new(1500, -348, 0);
+    static readonly Vector3 infoEndPos = new(0, -348, 0);
 
     static Curve In => Game.curves.transIn;
     static Curve Out => Game.curves.transOut;
 
-    /// <summary>One movement at a time.</summary>
+    /// <summary>Starts an animation, unless another one is running.</summary>
     void Go(IEnumerator<Wait> movement)
     {
         if (!infoInTrans) StartRoutine(Alone(movement));
@@ -51,13 +57,16 @@ public sealed partial class PopupRuneShop
 
     void Tell(string title, string text)
     {
-        (name.Text, desc.Text, name.Color) = (title, text, Colors.UIYellow);
+        name.Text = title;
+        desc.Text = text;
+        name.Color = Colors.UIYellow;
         replace.Object.SetActive(false);
     }
 
     IEnumerator<Wait> HideInfoCR()
     {
         if (!showingInfo) yield break;
+
         yield return Wait.For(ZelkUtils.Move(info, infoEndPos, infoHiddenPos, infoTransSpeed, Out));
         info.Object.SetActive(false);
         showingInfo = false;
@@ -68,9 +77,11 @@ public sealed partial class PopupRuneShop
         noRunes.SetActive(Stacks.Count == 0);
         yield return Wait.For(HideInfoCR());
         yield return Wait.For(ZelkUtils.Move(main, mainPosition, endPosition, windowTransSpeed, Out));
-        (ShowingMain, ShowingInv) = (false, true);
+        ShowingMain = false;
+        ShowingInv = true;
         yield return Wait.For(ZelkUtils.Move(inv, startPosition, mainPosition, windowTransSpeed, In));
         if (Stacks.Count == 0) yield break;
+
         clickedInvRuneDef = RuneManager.GetRuneDefFromInv(invClickIndex);
         yield return Wait.For(ShowInfoCR(clickedInvRuneDef));
     }
@@ -79,7 +90,8 @@ public sealed partial class PopupRuneShop
     {
         yield return Wait.For(HideInfoCR());
         yield return Wait.For(ZelkUtils.Move(inv, mainPosition, endPosition, windowTransSpeed, Out));
-        (ShowingMain, ShowingInv) = (true, false);
+        ShowingMain = true;
+        ShowingInv = false;
         yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, windowTransSpeed, In));
         if (equip && RuneManager.EquipSlots[equipClickIndex] is { } rune)
         {
@@ -101,7 +113,7 @@ public sealed partial class PopupRuneShop
         this.ClosePopup();
     }
 
-    /// <summary>The hero glows in the color of his new rune.</summary>
+    /// <summary>Makes the hero cheer and glow in the color of his new rune.</summary>
     public void Cheer(RuneDef rune)
     {
         hero.Get<Animator>()!.Trigger("cheer");

@@ -1,21 +1,25 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Runes are set into the four places that the hero has opened. Nothing is sold here, and a rune that makes room for
-/// another is lost.
+/// The popup in which the hero equips runes. Despite its name, nothing is sold here. A rune that is replaced by another
+/// one is destroyed.
 /// </summary>
 public sealed partial class PopupRuneShop : OviPopup
 {
-    const int few = 10, many = 20;
+    const int few = 10;
+    const int many = 20;
 
-    /// <summary>The page that is open, if any.</summary>
+    /// <summary>The open popup, or null.</summary>
     public static PopupRuneShop? Instance;
 
-    /// <summary>What is looked at: a place, or else a stack.</summary>
-    public int invClickIndex, equipClickIndex = -1;
+    /// <summary>Index of the selected rune in the inventory.</summary>
+    public int invClickIndex;
+
+    /// <summary>Index of the selected slot, or -1.</summary>
+    public int equipClickIndex = -1;
     public RuneDef? clickedInvRuneDef;
 
-    /// <summary>Something is moving, and taps have to wait.</summary>
+    /// <summary>True while an animation runs. Taps are ignored during that time.</summary>
     public bool infoInTrans;
     public bool showingInfo, ShowingMain, ShowingInv, firstOpen = true;
     public readonly List<CmpRune> cmpRunes = [];
@@ -34,7 +38,9 @@ public sealed partial class PopupRuneShop : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (main, inv, info) = (GetChild("Main").Transform, GetChild("Inv").Transform, GetChild("Info").Transform);
+        main = GetChild("Main").Transform;
+        inv = GetChild("Inv").Transform;
+        info = GetChild("Info").Transform;
         main.LocalPosition = inv.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
@@ -44,7 +50,8 @@ public sealed partial class PopupRuneShop : OviPopup
         Key(inv.Object, "Inv_buttonClose", CloseInv);
         noRunes = inv.GetChild("Inv_NoRunes");
         grid = inv.Get<Grid>("containerGrid/Grid");
-        (name, desc) = (info.Get<Label>("RuneInfo_Name"), info.Get<Label>("RuneInfo_Desc"));
+        name = info.Get<Label>("RuneInfo_Name");
+        desc = info.Get<Label>("RuneInfo_Desc");
         attribs = [info.Get<Label>("RuneInfo_Attrib_0"), info.Get<Label>("RuneInfo_Attrib_1")];
         replace = Key(info.Object, "Info_buttonReplace", EquipReplaceClicked);
         replaceLabel = replace.Get<Label>("buttonReplace_Label");
@@ -72,7 +79,7 @@ public sealed partial class PopupRuneShop : OviPopup
         ServerManager.ReportMetricV2(nameof(E.MetricType.RunePageOpened));
     }
 
-    /// <summary>It slides in instead of fading.</summary>
+    /// <summary>Does nothing, because this popup slides in instead of fading in.</summary>
     protected override void OnStart() { }
 
     protected override void OnDisable() => Instance = null;
@@ -80,11 +87,15 @@ public sealed partial class PopupRuneShop : OviPopup
     protected override void OnFrame()
     {
         if (!Game.CanBackOutPopup(Object)) return;
+
         if (ShowingInv) CloseInv();
         else TransitionOut();
     }
 
-    /// <summary>One cell after the other, that many seconds apart.</summary>
+    /// <summary>
+    /// Updates the slots, and creates the cells of the inventory one after the other, with <paramref name="delay"/>
+    /// seconds in between.
+    /// </summary>
     public void UpdateGridAndEquipped(float delay)
     {
         foreach (var place in places) place.Show();
@@ -104,9 +115,11 @@ public sealed partial class PopupRuneShop : OviPopup
             cell.SetContents(Stacks[i]);
             cmpRunes.Add(cell);
             if (delay == 0) continue;
+
             grid.Reposition();
             yield return Wait.Seconds(delay);
         }
+
         grid.Reposition();
         grid.Object.GetAbove<ScrollView>()!.ResetPosition();
     }
@@ -120,7 +133,10 @@ public sealed partial class PopupRuneShop : OviPopup
         replaceLabel.Text = ShowingInv ? "Equip" : "Replace";
     }
 
-    /// <summary>The first line is for runes that do one thing, the second for those that do two.</summary>
+    /// <summary>
+    /// Shows the attributes of the rune. Runes with one attribute use the first label, and runes with two attributes
+    /// use the second one.
+    /// </summary>
     internal static void ShowAttribs(RuneDef? rune, Label[] lines)
     {
         for (int i = 0; i < lines.Length; i++)
@@ -131,10 +147,14 @@ public sealed partial class PopupRuneShop : OviPopup
         }
     }
 
-    /// <summary>A place opens its rune's story, the bag of runes, or what it takes to open it.</summary>
+    /// <summary>
+    /// Selects a slot. Then shows its rune, the inventory if the slot is empty, or how to unlock the slot if it is
+    /// locked.
+    /// </summary>
     public void HandleEquipSlotClick(int slot)
     {
         if (infoInTrans || slot == equipClickIndex) return;
+
         equipClickIndex = slot;
         for (int i = 0; i < places.Length; i++) places[i].Selected.Object.SetActive(i == slot);
         clickedInvRuneDef = RuneManager.EquipSlots[slot];
@@ -145,7 +165,9 @@ public sealed partial class PopupRuneShop : OviPopup
     public void HandleInvSlotClick(int index)
     {
         if (infoInTrans || index == invClickIndex) return;
-        (invClickIndex, clickedInvRuneDef) = (index, RuneManager.GetRuneDefFromInv(index));
+
+        invClickIndex = index;
+        clickedInvRuneDef = RuneManager.GetRuneDefFromInv(index);
         foreach (var cell in cmpRunes) cell.UpdateSelected();
         Go(ShowInfoCR(clickedInvRuneDef));
     }
@@ -159,6 +181,7 @@ public sealed partial class PopupRuneShop : OviPopup
     public void TransToMainAndEquip()
     {
         if (infoInTrans) return;
+
         if (RuneManager.EquipSlots[equipClickIndex] is null) Equip();
         else
             Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune. Continue?"],
@@ -168,7 +191,7 @@ public sealed partial class PopupRuneShop : OviPopup
     void Equip()
     {
         RuneManager.EquipRuneToSlot(equipClickIndex, invClickIndex);
-        // That may have been the end of the last stack.
+        // The last stack in the inventory may have been used up.
         invClickIndex = Math.Min(invClickIndex, Math.Max(Stacks.Count - 1, 0));
         SaveDataManager.SavePlayerData();
         Go(TransToMainCR(equip: true));

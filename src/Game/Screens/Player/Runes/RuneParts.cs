@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A place that can hold a rune.</summary>
+/// <summary>A slot for a rune.</summary>
 sealed class RuneSlot
 {
     readonly int number;
@@ -12,8 +12,10 @@ sealed class RuneSlot
     public RuneSlot(ButtonOvi button, int number)
     {
         this.number = number;
-        (locked, rune, Selected, explosion) =
-            (Part<Picture>("_Lock"), Part<Picture>("_Rune"), Part<Picture>("_Selected"), Part<Picture>("_Explosion"));
+        locked = Part<Picture>("_Lock");
+        rune = Part<Picture>("_Rune");
+        Selected = Part<Picture>("_Selected");
+        explosion = Part<Picture>("_Explosion");
         level = Part<Label>("_LabelLvl");
         Selected.Object.SetActive(false);
         explosion.Object.SetActive(false);
@@ -38,7 +40,7 @@ sealed class RuneSlot
     }
 }
 
-/// <summary>A stack of like runes.</summary>
+/// <summary>A cell with a stack of identical runes.</summary>
 public sealed class CmpRune : Component
 {
     public int inventoryIndex;
@@ -47,9 +49,11 @@ public sealed class CmpRune : Component
 
     protected override void OnCreate()
     {
-        (spriteSelected, spriteFrame, runeIcon) =
-            (Get<Picture>("spriteSelected"), Get<Picture>("spriteFrame"), Get<Picture>("runeIcon"));
-        (labelLevel, labelStack) = (Get<Label>("labelLevel"), Get<Label>("labelStack"));
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteFrame = Get<Picture>("spriteFrame");
+        runeIcon = Get<Picture>("runeIcon");
+        labelLevel = Get<Label>("labelLevel");
+        labelStack = Get<Label>("labelStack");
         Get<ButtonOvi>("buttonSelect").ClickCallback = () => PopupRuneShop.Instance?.HandleInvSlotClick(inventoryIndex);
     }
 

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A pack with all that is in it, and the button that takes it. It stays hidden until its entrance.</summary>
+/// <summary>
+/// A card that shows the contents of a bundle, with a button to buy it. The card is hidden until its opening animation
+/// starts.
+/// </summary>
 public abstract class BundleCard(float fadeTime) : Component
 {
     public float fadeTime = fadeTime;
@@ -45,10 +48,10 @@ public abstract class BundleCard(float fadeTime) : Component
 
 public sealed class CmpSmlBundleOffer() : BundleCard(fadeTime: 0.1f);
 
-/// <summary>The card of the best pack wears two badges, which come after it.</summary>
+/// <summary>The card for the best bundle. Two badges appear on it after the opening animation.</summary>
 public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
 {
-    /// <summary>What it offers, for those who celebrate when it is taken.</summary>
+    /// <summary>Decides whether the purchase sets off fireworks. Set in the card's template.</summary>
     public BundleDef? currentDef;
     public Picture SavePercentageBG, bestValueBG;
 

@@ -1,12 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The merchant comes with a single pack. The first time he tells about it before he shows what is in it.
+/// A merchant who offers a single bundle. The first time, he describes the bundle before he shows its contents.
 /// </summary>
 public abstract class BundleOffer : Component
 {
-    const int slots = 3, gearSlot = 2;
-    const float slideTime = 0.7f, leaveTime = 0.2f, storyTime = 3;
+    const int slots = 3;
+    const int gearSlot = 2;
+    const float slideTime = 0.7f;
+    const float leaveTime = 0.2f;
+    const float storyTime = 3;
 
     static readonly Vector3 merchantStart = new(-1000, 709, 0);
     const float scrollStart = -1228;
@@ -29,7 +32,9 @@ public abstract class BundleOffer : Component
     {
         Bind();
         if ((currentBundle = BundleManager.CurrentBundle) is not { } bundle) return;
-        (labelStory.Text, labelOfferTitle.Text) = (bundle.desc, bundle.name);
+
+        labelStory.Text = bundle.desc;
+        labelOfferTitle.Text = bundle.name;
         if (SaveDataManager.Settings.purchaseRemovedAds) labelBonusText.Text = "";
         Fill(bundle);
         if (bundle is { Purchased: false, storeItemId: not -1 })
@@ -37,7 +42,8 @@ public abstract class BundleOffer : Component
             buttonBuy.storeItem = Game.StoreItemM.GetOfferFor(bundle);
             buttonBuy.onPurchaseCallBack += OnPurchaceCallBack;
         }
-        // They are longer than the way that they are pushed aside.
+
+        // Hide the scrolls, since they are too wide to be completely off the screen at their start positions.
         slideOutStory.Object.SetActive(false);
         slideOutOffer.Object.SetActive(false);
         StartRoutine(TransitionInCR(bundle));
@@ -51,7 +57,9 @@ public abstract class BundleOffer : Component
         merchant = GetChild("containerBG/Merchant").Transform;
         slideOutStory = GetChild("containerBG/slideOutStory").Transform;
         slideOutOffer = GetChild("containerBG/slideOutOffer").Transform;
-        (merchantEnd, storyEnd, offerEnd) = (merchant.LocalPosition, slideOutStory.LocalPosition, slideOutOffer.LocalPosition);
+        merchantEnd = merchant.LocalPosition;
+        storyEnd = slideOutStory.LocalPosition;
+        offerEnd = slideOutOffer.LocalPosition;
         merchant.LocalPosition = merchantStart;
         slideOutStory.LocalPosition = storyEnd with { X = scrollStart };
         slideOutOffer.LocalPosition = offerEnd with { X = scrollStart };
@@ -76,22 +84,26 @@ public abstract class BundleOffer : Component
         }
     }
 
-    /// <summary>Two items and a piece of gear, and the money beside them.</summary>
+    /// <summary>Shows the first two items, the first piece of gear and the gold in the bundle.</summary>
     protected virtual void Fill(BundleDef bundle)
     {
         int items = Math.Min(bundle.UseItemIds?.Length ?? 0, bundle.UseItemAmounts?.Length ?? 0);
         for (int i = 0; i < Math.Min(gearSlot, items); i++)
         {
             if ((ItemDefs[i] = Game.UseItemM.GetItemById(bundle.UseItemIds![i])) is not { } item) continue;
+
             labelAmounts[i].Text = "x" + Invariant.Format(bundle.UseItemAmounts![i]);
             Items[i].Get<ButtonOvi>()!.SetButtonSprite("itemIcon_" + Invariant.Format(item.id));
         }
+
         if (bundle.GearUnlockIds is [int id, ..] && (Item3Def = Game.GearM.GetGearByID(id)) is { } gear)
         {
             labelAmounts[gearSlot].Text = "";
             Items[gearSlot].Get<ButtonOvi>()!.SetButtonSprite("gearIcon_" + Invariant.Format(gear.id));
         }
-        (CurrencyLabel.Text, CurrencySprite.SpriteName) = ("x" + Invariant.Format(bundle.gold), "icon_coin");
+
+        CurrencyLabel.Text = "x" + Invariant.Format(bundle.gold);
+        CurrencySprite.SpriteName = "icon_coin";
     }
 
     void Explain(int slot)
@@ -107,7 +119,8 @@ public abstract class BundleOffer : Component
 
     IEnumerator<Wait> TransitionInCR(BundleDef bundle)
     {
-        var (into, outOf) = (Game.curves.transIn, Game.curves.transOut);
+        var into = Game.curves.transIn;
+        var outOf = Game.curves.transOut;
         yield return Wait.For(Slide(merchant, merchantEnd, slideTime, into));
         if (!bundle.watchedStory)
         {
@@ -119,6 +132,7 @@ public abstract class BundleOffer : Component
             yield return Wait.For(Slide(slideOutStory, storyEnd with { X = scrollStart }, slideTime, outOf));
             slideOutStory.Object.SetActive(false);
         }
+
         slideOutOffer.Object.SetActive(true);
         yield return Wait.For(Slide(slideOutOffer, offerEnd, slideTime, into));
         Write(labelOfferTitle, isOn: true);
@@ -128,6 +142,7 @@ public abstract class BundleOffer : Component
     public void TransitionOut()
     {
         if (isLeaving) return;
+
         isLeaving = true;
         buttonClose.Object.SetActive(false);
         StartRoutine(TransitionOutCR());

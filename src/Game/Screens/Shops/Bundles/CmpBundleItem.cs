@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A tile for one thing that is in a pack. A tap tells more about it.</summary>
+/// <summary>A tile for an item in a bundle. A tap on the tile shows the item's details.</summary>
 public sealed class CmpBundleItem : Component
 {
     const string boosts = "8 Boosts for 24h";
@@ -11,7 +11,8 @@ public sealed class CmpBundleItem : Component
 
     protected override void OnCreate()
     {
-        (button, icon) = (Get<ButtonOvi>()!, Get<Picture>()!);
+        button = Get<ButtonOvi>()!;
+        icon = Get<Picture>()!;
         amount = Get<Label>("Amount");
         botDesc = Get<Label>("BotDesc");
         botAmount = Get<Label>("BotAmount");
@@ -51,7 +52,7 @@ public sealed class CmpBundleItem : Component
 
     void Show(string picture, Action tell)
     {
-        // A button knows its icon by the name it began with.
+        // Set the sprite through the button. The button would otherwise restore its old sprite after a click.
         button.SetButtonSprite(picture);
         button.ClickCallback = tell;
     }

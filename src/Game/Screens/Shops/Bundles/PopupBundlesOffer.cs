@@ -1,27 +1,32 @@
 namespace Tormalyn;
 
-/// <summary>The packs for beginners that the hero has not taken yet, each on its card, the best one on top.</summary>
+/// <summary>The list of bundles for beginners that the hero hasn't bought yet. The best one is at the top.</summary>
 public sealed class PopupBundlesOffer : SlidingPopup
 {
     const float dimTime = 0.5f;
 
-    /// <summary>The sheet is measured in steps of five pixels. So high it is without a card.</summary>
-    const int step = 5, emptyHeight = 94;
+    /// <summary>The height of the background is counted in units of this many pixels.</summary>
+    const int step = 5;
+
+    /// <summary>Height of the background without any cards, in these units.</summary>
+    const int emptyHeight = 94;
 
     public CmpLrgBundleOffer lrgBundleOfferPrefab;
     public CmpSmlBundleOffer smlBundleOfferPrefab;
     public CmpBundleItem bundleItem;
 
-    /// <summary>Where the first card begins, in pixels.</summary>
+    /// <summary>The Y position of the first card in pixels, before the space above the card is subtracted.</summary>
     public float topY;
-    public int cmpSpacingPixels = 10, bgSpacingPixels = 10, cmpSmallAmount, cmpLargeAmount;
+    public int cmpSpacingPixels = 10;
+    public int bgSpacingPixels = 10;
+    public int cmpSmallAmount, cmpLargeAmount;
 
     public Picture spriteClickShield;
     public Widget BG;
     public ButtonClosePopup buttonClose;
     readonly List<BundleCard> cards = [];
 
-    /// <summary>There is one that he has not taken yet.</summary>
+    /// <summary>True if there is a bundle that the hero hasn't bought yet.</summary>
     public static bool CanShow()
     {
         for (var type = LocalBundleType.StarterBundle; type < LocalBundleType.COUNT; type++)
@@ -46,6 +51,7 @@ public sealed class PopupBundlesOffer : SlidingPopup
         for (var type = LocalBundleType.StarterBundleIII; type >= LocalBundleType.StarterBundle; type--)
         {
             if (BundleManager.GetBundleIfNotBought(type) is not { } bundle) continue;
+
             bool isLarge = type == LocalBundleType.StarterBundleIII;
             BundleCard card = isLarge ? World.Clone(lrgBundleOfferPrefab, parent: main) : World.Clone(smlBundleOfferPrefab, parent: main);
             ZelkUtils.Reset(card.Transform);
@@ -55,8 +61,9 @@ public sealed class PopupBundlesOffer : SlidingPopup
             y -= card.sprite.Height + step * cmpSpacingPixels;
             height += (isLarge ? cmpLargeAmount : cmpSmallAmount) + bgSpacingPixels;
         }
+
         BG.Height = step * height;
-        // However many there are, the sheet lies in the middle.
+        // Center the background on the screen.
         main.Position += new Vector3(0, main.Position.Y - BG.Center.Y, 0);
     }
 

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>The small shops for one kind of money each.</summary>
+/// <summary>The base class of the small shops that sell a single currency.</summary>
 public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
 {
     public Transform containerItems, containerWatchAd;
 
-    /// <summary>Takes the touches while an offer is settled.</summary>
+    /// <summary>Blocks taps while an offer is being bought.</summary>
     public Transform clickShieldActive;
     public readonly CmpStoreItem[] cmpStoreItems = new CmpStoreItem[slots];
 
@@ -22,7 +22,7 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     {
         base.OnStart();
         ToggleClickShield(false);
-        // Where there are no adverts, nobody is asked to watch one.
+        // Only show the row for ads if an ad is available.
         containerWatchAd.Object.SetActive(hasAdverts && ZelkADS.IsRewardedAdReady());
         RefreshItems();
     }
@@ -35,10 +35,10 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     public void ToggleClickShield(bool turnOn) => clickShieldActive.Object.SetActive(turnOn);
 }
 
-/// <summary>A line of such a shop.</summary>
+/// <summary>A row of a <see cref="CurrencyShop"/> with an offer.</summary>
 public sealed class CmpStoreItem : Component
 {
-    /// <summary>The offer, by its place in the table.</summary>
+    /// <summary>The offer's index in the table of store items.</summary>
     public int iapIndex;
     public Label labelDesc;
     public ButtonBuyGold buyButton;
@@ -66,9 +66,13 @@ public sealed class ButtonBuyGold : ButtonOvi
     public StoreItemDef storeItemDef;
     public CurrencyShop popup;
 
-    public void Init(StoreItemDef itemDef, CurrencyShop shop) => (storeItemDef, popup) = (itemDef, shop);
+    public void Init(StoreItemDef itemDef, CurrencyShop shop)
+    {
+        storeItemDef = itemDef;
+        popup = shop;
+    }
 
-    /// <summary>While the offer is on its way nothing else can be touched.</summary>
+    /// <summary>Blocks taps while the offer is being bought.</summary>
     public void PopupCheck(bool turnOn)
     {
         popup.ToggleClickShield(turnOn);

@@ -6,6 +6,7 @@ public sealed class GoldShop() : CurrencyShop(7, GameDetails.watchAdForGold)
     {
         base.OnStart();
         if (!Dbg.IsDebug) return;
+
         var settings = SaveDataManager.Settings;
         Game.PopupM.CreateConfirmation(
             ["Status", $"XP: {settings.purchaseDoubleXP}\nAds: {settings.purchaseRemovedAds}\nEpic: {settings.purchaseEpicCoinDoubler}"]);

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Buys a piece of gear and puts it on, or puts on and takes off what is his already.</summary>
+/// <summary>
+/// Buys and equips a piece of gear. If the hero already owns the gear, the button equips or unequips it.
+/// </summary>
 public sealed class ButtonBuyGear : PriceButton
 {
     public GearDef gear;
@@ -11,7 +13,8 @@ public sealed class ButtonBuyGear : PriceButton
 
     public void SetContents(GearDef gearDef, PopupShopGear? popup)
     {
-        (gear, this.popup) = (gearDef, popup);
+        gear = gearDef;
+        this.popup = popup;
         Object.SetActive(!IsWorn || gear.gearType != E.GearTypes.Weapon);
         if (IsWorn) ShowText("Unequip", E.UIColors.Red);
         else if (gear.GetIsOwned()) ShowText("Equip", E.UIColors.Blue);
@@ -22,11 +25,13 @@ public sealed class ButtonBuyGear : PriceButton
     public override void OnClick()
     {
         if (IsWorn && gear.gearType == E.GearTypes.Weapon) return;
+
         if (!gear.GetIsOwned() && !CanPay)
         {
             ShowNotEnoughCurrency(gear.costType);
             return;
         }
+
         BulgeCallback = !gear.GetIsOwned() ? Buy : IsWorn ? TakeOff : PutOn;
         base.OnClick();
     }
@@ -34,6 +39,7 @@ public sealed class ButtonBuyGear : PriceButton
     void Buy()
     {
         if (!CanPay) return;
+
         OpenDeveloperPage(gear.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
@@ -57,6 +63,7 @@ public sealed class ButtonBuyGear : PriceButton
     void Refresh()
     {
         if (!popup.Exists()) return;
+
         popup.SetEquippedIcon(gear.id);
         popup.UpdateGearInformation(gear);
     }

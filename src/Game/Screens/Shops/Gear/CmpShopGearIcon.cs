@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A piece of gear on the shelves of the shop.</summary>
+/// <summary>A tile for a piece of gear in the gear shop.</summary>
 public sealed class CmpShopGearIcon : Component
 {
     public int id = -1;
@@ -32,7 +32,8 @@ public sealed class CmpShopGearIcon : Component
         id = gear.id;
         spriteGearIcon.SpriteName = $"gearIcon_{id}";
         var hero = Game.CurPlayer;
-        bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned();
+        bool isLegendary = GearManager.IsLegendary(gear);
+        bool isOwned = gear.GetIsOwned();
         bool isLocked = hero.level < gear.reqLevel || isLegendary && !isOwned;
         int level = PlayerManager.GetLegendaryGearLevel(id);
         labelLegendaryLevel.Object.SetActive(isLegendary && !isLocked);
@@ -65,7 +66,7 @@ public sealed class CmpShopGearIcon : Component
     }
 }
 
-/// <summary>Shows the piece it lies on, and brings it into view.</summary>
+/// <summary>Selects the gear of its tile and scrolls to the tile.</summary>
 public sealed class ButtonSelectGear : ButtonOvi
 {
     public CmpShopGearIcon cmpGear;
@@ -79,12 +80,17 @@ public sealed class ButtonSelectGear : ButtonOvi
         cmpGear = Transform.Parent!.Object.Get<CmpShopGearIcon>()!;
     }
 
-    public void SetGear(GearDef gear, PopupShopGear? popup) => (thisGear, parentPopup) = (gear, popup);
+    public void SetGear(GearDef gear, PopupShopGear? popup)
+    {
+        thisGear = gear;
+        parentPopup = popup;
+    }
 
     public override void OnClick()
     {
         base.OnClick();
         if (!parentPopup.Exists()) return;
+
         parentPopup.UpdateGearInformation(thisGear);
         parentPopup.SetSelectedIcon(cmpGear.id);
     }

@@ -1,12 +1,15 @@
 namespace Tormalyn;
 
-/// <summary>All about the piece of gear that is looked at in the shop.</summary>
+/// <summary>The details of the selected gear in the gear shop.</summary>
 public sealed class CmpShopGearInfo : Component
 {
-    const int rows = 3, upgradeRight = 510;
+    const int rows = 3;
+    const int upgradeRight = 510;
 
     public Label labelName, labelDesc, labelLevel, labelNext;
-    public readonly Label[] labelStats = new Label[rows], labelValues = new Label[rows], labelSpecials = new Label[rows];
+    public readonly Label[] labelStats = new Label[rows];
+    public readonly Label[] labelValues = new Label[rows];
+    public readonly Label[] labelSpecials = new Label[rows];
     public readonly Picture[] spriteSpecials = new Picture[rows];
     public Picture spriteMagicDamage, spriteIconType;
     public ButtonBuyGear buttonBuy;
@@ -14,7 +17,7 @@ public sealed class CmpShopGearInfo : Component
     public Vector3 upgradePosOrig, upgradePosRight;
     public PopupShopGear? popup;
 
-    /// <summary>What the upgrade button is for, if anything.</summary>
+    /// <summary>The legendary gear that the upgrade button would upgrade, or null.</summary>
     public GearDef? clickedLegendaryDef;
 
     static Color Red => GameDetails.GetColor(E.Colors.DamageRed);
@@ -32,6 +35,7 @@ public sealed class CmpShopGearInfo : Component
             labelSpecials[i] = Get<Label>($"containerSpecial{i}/labelSpecial");
             spriteSpecials[i] = Get<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
+
         spriteMagicDamage = Get<Picture>("containerValue0/spriteMagicDamage");
         spriteIconType = Get<Picture>("spriteIconType");
         buttonBuy = Get<ButtonBuyGear>("buttonBuy");
@@ -45,7 +49,8 @@ public sealed class CmpShopGearInfo : Component
     {
         this.popup = popup;
         bool isLocked = gear.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
-        (labelName.Text, labelName.Color) = (gear.name, ShopStyle.GetNameColor(gear.costType));
+        labelName.Text = gear.name;
+        labelName.Color = ShopStyle.GetNameColor(gear.costType);
         spriteIconType.SpriteName = Game.GearM.GetMiniIconOfGear(gear);
         ShowDesc(gear, isLocked);
         ShowLevel(gear);
@@ -55,7 +60,7 @@ public sealed class CmpShopGearInfo : Component
         ShowButtons(gear, isLocked);
     }
 
-    /// <summary>Accessories tell their story, and what has to be earned tells how.</summary>
+    /// <summary>Shows the description of accessories, or how to unlock a locked piece of gear.</summary>
     void ShowDesc(GearDef gear, bool isLocked)
     {
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
@@ -63,10 +68,12 @@ public sealed class CmpShopGearInfo : Component
             isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
     }
 
-    /// <summary>What a hero must have reached to buy it, or how far a legend has grown.</summary>
+    /// <summary>Shows the level that the hero needs to buy the gear, or the level of legendary gear.</summary>
     void ShowLevel(GearDef gear)
     {
-        bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned(), isFree = gear.GetIsUnlocked();
+        bool isLegendary = GearManager.IsLegendary(gear);
+        bool isOwned = gear.GetIsOwned();
+        bool isFree = gear.GetIsUnlocked();
         GearText.ShowNextLevel(gear, labelNext);
         labelLevel.Object.SetActive(isLegendary || !isFree && Math.Max(gear.reqLevel, gear.reqLegendLevel) > 0);
         labelLevel.Color = isLegendary || isFree ? Color.White : Red;
@@ -75,6 +82,7 @@ public sealed class CmpShopGearInfo : Component
             labelLevel.Text = gear.reqLegendLevel > 0 ? $"Req. Legend {gear.reqLegendLevel}" : $"Req Lv. {gear.reqLevel}";
             return;
         }
+
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         string gold = GameDetails.UIColors[(int)E.UIColors.Yellow];
         bool isMaxed = level == GearManager.maxLegendaryLevel;
@@ -84,9 +92,10 @@ public sealed class CmpShopGearInfo : Component
 
     void ShowButtons(GearDef gear, bool isLocked)
     {
-        bool isLegendary = GearManager.IsLegendary(gear), isWorn = Game.GearM.IsGearEquipped(gear);
+        bool isLegendary = GearManager.IsLegendary(gear);
+        bool isWorn = Game.GearM.IsGearEquipped(gear);
         buttonBuy.SetContents(gear, popup);
-        // Nobody goes out without a weapon.
+        // The hero's only weapon can't be unequipped.
         bool isWornWeapon = isWorn && gear.gearType == E.GearTypes.Weapon;
         buttonBuy.Object.SetActive((!isLegendary || gear.GetIsOwned()) && gear.GetIsUnlocked() && !isLocked && !isWornWeapon);
 
@@ -99,12 +108,14 @@ public sealed class CmpShopGearInfo : Component
     public void UpgradeLegendaryClick()
     {
         if (clickedLegendaryDef is not { } gear) return;
+
         int price = GameDetails.legendaryUpgradeAmount[PlayerManager.GetLegendaryGearLevel(gear.id)];
         if (!Game.PlayerM.GetHasEnoughCurrency(price, (int)E.Currency.Epic))
         {
             Game.UI.ShowNotEnoughEpicPopup();
             return;
         }
+
         Game.PopupM.CreateConfirmation(["Upgrade?", $"Do you want to upgrade your legendary for [B25BFFFF]{price}[-] epic coins?"],
             callBackYes: () => Upgrade(gear, price));
     }

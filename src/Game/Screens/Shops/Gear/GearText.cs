@@ -3,20 +3,22 @@ namespace Tormalyn;
 using static E.Attribs;
 
 /// <summary>
-/// What a piece of gear does, as the shops write it: better than what the hero wears in green, worse in red.
+/// Describes the attributes of gear. Values that are better than those of the equipped gear are green, worse ones are
+/// red.
 /// </summary>
 static class GearText
 {
     public const string Unknown = "???";
-    const string better = "[4CFF4C]", worse = "[FF5454]";
+    const string better = "[4CFF4C]";
+    const string worse = "[FF5454]";
 
-    static readonly (string Caption, E.Attribs Attrib)[] weapon = [("DAM", Damage), ("ATK", AtkRate), ("RNG", E.Attribs.Range)],
-        armor = [("DEF", Defense), ("HP", MaxHP), ("SPD", MoveSpeedMax)];
+    static readonly (string Caption, E.Attribs Attrib)[] weapon = [("DAM", Damage), ("ATK", AtkRate), ("RNG", E.Attribs.Range)];
+    static readonly (string Caption, E.Attribs Attrib)[] armor = [("DEF", Defense), ("HP", MaxHP), ("SPD", MoveSpeedMax)];
 
-    /// <summary>The piece that would make room for it.</summary>
+    /// <summary>Returns the equipped gear that would be replaced by the given one.</summary>
     static GearDef? Worn(GearDef gear) => Game.CurPlayer.curGear[(int)gear.gearType];
 
-    /// <summary>The three numbers that count for every weapon and every armor. Accessories have none.</summary>
+    /// <summary>Shows the three main stats of a weapon or an armor. Accessories don't have any.</summary>
     public static void ShowStats(GearDef gear, Label[] captions, Label[] values, bool isLocked)
     {
         var stats = gear.gearType == E.GearTypes.Armor ? armor : weapon;
@@ -25,6 +27,7 @@ static class GearText
         {
             captions[row].Transform.Parent!.Object.SetActive(isShown);
             if (!isShown) continue;
+
             captions[row].Text = stats[row].Caption;
             ShowStat(gear, stats[row].Attrib, values[row]);
         }
@@ -39,16 +42,18 @@ static class GearText
             value.Text = change == 0 ? " -" : (change > 0 ? "+" : "-") + Invariant.Format(MathF.Abs(change));
             return;
         }
+
         value.Color = Worn(gear) is null ? GameDetails.GetColor(E.Colors.HealGreen) : Color.White;
         value.Text = " " + Invariant.Format(MathF.Abs(Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib), gear: gear)));
     }
 
-    /// <summary>The things that only this piece does, or what is known of them.</summary>
+    /// <summary>Shows the special attributes of the gear, or "???" for those that are still secret.</summary>
     public static void ShowSpecials(GearDef gear, Label[] labels, Picture[] icons, bool isLocked = false)
     {
         for (int i = 0; i < labels.Length; i++)
         {
-            bool isThere = i < gear.specialAttribs.Length, isKnown = isThere && !isLocked && IsRevealed(gear, i);
+            bool isThere = i < gear.specialAttribs.Length;
+            bool isKnown = isThere && !isLocked && IsRevealed(gear, i);
             bool isShown = isThere && (!isKnown || gear.specialAttribs[i] != None);
             labels[i].Object.SetActive(isShown);
             icons[i].Object.SetActive(isShown);
@@ -56,11 +61,16 @@ static class GearText
         }
     }
 
-    /// <summary>A legend shows two of its powers to who owns it, and the last one when it is full-grown.</summary>
+    /// <summary>
+    /// True if the special attribute is no longer secret. Legendary gear reveals the first two attributes to its owner,
+    /// and the last one at the highest level.
+    /// </summary>
     static bool IsRevealed(GearDef gear, int row) => !GearManager.IsLegendary(gear)
         || (row < 2 ? gear.GetIsOwned() : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.maxLegendaryLevel);
 
-    /// <summary>What a legend will have with its next level. Other gear doesn't grow.</summary>
+    /// <summary>
+    /// Shows what the next level of legendary gear will improve. Other gear has no levels, so the label is hidden.
+    /// </summary>
     public static void ShowNextLevel(GearDef gear, Label label)
     {
         label.Object.SetActive(GearManager.IsLegendary(gear));
@@ -71,12 +81,13 @@ static class GearText
     }
 
     /// <summary>
-    /// One of the things that only this piece does. What is no different from what he wears has <paramref name="textIfUnchanged"/>
-    /// behind its name.
+    /// Describes a special attribute of the gear. If the value is the same as that of the equipped gear, the text ends
+    /// with <paramref name="textIfUnchanged"/>.
     /// </summary>
     public static string DescribeSpecial(GearDef gear, E.Attribs attrib, string textIfUnchanged = "-")
     {
         if (attrib == Mystery) return Unknown;
+
         string name = GameDetails.GetAttribText(attrib);
         float value = Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib));
         bool isLegendary = GearManager.IsLegendary(gear);
@@ -91,6 +102,7 @@ static class GearText
 
         float change = Game.PlayerM.GetAttribDiff(attrib, gear, isDiff: true);
         if (change == 0) return name + textIfUnchanged;
+
         return $"{name} {(change > 0 != lessIsMore ? better : worse)}{(change > 0 ? "+" : "")}{Invariant.Format(change)}";
     }
 

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The shop for gear: shelves by kind, and a mirror in which the hero sees himself in what he looks at.
+/// The gear shop, with a tab for each type of gear and a preview of the hero wearing the selected gear.
 /// </summary>
 public sealed class PopupShopGear : OviPopup, IRefreshable
 {
-    public const int epicTab = 3, legendaryTab = 4;
-    const int tabs = 5, shownWithoutChoice = 24;
+    public const int epicTab = 3;
+    public const int legendaryTab = 4;
+    const int tabs = 5;
+    const int shownWithoutChoice = 24;
 
     public Grid grid;
     public ScrollView scrollGear;
@@ -14,12 +16,12 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
     public Label labelGold;
     public readonly ButtonSelectTab[] buttonSelectTabs = new ButtonSelectTab[tabs];
 
-    /// <summary>The tiles in their order.</summary>
+    /// <summary>The tiles in the order of the grid.</summary>
     public List<CmpShopGearIcon> gridIcons = [];
     public CmpShopGearInfo cmpShopGearInfo;
     public int selectedID;
 
-    /// <summary>The place of the hero's gear that it was opened for, or -1.</summary>
+    /// <summary>Index of the gear slot that the shop was opened for, or -1.</summary>
     public int gearClickedIndex = -1;
     GearPreview mirror;
     bool isSwitching;
@@ -43,17 +45,20 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
     protected override void OnStart()
     {
         base.OnStart();
-        // Whoever opened it may have asked for another shelf already.
+        // The button that opened the shop may already have selected another tab.
         if (!isSwitching) UpdateTabSelection(0);
     }
 
-    /// <summary>He may come back with more gold.</summary>
+    /// <summary>Updates the details, since the player may have bought gold in another shop.</summary>
     public void Refresh()
     {
         if (cmpShopGearInfo.buttonBuy.gear is { } shown) UpdateGearInformation(shown);
     }
 
-    /// <summary>For a place that holds something from another shelf, that shelf is shown.</summary>
+    /// <summary>
+    /// Switches to a tab. If the shop was opened for a gear slot and that gear is sold in another tab, switches to that
+    /// one.
+    /// </summary>
     public IEnumerator<Wait> SwitchTabs(int index)
     {
         isSwitching = true;
@@ -90,7 +95,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         _ => Game.GearM.CreateGearList(),
     });
 
-    /// <summary>Whatever was there makes room: a shelf may be asked for while another is being filled.</summary>
+    /// <summary>Replaces all tiles. This also works if another tab is still being filled.</summary>
     public List<GearDef> Populate(List<GearDef> gears)
     {
         grid.Fill(gridIcons, "UI/Cmps/cmpShopGearIcon", gears.Where(IsOnShelf), (tile, gear) => tile.SetContents(gear, this));
@@ -108,15 +113,18 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
             var tile = gridIcons[i];
             tile.SetSelect(tile.id == id);
             if (tile.id != id) continue;
+
             selectedID = i;
             if (scrollGear.VisibleFraction >= 1) continue;
+
             scrollGear.CenterOn(tile.Transform);
             PopupManager.IgnoreDoubleTap();
         }
     }
 
     /// <summary>
-    /// Whoever changes what the hero wears names the piece, but all tiles may look different afterwards.
+    /// Updates the "equipped" marks of all tiles. <paramref name="id"/> isn't used, because one change can affect
+    /// several tiles.
     /// </summary>
     public void SetEquippedIcon(int id)
     {
@@ -131,12 +139,13 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
             if (gridIcons.Count > 0) gridIcons[0].SetSelect(true);
             gear = Game.GearM.gearData.gearData[shownWithoutChoice];
         }
+
         cmpShopGearInfo.SetContents(gear, this);
         mirror.TryOn(gear);
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, gear.costType);
     }
 
-    /// <summary>A legend has reached its next level, which its tile tells too.</summary>
+    /// <summary>Updates the shop after legendary gear was upgraded.</summary>
     public void ShowUpgradedGear(GearDef gear)
     {
         gridIcons.Find(tile => tile.id == gear.id)?.SetContents(gear, this);
@@ -146,7 +155,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
 
     public void HideEquipButton() => cmpShopGearInfo.buttonBuy.Object.SetActive(false);
 
-    /// <summary>Something new is his.</summary>
+    /// <summary>Plays the animations for newly bought gear.</summary>
     public void CelebratePurchase()
     {
         if (selectedID < gridIcons.Count) ShopStyle.PlayPurchaseEffect(gridIcons[selectedID].Object);

@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>What is looked at in the shop, and what can be done with it.</summary>
+/// <summary>The details of the selected item, and the buttons to buy, equip or upgrade it.</summary>
 public sealed partial class PopupHolidayShop
 {
-    const int hatPlace = 3, scarfPlace = 4;
+    const int hatPlace = 3;
+    const int scarfPlace = 4;
 
-    /// <summary>Shows a row. Before there are any it shows nothing.</summary>
+    /// <summary>Selects an item and shows its details. Shows no details if the list is still empty.</summary>
     public void HandleClickItem(int index)
     {
         Select(index);
         if (Selected is not { } row) return;
+
         if (row.useItemDef is { } item)
         {
             Name(item.name, item.costType, "icon_smallItem", "itemIcon_" + Invariant.Format(item.id));
@@ -34,7 +36,8 @@ public sealed partial class PopupHolidayShop
     {
         Select(legend);
         SetLegendaryStats();
-        int level = PlayerManager.GetLegendaryGearLevel(legendaryId), pieces = Hero.giftPieces;
+        int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
+        int pieces = Hero.giftPieces;
         if (level == 0)
         {
             Name(Legend.name, Legend.costType, Game.GearM.GetMiniIconOfGear(Legend), LegItemIcon.SpriteName);
@@ -45,7 +48,9 @@ public sealed partial class PopupHolidayShop
             SetStats(Legend);
             Equip.Object.SetActive(!Game.GearM.IsGearEquipped(Legend));
         }
-        bool isMaxed = level >= GearManager.maxLegendaryLevel, canGrow = !isMaxed && pieces >= piecesPerStep;
+
+        bool isMaxed = level >= GearManager.maxLegendaryLevel;
+        bool canGrow = !isMaxed && pieces >= piecesPerStep;
         Upgrade.Object.SetActive(canGrow);
         Upgrade_label.Text = level == 0 ? "UNLOCK" : "UPGRADE";
         ItemProgress.SetActive(!canGrow);
@@ -55,10 +60,12 @@ public sealed partial class PopupHolidayShop
 
     void Select(int index)
     {
-        (selectedInvUseItem, clickedLeg) = (index, index == legend);
+        selectedInvUseItem = index;
+        clickedLeg = index == legend;
         foreach (var part in (ReadOnlySpan<SceneObject>)[Buy.Object, Upgrade.Object, Equip.Object, ItemProgress, ItemStats,
             LegItemDesc.Object, spriteIconType.Object]) part.SetActive(false);
-        (ItemTitle.Text, spriteItem.SpriteName) = ("", "");
+        ItemTitle.Text = "";
+        spriteItem.SpriteName = "";
         LegItemFrame.SpriteName = clickedLeg ? frame + "_Selected" : frame;
         foreach (var row in cmpListItems) row.SetFrameColor(row.index == index);
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, (int)E.Currency.Epic);
@@ -66,8 +73,10 @@ public sealed partial class PopupHolidayShop
 
     void Name(string name, int costType, string kind, string picture)
     {
-        (ItemTitle.Text, ItemTitle.Color) = (name, ShopStyle.GetNameColor(costType));
-        (spriteIconType.SpriteName, spriteItem.SpriteName) = (kind, picture);
+        ItemTitle.Text = name;
+        ItemTitle.Color = ShopStyle.GetNameColor(costType);
+        spriteIconType.SpriteName = kind;
+        spriteItem.SpriteName = picture;
         spriteIconType.Object.SetActive(true);
     }
 
@@ -102,7 +111,7 @@ public sealed partial class PopupHolidayShop
         LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(legendaryId) ? "Lv." + Invariant.Format(level) : "";
     }
 
-    /// <summary>Five pieces make it his, and each five more make it stronger.</summary>
+    /// <summary>Unlocks the legendary sword or raises its level. Each level costs five gift pieces.</summary>
     public void UpgradeLegItem()
     {
         if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.maxLegendaryLevel)
@@ -115,15 +124,20 @@ public sealed partial class PopupHolidayShop
         HandleLegItemClick();
     }
 
-    /// <summary>What is paid and what is got for it are saved together. Nobody pays for what he can't carry.</summary>
+    /// <summary>
+    /// Buys the selected item. The payment and the item are saved together, and the hero pays nothing if he can't carry
+    /// the item.
+    /// </summary>
     public void BuySelected()
     {
         if (Selected is not { } row) return;
+
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, row.price))
         {
             Game.UI.ShowNotEnoughEpicPopup();
             return;
         }
+
         if (row.useItemDef is { } item && Game.UseItemM.BoughtItem(item, deductGold: false, 1))
         {
             Game.ClickEffect();
@@ -138,6 +152,7 @@ public sealed partial class PopupHolidayShop
             Game.PlayerM.DecreaseCurrency(E.Currency.Epic, row.price);
             Game.GearM.BoughtGear(gear, deductGold: false);
         }
+
         Game.UI.UpdatePlayerHeader();
         HandleClickItem(selectedInvUseItem);
     }
@@ -150,14 +165,17 @@ public sealed partial class PopupHolidayShop
             if (gear.id is GearId.HatOfSaintNick or GearId.FrostysScarf)
                 Hero.curGear[gear.id == GearId.HatOfSaintNick ? hatPlace : scarfPlace] = gear;
             else Game.GearM.EquipGear(gear);
-            // What he has put on may let him carry more.
+            // New gear can raise the item limit.
             Game.PlayerM.CacheStaticAttribs();
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
             HandleClickItem(selectedInvUseItem);
         }
     }
 
-    /// <summary>He is asked first, since he can wear but one legend.</summary>
+    /// <summary>
+    /// Equips the legendary sword. If the hero already wears legendary gear, he is asked first, because he can only
+    /// equip one piece.
+    /// </summary>
     IEnumerator<Wait> EquipLegend()
     {
         Game.GearM.EquipGear(Legend);

@@ -1,26 +1,33 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out
-/// of chests.
+/// The shop of the winter event. Everything costs Dozu Voded, except for the legendary sword, which costs gift pieces
+/// from chests.
 /// </summary>
 public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
 {
-    const int legend = -1, legendaryId = GearId.GingerSword, piecesPerStep = 5, statRows = 3;
-    const float cellScale = 0.8f, timeBetweenRows = 0.1f;
+    const int legend = -1;
+    const int legendaryId = GearId.GingerSword;
+    const int piecesPerStep = 5;
+    const int statRows = 3;
+    const float cellScale = 0.8f;
+    const float timeBetweenRows = 0.1f;
     const string frame = "frame_pet_action";
 
-    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog], gearDefIds =
+    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog];
+    static readonly int[] gearDefIds =
     [
         GearId.HatOfSaintNick, GearId.FrostysScarf, GearId.JollyJumpsuit, GearId.HelpersHauberk,
         GearId.CandyCaneSword, GearId.FruitcakeMallet
     ];
 
-    /// <summary>The row that is looked at, by whoever visits the shop.</summary>
+    /// <summary>Index of the selected item. Static, so that it is the same for all heroes and visits.</summary>
     public static int selectedInvUseItem;
 
     public readonly List<cmpInvUseItem> cmpListItems = [];
-    public readonly Label[] labelSpecials = new Label[statRows], labelStats = new Label[statRows], labelValues = new Label[statRows];
+    public readonly Label[] labelSpecials = new Label[statRows];
+    public readonly Label[] labelStats = new Label[statRows];
+    public readonly Label[] labelValues = new Label[statRows];
     public readonly Picture[] spriteSpecials = new Picture[statRows];
     public bool clickedLeg;
     public ButtonOvi Close, Buy, Upgrade, Equip, LegItemButton;
@@ -97,7 +104,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         yield return Wait.For(PopulateGrid());
     }
 
-    /// <summary>The goods appear one after the other, each with a bang.</summary>
+    /// <summary>Adds the items one after the other, each with a firework.</summary>
     public IEnumerator<Wait> PopulateGrid()
     {
         for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)

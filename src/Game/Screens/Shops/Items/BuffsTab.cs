@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Sells buffs that run by the clock. The first one for all heroes together is free.</summary>
+/// <summary>Sells buffs that last for some time. The first one is free, once for all heroes.</summary>
 public sealed class BuffsTab : Component
 {
     public Dictionary<string, Component> components = [];
@@ -9,7 +9,7 @@ public sealed class BuffsTab : Component
     public Label Currency_Amount, Buy_Cost, Desc, DescName;
     public Picture DescIcon;
 
-    /// <summary>By the kind of buff.</summary>
+    /// <summary>The cells of the grid. The index is the type of the buff.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
     public int selectedInvUseItem;
     public StoreItemDef storeItemDef;
@@ -56,7 +56,8 @@ public sealed class BuffsTab : Component
         selectedInvUseItem = index;
         Currency_Amount.Text = Invariant.FormatWithCommas(Game.CurPlayer.currencyEpicCoins);
         Buy_Cost.Text = IsFree ? "FREE" : Invariant.Format(Selected.cost);
-        (DescName.Text, Desc.Text) = (Selected.name, Selected.desc + " Activates on purchase.");
+        DescName.Text = Selected.name;
+        Desc.Text = Selected.desc + " Activates on purchase.";
         DescIcon.SpriteName = Selected.icon;
         foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == index);
     }
@@ -64,14 +65,16 @@ public sealed class BuffsTab : Component
     public void BuySelectedBuff()
     {
         var buff = Selected;
-        // Nobody buys the same one again before he has seen that it is his.
+        // Ignore taps until the effect has ended, so that the player doesn't buy the same buff twice by accident.
         if (UiEffects.IsShowingBuff(buff.type)) return;
+
         int amount = IsFree ? 0 : buff.cost;
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, amount))
         {
             Game.UI.ShowNotEnoughEpicPopup();
             return;
         }
+
         Game.FireWorkShow();
         Game.ClickEffect();
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, amount);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The item that is looked at, and the three places for what the hero takes along.</summary>
+/// <summary>The details of the selected item, and the three slots for equipped items.</summary>
 public sealed class CmpShopItemInfo : Component
 {
     const int slots = 3;
@@ -39,7 +39,8 @@ public sealed class CmpShopItemInfo : Component
     {
         this.popup = popup;
         spriteItem.SpriteName = $"itemIcon_{item.id}";
-        (labelName.Text, labelName.Color) = (item.name, ShopStyle.GetNameColor(item.costType));
+        labelName.Text = item.name;
+        labelName.Color = ShopStyle.GetNameColor(item.costType);
         labelDesc.Text = Game.UseItemM.GetItemDesc(item.id);
         string most = item.costType == CostType.NotForSale ? "1" : Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
         labelQuantity.Text = $"QTY {item.GetQuantity()}/{most}";
@@ -54,7 +55,7 @@ public sealed class CmpShopItemInfo : Component
         labelSoldOut.Object.SetActive(isUnlocked && item.isMaxed);
     }
 
-    /// <summary>Only what costs gold can be filled up by the way.</summary>
+    /// <summary>Updates the refill button. It is hidden if an equipped item costs something other than gold.</summary>
     public void UpdateRefill()
     {
         buttonRefill.SetContents(popup);

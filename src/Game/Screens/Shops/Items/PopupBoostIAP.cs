@@ -1,18 +1,28 @@
 namespace Tormalyn;
 
-/// <summary>All buffs at once: each flies out to a ring that turns ever faster, until they are gone.</summary>
+/// <summary>
+/// The effect for all buffs together: their icons fly out to a circle, which turns faster and faster until they fade
+/// out.
+/// </summary>
 public sealed class PopupBoostIAP : Component
 {
-    const float flameTime = 0.1f, widest = 1.5f;
+    const float flameTime = 0.1f;
+    const float widest = 1.5f;
 
     public CirclePositions Center;
     public readonly BuffOpen[] buffOpens = new BuffOpen[(int)TimedBuffTypes.COUNT];
 
-    /// <summary>Degrees in a second, and how much faster with each.</summary>
-    public float spinSpeed = 4, spinAccel = 5;
+    /// <summary>Speed of the circle in degrees per second.</summary>
+    public float spinSpeed = 4;
 
-    /// <summary>Shares of the way in a second.</summary>
-    public float moveOutSpeed = 3, spinAwaySpeed = 1;
+    /// <summary>Increase of the speed per second.</summary>
+    public float spinAccel = 5;
+
+    /// <summary>Fraction of the way to the circle that an icon covers per second.</summary>
+    public float moveOutSpeed = 3;
+
+    /// <summary>Fraction of the final fade that passes per second.</summary>
+    public float spinAwaySpeed = 1;
 
     protected override void OnCreate()
     {
@@ -26,6 +36,7 @@ public sealed class PopupBoostIAP : Component
             buffOpens[i].icon.SpriteName = TimedBuffManager.GetDefString((TimedBuffTypes)i, TimedBuff.DefValues.icon);
             buffOpens[i].go.SetActive(false);
         }
+
         StartRoutine(SequenceCR());
     }
 
@@ -45,12 +56,14 @@ public sealed class PopupBoostIAP : Component
             buffOpens[i].go.SetActive(true);
             yield return Wait.For(FlyOut(i));
         }
+
         foreach (var buff in buffOpens)
         {
             buff.flame.Object.SetActive(true);
             Game.SoundM.Play2DSound(E.SoundList.PlayerSpellFireball);
             yield return Wait.Seconds(flameTime);
         }
+
         float from = Center.radius;
         for (float t = 0; t < 1;)
         {
@@ -59,6 +72,7 @@ public sealed class PopupBoostIAP : Component
             Center.radius = from + Game.curves.backHalfToFinal.Evaluate(t) * (widest - from);
             yield return Wait.Frame;
         }
+
         this.ClosePopup();
     }
 
@@ -72,12 +86,13 @@ public sealed class PopupBoostIAP : Component
             buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.Evaluate(t);
             yield return Wait.Frame;
         }
+
         buff.bubbleAnimate.Enabled = true;
         Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);
         buff.opened = true;
     }
 
-    /// <summary>A buff in its bubble, which bursts when it has reached the ring.</summary>
+    /// <summary>The icon of a buff in a bubble, which bursts when it reaches the circle.</summary>
     public sealed class BuffOpen
     {
         public readonly SceneObject go;
@@ -89,7 +104,9 @@ public sealed class PopupBoostIAP : Component
 
         public BuffOpen(SceneObject made)
         {
-            (go, t, mainWidget) = (made, made.Transform, made.Get<Widget>()!);
+            go = made;
+            t = made.Transform;
+            mainWidget = made.Get<Widget>()!;
             flame = made.Get<Picture>("Flame");
             bubble = made.Get<Picture>("Bubble");
             icon = made.Get<Picture>("Icon");

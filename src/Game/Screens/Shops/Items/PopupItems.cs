@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The shop for what is used up on the road, and for buffs.</summary>
+/// <summary>The shop for items that are used up during a run, and for buffs.</summary>
 public sealed class PopupItems : OviPopup, IRefreshable
 {
     const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
@@ -14,7 +14,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
     public Grid grid;
     public CmpShopItemInfo cmpShopItemInfo;
 
-    /// <summary>The tiles, and what is on them, in the same order.</summary>
+    /// <summary>The tiles, in the same order as <see cref="finalSortedList"/>.</summary>
     public List<CmpShopItemIcon> gridIcons = [];
     public List<UseItemDef> finalSortedList = [];
     public int selectedID;
@@ -48,7 +48,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
         Init();
     }
 
-    /// <summary>He may come back with more money, or have filled up what he takes along.</summary>
+    /// <summary>Updates all tiles, since the hero may have got money or items in another popup.</summary>
     public void Refresh()
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(finalSortedList[i], this);
@@ -74,7 +74,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
         buttonBuffsTabIcon.SpriteName = items ? "tabiconBuff" : "tabiconBuff_active";
     }
 
-    /// <summary>What is not for sale is listed only when he has some.</summary>
+    /// <summary>Fills the shop. Items that are not for sale are only listed if the hero has some.</summary>
     public void Init()
     {
         finalSortedList = Game.UseItemM.useItemData.sortedItems.FindAll(item =>
@@ -89,7 +89,9 @@ public sealed class PopupItems : OviPopup, IRefreshable
 
     public void ClearList() => grid.Clear(gridIcons);
 
-    /// <summary>One that is not on the shelf leaves nothing marked, and what was looked at stays.</summary>
+    /// <summary>
+    /// Selects an item. If the item isn't in the shop, the previous one stays selected, but no tile is highlighted.
+    /// </summary>
     public void SetSelectedIcon(int id)
     {
         for (int i = 0; i < gridIcons.Count; i++)
@@ -98,6 +100,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
             tile.SetSelect(tile.id == id);
             if (tile.id == id) selectedID = i;
         }
+
         selectedItem = finalSortedList[selectedID];
         UpdateItemInformation(selectedItem);
     }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>One of the merchant's goods.</summary>
+/// <summary>A tile for an item that the merchant sells.</summary>
 public sealed class CmpShopIcon : Component
 {
     static readonly string[] iconBaseName = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
@@ -9,7 +9,9 @@ public sealed class CmpShopIcon : Component
     public BaseItemDef itemDef;
     public PopupItemShop popup;
 
-    /// <summary>By <see cref="E.ShopItemTypes"/>. Only one of them is seen.</summary>
+    /// <summary>
+    /// One icon for each of the <see cref="E.ShopItemTypes"/>. Only the icon for the type of the item is visible.
+    /// </summary>
     public readonly Picture[] spriteIcon = new Picture[iconBaseName.Length];
     public Picture spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
     public Label labelLegendLevel;
@@ -31,7 +33,10 @@ public sealed class CmpShopIcon : Component
 
     public void Init(int id, BaseItemDef itemDef, PopupItemShop popup)
     {
-        (gridID, this.itemDef, this.popup, buttonSelect.cmpShopIcon) = (id, itemDef, popup, this);
+        gridID = id;
+        this.itemDef = itemDef;
+        this.popup = popup;
+        buttonSelect.cmpShopIcon = this;
         SetContents();
     }
 

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>The merchant's board of gear for a screen that has no name, text or key of its own to go with it.</summary>
+/// <summary>
+/// The merchant's details of a piece of gear, with labels and a buy button of their own, for screens that have none.
+/// </summary>
 public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 {
     public Label labelName, labelDesc, labelLevel;
@@ -19,13 +21,16 @@ public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 
     public void SetContents(GearDef gear, PopupShopGear? popup)
     {
-        bool isLocked = ShowLockReason(gear, shop: null), isOldEnough = Hero.level >= gear.reqLevel;
-        (labelName.Text, labelName.Color) = (gear.name, ShopStyle.GetNameColor(gear.costType));
+        bool isLocked = ShowLockReason(gear, shop: null);
+        bool isOldEnough = Hero.level >= gear.reqLevel;
+        labelName.Text = gear.name;
+        labelName.Color = ShopStyle.GetNameColor(gear.costType);
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
         (labelDesc.Text, labelDesc.Color) =
             isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
         labelLevel.Object.SetActive(gear.reqLevel > 0);
-        (labelLevel.Text, labelLevel.Color) = ($"Req Lv. {gear.reqLevel}", isOldEnough ? Color.White : Red);
+        labelLevel.Text = $"Req Lv. {gear.reqLevel}";
+        labelLevel.Color = isOldEnough ? Color.White : Red;
         Show(gear, shop: null);
         buttonBuy.SetContents(gear, popup);
         bool isWornWeapon = gear.gearType == E.GearTypes.Weapon && Game.GearM.IsGearEquipped(gear);

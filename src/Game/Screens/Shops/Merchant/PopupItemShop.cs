@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What a merchant on the map has for sale: a few things of any kind.</summary>
+/// <summary>The shop of a merchant on the world map. It sells a few items of any type.</summary>
 public sealed class PopupItemShop : OviPopup, IRefreshable
 {
     public SceneObject containerItems, containerInfo, containerAd;
@@ -43,6 +43,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         this.shopInfo = shopInfo;
         PopulateGrid(shopInfo.items);
         if (gridItems.Count == 0) return;
+
         UpdateInfo(0);
         SetSelected(0);
     }
@@ -50,6 +51,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
     public void PopulateGrid(List<ShopItem> items)
     {
         if (items.Count == 0) return;
+
         var goods = items.Select(GetItemDef).OfType<BaseItemDef>().Where(good => !shopInfo.hideOwnedGearAndSpells || !good.GetIsOwned());
         grid.Fill(gridItems, "UI/Cmps/cmpShopIcon", goods, (tile, good) => tile.Init(gridItems.Count, good, this));
     }
@@ -69,14 +71,20 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         }
     }
 
-    /// <summary>With -1 what is shown is brought up to date.</summary>
+    /// <summary>Selects an item and shows its details. With -1, updates the details of the selected item.</summary>
     public void UpdateInfo(int id)
     {
-        if (id != -1) (SelectedID, SelectedBaseItemDef) = (id, gridItems[id].itemDef);
+        if (id != -1)
+        {
+            SelectedID = id;
+            SelectedBaseItemDef = gridItems[id].itemDef;
+        }
+
         ShopStyle.ShowBalance(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
         if (SelectedBaseItemDef is not { } good) return;
 
-        (labelName.Text, labelName.Color) = (good.name, ShopStyle.GetNameColor(good.costType));
+        labelName.Text = good.name;
+        labelName.Color = ShopStyle.GetNameColor(good.costType);
         labelDesc.Object.SetActive(true);
         labelLevel.Object.SetActive(true);
         spriteItem.SpriteName = CmpShopIcon.GetIcon(good);
@@ -95,7 +103,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         containerAd.SetActive(GameDetails.watchAdForGold && ZelkADS.IsRewardedAdReady());
     }
 
-    /// <summary>With -1 only the marks on what he has with him are renewed.</summary>
+    /// <summary>Highlights the tile of the selected item. With -1, only updates the "equipped" marks.</summary>
     public void SetSelected(int gridID)
     {
         foreach (var tile in gridItems)

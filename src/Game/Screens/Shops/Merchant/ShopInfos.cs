@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What only one kind of goods has to tell. It is seen for that kind alone.</summary>
+/// <summary>Details that only one type of item has. The component hides itself for items of other types.</summary>
 public interface IShopInfo
 {
     void Init(BaseItemDef itemDef, PopupItemShop? shop);
@@ -16,6 +16,7 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
         bool isMine = itemDef.GetType() == typeof(T);
         Object.SetActive(isMine);
         if (!isMine) return;
+
         if (shop is not null) ShowTexts(shop, "", "");
         Show((T)itemDef, shop);
     }
@@ -24,26 +25,33 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
 
     protected static void ShowTexts(PopupItemShop shop, string desc, string level, bool isWarning = false)
     {
-        (shop.labelDesc.Text, shop.labelDesc.Color) = (desc, Color.White);
-        (shop.labelLevel.Text, shop.labelLevel.Color) = (level, isWarning ? Red : Color.White);
+        shop.labelDesc.Text = desc;
+        shop.labelDesc.Color = Color.White;
+        shop.labelLevel.Text = level;
+        shop.labelLevel.Color = isWarning ? Red : Color.White;
     }
 
-    /// <summary>What has to be earned tells how.</summary>
+    /// <summary>If the item is locked, shows how to unlock it and returns true.</summary>
     protected static bool ShowLockReason(T item, PopupItemShop? shop)
     {
         if (item.specialUnlockID == -1 || !Game.PlayerM.GetSpecialLocked(item.specialUnlockID)) return false;
         if (shop is null) return true;
+
         shop.labelDesc.Object.SetActive(true);
-        (shop.labelDesc.Text, shop.labelDesc.Color) = (Game.Data.specialUnlocks.data[item.specialUnlockID].unlockDesc, Red);
+        shop.labelDesc.Text = Game.Data.specialUnlocks.data[item.specialUnlockID].unlockDesc;
+        shop.labelDesc.Color = Red;
         return true;
     }
 }
 
 public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
 {
-    const int stats = 3, specials = 2;
+    const int stats = 3;
+    const int specials = 2;
 
-    public readonly Label[] labelStats = new Label[stats], labelValues = new Label[stats], labelSpecials = new Label[specials];
+    public readonly Label[] labelStats = new Label[stats];
+    public readonly Label[] labelValues = new Label[stats];
+    public readonly Label[] labelSpecials = new Label[specials];
     public readonly Picture[] spriteSpecials = new Picture[specials];
     public Picture spriteMagicDamage;
 
@@ -54,11 +62,13 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
             labelStats[i] = Get<Label>($"containerValue{i}/labelStat");
             labelValues[i] = Get<Label>($"containerValue{i}/labelValue");
         }
+
         for (int i = 0; i < specials; i++)
         {
             labelSpecials[i] = Get<Label>($"containerSpecial{i}/labelSpecial");
             spriteSpecials[i] = Get<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
+
         spriteMagicDamage = Get<Picture>("containerValue0/spriteMagicDamage");
     }
 
@@ -73,6 +83,7 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
             shop.labelLevel.Object.SetActive(!isUnlocked);
             shop.labelDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
         }
+
         bool isLocked = ShowLockReason(gear, shop);
         GearText.ShowStats(gear, labelStats, labelValues, isLocked);
         spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && Hero.level >= gear.reqLevel && !isLocked);
@@ -99,6 +110,7 @@ public sealed class CmpShopItemInfoNew : CmpShopInfo<UseItemDef>
     protected override void Show(UseItemDef item, PopupItemShop? shop)
     {
         if (shop is null) return;
+
         string most = Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
         ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{most}", isWarning: item.isMaxed);
     }
@@ -122,7 +134,8 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
 
     protected override void Show(SpellDef spell, PopupItemShop? shop)
     {
-        int level = spell.GetLevel(), most = spell.GetMaxLevel();
+        int level = spell.GetLevel();
+        int most = spell.GetMaxLevel();
         if (shop is not null)
             ShowTexts(shop, spell.desc, level > 0 ? level == most ? "[4CFF4C]Maxed" : $"lv. {level}/{most}"
                 : Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned", isWarning: level <= 0);

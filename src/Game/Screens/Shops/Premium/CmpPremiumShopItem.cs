@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The card of an offer.</summary>
+/// <summary>A card with an offer in the premium shop.</summary>
 public sealed class CmpPremiumShopItem : Component
 {
     public SceneObject containerSale, containerBestValue, containerMostPopular;
@@ -27,8 +27,10 @@ public sealed class CmpPremiumShopItem : Component
 
     public void Init(StoreItemDef storeItem, PopupPremiumShop? popup)
     {
-        (this.storeItem, this.popup) = (storeItem, popup);
-        (button.storeItem, button.popup) = (storeItem, popup);
+        this.storeItem = storeItem;
+        this.popup = popup;
+        button.storeItem = storeItem;
+        button.popup = popup;
         int id = storeItem.id;
         bool isOnSale = Game.StoreItemM.GetIsOnSale(id);
         labelAmount.Text = "+" + Invariant.FormatWithCommas((long)Game.StoreItemM.GetSaleAmount(id));
@@ -46,7 +48,7 @@ public sealed class CmpPremiumShopItem : Component
             StorePurchaseType.EpicCoins => "icon_epicCoin",
             _ => "",
         };
-        // Right before the number, however long it is.
+        // Place the icon directly to the left of the number.
         spriteCurrencyIcon.Transform.LocalPosition = new Vector3(-labelAmount.TextSize.X / 2 - spriteCurrencyIcon.Width / 2f - 6, 0, 0);
 
         var shop = Game.ServerSettings.Shop;
@@ -58,7 +60,7 @@ public sealed class CmpPremiumShopItem : Component
     }
 }
 
-/// <summary>Takes the offer of its card. What is for good explains itself first.</summary>
+/// <summary>Buys the offer of its card. For permanent upgrades, shows a description first.</summary>
 public sealed class ButtonPremiumShopItem : ButtonOvi
 {
     public StoreItemDef storeItem;

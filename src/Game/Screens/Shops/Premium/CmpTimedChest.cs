@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>A chest that can be opened again after some time. Its parts are called after it.</summary>
+/// <summary>
+/// A chest that can be opened again after some time. The names of its child objects begin with its own name.
+/// </summary>
 public sealed class CmpTimedChest : Component
 {
     static readonly Vector3 shake = new(0.01f, 0.01f, 0);
@@ -22,14 +24,18 @@ public sealed class CmpTimedChest : Component
         notif = GetChild("spriteNotif");
     }
 
-    /// <summary>Every frame, but only a new second changes anything.</summary>
+    /// <summary>
+    /// Updates the chest. Can be called every frame, because the display only changes once per second.
+    /// </summary>
     public void Show(LootChest? chest, float waitMinutes, bool isUnlocked)
     {
         int seconds = Math.Max(0, (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds);
         bool isReady = isUnlocked && LootChestManager.CanOpenChest(chest);
         if (seconds == 0 && !isReady) seconds = 1;
         if (seconds == shownSeconds && isUnlocked == wasHis) return;
-        (shownSeconds, wasHis) = (seconds, isUnlocked);
+
+        shownSeconds = seconds;
+        wasHis = isUnlocked;
         bulge.Enabled = isReady;
         if (!isReady) Transform.LocalScale = Vector3.One;
         fill.FillAmount = isUnlocked ? isReady ? 0 : seconds / (waitMinutes * 60) : 1;

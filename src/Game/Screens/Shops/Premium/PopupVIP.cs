@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>What VIPs get, line by line, and the way to become one.</summary>
+/// <summary>The list of VIP privileges, with a button to become a VIP.</summary>
 public sealed class PopupVIP : SlidingPopup
 {
-    const float popTime = 0.3f, pause = 0.15f, keyPopTime = 0.2f;
+    const float popTime = 0.3f;
+    const float pause = 0.15f;
+    const float keyPopTime = 0.2f;
 
-    /// <summary>The one that is open, if any.</summary>
+    /// <summary>The open popup, or null.</summary>
     public static PopupVIP? instance;
 
     public ButtonOvi tryButton, closeButton;
@@ -52,6 +54,7 @@ public sealed class PopupVIP : SlidingPopup
             Game.SoundM.Play2DSound(E.SoundList.PlayerSharpHit);
             yield return Wait.Seconds(pause);
         }
+
         yield return Wait.Seconds(0.2f);
         ShowButtons(shown: true);
         foreach (var key in (Component[])[closeButton, tryButton])
@@ -71,10 +74,11 @@ public sealed class PopupVIP : SlidingPopup
         return base.TransOutCR();
     }
 
-    /// <summary>He is one now, and has got what he was promised. This only celebrates it.</summary>
+    /// <summary>Plays the animation for a new VIP. The player already has the membership at this point.</summary>
     public void PurchasedVIP()
     {
         if (isClosing) return;
+
         ShowButtons(shown: false);
         StartRoutine(PurchasedCR());
     }
@@ -88,6 +92,7 @@ public sealed class PopupVIP : SlidingPopup
             yield return Wait.Seconds(pause);
             if (row == gridChildren[0]) Game.SoundM.Play2DSound(E.SoundList.Cheer);
         }
+
         yield return Wait.Seconds(0.5f);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
