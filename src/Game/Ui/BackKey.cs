@@ -9,19 +9,22 @@ static class BackKey
     /// <summary>For dialogs and yes/no questions, which lie above all popups.</summary>
     public static bool CanBackOutOtherUIThing(SceneObject confirmation) => CanBackOut(confirmation, "CanBackOutConfirmation");
 
-    static bool CanBackOut(SceneObject window, string kind)
+    static bool CanBackOut(SceneObject screen, string caller)
     {
         if (!Input.WasPressed(Key.Escape)) return false;
 
-        bool can = window.IsActive && PopupManager.AcceptsInput(window);
-        string popups = kind switch
+        bool canBackOut = screen.IsActive && PopupManager.AcceptsInput(screen);
+
+        string popupDetails = caller switch
         {
             nameof(CanBackOutPanel) => $" GetActivePopup == Null {PopupManager.activePopup is null} ",
-            nameof(CanBackOutPopup) => $" isActive Popup Count {PopupManager.GetContainingPopup(window) == PopupManager.activePopup} ",
+            nameof(CanBackOutPopup) =>
+                $" isActive Popup Count {PopupManager.GetContainingPopup(screen) == PopupManager.activePopup} ",
             _ => "",
         };
-        Log.Info($"[BackOut] ==> ({can}) {kind} {window.Name} could not back out: activeInHierarchy {window.IsActive}"
-            + $"{popups}activeConfirmations Count {PopupManager.activeOtherUI.Count}");
-        return can;
+
+        Log.Info($"[BackOut] ==> ({canBackOut}) {caller} {screen.Name} could not back out: activeInHierarchy {screen.IsActive}"
+            + $"{popupDetails}activeConfirmations Count {PopupManager.activeOtherUI.Count}");
+        return canBackOut;
     }
 }

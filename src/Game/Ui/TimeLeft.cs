@@ -13,8 +13,12 @@ static class TimeLeft
         if (timeleft <= TimeSpan.Zero) return nothingAtZero ? "" : "00:00:00";
         if (timeleft < TimeSpan.FromDays(1)) return $"{timeleft.Hours:D2}:{timeleft.Minutes:D2}:{timeleft.Seconds:D2}";
 
-        if (timeleft <= TimeSpan.FromDays(7))
-            return $"{timeleft.Days}{day} {timeleft.Hours}{hour}" + (onlyShowFirstTwo ? "" : $" {timeleft.Minutes}{minutes}");
-        return $"{timeleft.Days / 7}{week} {timeleft.Days % 7}{day}" + (onlyShowFirstTwo ? "" : $" {timeleft.Hours}{hour}");
+        bool hasWeeks = timeleft > TimeSpan.FromDays(7);
+        string firstTwoUnits = hasWeeks
+            ? $"{timeleft.Days / 7}{week} {timeleft.Days % 7}{day}"
+            : $"{timeleft.Days}{day} {timeleft.Hours}{hour}";
+        if (onlyShowFirstTwo) return firstTwoUnits;
+
+        return firstTwoUnits + (hasWeeks ? $" {timeleft.Hours}{hour}" : $" {timeleft.Minutes}{minutes}");
     }
 }

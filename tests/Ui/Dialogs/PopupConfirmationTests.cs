@@ -7,7 +7,7 @@ public class PopupConfirmationTests : ScreenTestBase
     [Theory]
     [InlineData("buttonYes", "yes")]
     [InlineData("buttonNo", "no")]
-    public void A_question_stops_the_game_until_it_is_answered(string button, string expected)
+    public void Question_pauses_the_game_until_it_is_answered(string button, string expected)
     {
         string answer = "";
         var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes",

@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class CmpQuestCompletionTests : ScreenTestBase
 {
     [Fact]
-    public void Quests_fade_in_and_out_one_by_one()
+    public void Completed_quests_fade_in_and_out_one_after_the_other()
     {
         var banner = Game.UI.cmpQuestCompletion;
         foreach (string name in new[] { "first", "second" }) Game.UI.ShowQuestCompletion(new CrusadeDef { name = name });

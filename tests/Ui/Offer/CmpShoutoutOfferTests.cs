@@ -12,19 +12,23 @@ public class CmpShoutoutOfferTests : ScreenTestBase
     [InlineData(BonusBoxType.Mini, 100, 15, 6, 10)]
     [InlineData(BonusBoxType.Mini, 7, 3, 2, 1)]
     [InlineData(BonusBoxType.Mini, 1, 0, 0, 1)]
-    public void All_the_gold_of_a_box_reaches_the_purse_and_then_it_opens(BonusBoxType type, int gold, int coins, int worth, int atOnce)
+    public void Tapping_a_bonus_box_pays_all_its_gold_and_then_opens_it(BonusBoxType type, int gold,
+        int coinCount, int coinValue, int remainder)
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);
-        bool isOpen = false;
-        Offer.SetContent(Vector2.Zero, "lootchest_icon_3_1", () => isOpen = true, new BonusBoxDef { type = type, baseGold = gold });
+        bool hasOpened = false;
+        var box = new BonusBoxDef { type = type, baseGold = gold };
+        Offer.SetContent(Vector2.Zero, "lootchest_icon_3_1", () => hasOpened = true, box);
+
+        // Taps are ignored while the box is still flying.
         Finger.Tap(Offer.GetChild("Button"));
-        Assert.False(isOpen);
+        Assert.False(hasOpened);
         RunSeconds(1.5f);
 
         TapChild(Offer.Object, "Button");
-        Assert.Equal((coins, worth, atOnce),
+        Assert.Equal((coinCount, coinValue, remainder),
             (CmpShoutoutOffer.amountToShow, CmpShoutoutOffer.amountToAddPerShowingOne, CmpShoutoutOffer.diff));
         RunSeconds(3);
-        Assert.Equal((true, false, true), (isOpen, CmpShoutoutOffer.ActiveOffer, CmpShoutoutOffer.canClick));
+        Assert.Equal((true, false, true), (hasOpened, CmpShoutoutOffer.ActiveOffer, CmpShoutoutOffer.canClick));
     }
 }

@@ -9,20 +9,19 @@ public class ButtonOvi : UIObject, ITouchable
 {
     public const float POP_AMOUNT = 0.3f;
     public const float POP_TIME = 0.2f;
-    const float swapTime = 0.25f;
+    const float highlightSeconds = 0.25f;
 
     /// <summary>The pop animation that is running. Only one button can pop at a time.</summary>
     public static Routine? popCoroutine;
 
-    /// <summary>The button that is popping, and its scale before the pop.</summary>
-    static ButtonOvi? popping;
-    static Vector3 sizeBeforePop;
+    static ButtonOvi? poppingButton;
+    static Vector3 scaleBeforePop;
 
-    /// <summary>
-    /// The frame and position of the click that started the pop, and the popup that was in front at that time.
-    /// </summary>
-    static (long Frame, Vector2 At) click;
-    static SceneObject? frontAtClick;
+    /// <summary>The frame and position of the click that started the pop.</summary>
+    static (long Frame, Vector2 Position) click;
+
+    /// <summary>The popup that was in front when the button was clicked.</summary>
+    static SceneObject? frontPopupAtClick;
 
     /// <summary>If true, the button changes its sprite or brightness under the pointer and after a click.</summary>
     public bool hasOver = true;
@@ -31,6 +30,7 @@ public class ButtonOvi : UIObject, ITouchable
     /// If this isn't -1, the button has a child "spriteFlash" that lights up when the button is clicked.
     /// </summary>
     public int buttonClickIndex = -1;
+
     public E.SoundList overrideClickSound = E.SoundList.Default;
     public E.UIColors overrideStartColor = E.UIColors.Default;
     public bool justClicked, dontRunPopOnClick, ignoreGraphicSwap;
@@ -41,10 +41,11 @@ public class ButtonOvi : UIObject, ITouchable
     public Action? BulgeCallback, ClickCallback;
 
     /// <summary>True if a button has been clicked and will run its callbacks at the end of its pop.</summary>
-    public static bool IsActionPending => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
+    public static bool IsActionPending =>
+        popCoroutine is { IsRunning: true } && poppingButton is { IsStillVisible: true, HasAction: true };
 
     bool HasAction => BulgeCallback is not null || ClickCallback is not null;
-    bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontAtClick;
+    bool IsStillVisible => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontPopupAtClick;
 
     /// <summary>If true, the callbacks run immediately after a click, without a pop.</summary>
     protected virtual bool ActsImmediately => dontRunPopOnClick;
@@ -52,8 +53,8 @@ public class ButtonOvi : UIObject, ITouchable
     public static void ResetPop()
     {
         popCoroutine = null;
-        popping = null;
-        frontAtClick = null;
+        poppingButton = null;
+        frontPopupAtClick = null;
     }
 
     protected override void OnCreate()
@@ -61,7 +62,9 @@ public class ButtonOvi : UIObject, ITouchable
         base.OnCreate();
         Object.GetOrAdd<TouchArea>();
         justClicked = false;
-        if ((sprite = Get<Picture>()) is not null)
+
+        sprite = Get<Picture>();
+        if (sprite is not null)
         {
             spriteName = sprite.SpriteName;
             if (overrideStartColor != E.UIColors.Default) SetButtonColor(GameDetails.UIColors[(int)overrideStartColor]);
@@ -79,7 +82,7 @@ public class ButtonOvi : UIObject, ITouchable
         if (!justClicked) return;
 
         justClicked = false;
-        ShowTouched(touched: false);
+        SetHighlight(isHighlighted: false);
     }
 
     public virtual void OnHover(bool isOver)
@@ -87,20 +90,20 @@ public class ButtonOvi : UIObject, ITouchable
         if (ignoreGraphicSwap || spriteName == "" || !hasOver) return;
 
         if (isOver) Game.SoundM.Play2DSound(E.SoundList.UIHover, 0.5f);
-        if (isOver || !justClicked) ShowTouched(isOver);
+        if (isOver || !justClicked) SetHighlight(isOver);
     }
 
     public virtual void OnPress(bool pressed)
     {
         pressedOrDraging = pressed;
-        if (!pressed) LetGo();
+        if (!pressed) EndPress();
     }
 
     public virtual void OnDragStart() => pressedOrDraging = true;
-    public virtual void OnDragOut(SceneObject dragged) => LetGo();
-    public virtual void OnDrop() => LetGo();
+    public virtual void OnDragOut(SceneObject dragged) => EndPress();
+    public virtual void OnDrop() => EndPress();
 
-    void LetGo()
+    void EndPress()
     {
         pressedOrDraging = false;
         PressTarget.LocalScale = startingScale;
@@ -110,21 +113,26 @@ public class ButtonOvi : UIObject, ITouchable
     {
         // Banners float above all screens and belong to neither a popup nor a panel.
         bool isFloating = PopupManager.GetContainingPopup(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.AcceptsInput(Object)) Do(OnClick);
+        if (isFloating || PopupManager.AcceptsInput(Object)) RunAndWatchLook(OnClick);
     }
 
     /// <summary>
     /// Runs an action. If the action changes the button's sprite or text, a second tap on the button is ignored,
     /// because the player meant the old button.
     /// </summary>
-    void Do(Action deed)
+    void RunAndWatchLook(Action action)
     {
-        string before = Face;
-        deed();
-        if (Face != before) PopupManager.IgnoreDoubleTap();
+        string lookBefore = DescribeLook();
+        action();
+        if (DescribeLook() != lookBefore) PopupManager.IgnoreDoubleTap();
     }
 
-    string Face => this.Exists() ? spriteName + string.Concat(Object.All<Label>().Select(label => label.Text)) : "";
+    string DescribeLook()
+    {
+        if (!this.Exists()) return "";
+
+        return spriteName + string.Concat(Object.All<Label>().Select(label => label.Text));
+    }
 
     /// <summary>
     /// Handles a click. Overrides set <see cref="BulgeCallback"/> and then call this method. Everything else in an
@@ -132,64 +140,65 @@ public class ButtonOvi : UIObject, ITouchable
     /// </summary>
     public virtual void OnClick()
     {
-        bool mustWait = IsActionPending;
-        if (mustWait && HasAction) return;
+        bool isOtherActionPending = IsActionPending;
+        if (isOtherActionPending && HasAction) return;
 
         Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
-        if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(ShowClicked());
-        if (mustWait) return;
+        if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(HighlightForAMoment());
+        if (isOtherActionPending) return;
 
-        if (ActsImmediately || !Object.IsActive) Act();
+        if (ActsImmediately || !Object.IsActive) RunCallbacks();
         else Pop();
     }
 
     void Pop()
     {
-        CutPopShort();
+        StopCurrentPop();
         SetFlash(true);
-        popping = this;
-        sizeBeforePop = PressTarget.LocalScale;
+        poppingButton = this;
+        scaleBeforePop = PressTarget.LocalScale;
         click = (Time.FrameCount, Input.PointerPosition);
-        frontAtClick = PopupManager.FrontPopup;
-        popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
+        frontPopupAtClick = PopupManager.FrontPopup;
+        popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, OnPopEnded);
     }
 
     /// <summary>Stops the current pop, so that another button can start its own.</summary>
-    static void CutPopShort()
+    static void StopCurrentPop()
     {
         if (popCoroutine is not { IsRunning: true }) return;
 
         popCoroutine.Stop();
-        if (!popping.Exists()) return;
+        if (!poppingButton.Exists()) return;
 
-        popping.PressTarget.LocalScale = sizeBeforePop;
-        popping.SetFlash(false);
+        poppingButton.PressTarget.LocalScale = scaleBeforePop;
+        poppingButton.SetFlash(false);
     }
 
-    void EndPop()
+    void OnPopEnded()
     {
-        bool isStillThere = IsStillThere;
+        bool isStillVisible = IsStillVisible;
         ResetPop();
-        if (isStillThere) Do(Act);
+        if (isStillVisible) RunAndWatchLook(RunCallbacks);
         else SetFlash(false);
-        PopupManager.SetFirstTap(click.Frame, click.At);
+
+        PopupManager.SetFirstTap(click.Frame, click.Position);
     }
 
-    void Act()
+    void RunCallbacks()
     {
         BulgeCallback?.Invoke();
         ClickCallback?.Invoke();
         SetFlash(false);
     }
 
-    IEnumerator<Wait> ShowClicked()
+    IEnumerator<Wait> HighlightForAMoment()
     {
         justClicked = true;
         if (!ignoreGraphicSwap)
         {
-            ShowTouched(touched: true);
-            yield return Wait.Seconds(swapTime);
-            ShowTouched(touched: false);
+            SetHighlight(isHighlighted: true);
+            yield return Wait.Seconds(highlightSeconds);
+            SetHighlight(isHighlighted: false);
         }
 
         justClicked = false;
@@ -198,13 +207,13 @@ public class ButtonOvi : UIObject, ITouchable
     /// <summary>
     /// Shows the sprite for a touched button if there is one. Otherwise the normal sprite is brightened.
     /// </summary>
-    void ShowTouched(bool touched)
+    void SetHighlight(bool isHighlighted)
     {
         if (!sprite.Exists()) return;
 
-        bool isDrawn = Sprites.Has(spriteName + "_over");
-        sprite.SpriteName = touched && isDrawn ? spriteName + "_over" : spriteName;
-        sprite.Look = touched && !isDrawn ? Look.Highlight(Color.White, 0.18f) : default;
+        bool hasHighlightedSprite = Sprites.Has(spriteName + "_over");
+        sprite.SpriteName = isHighlighted && hasHighlightedSprite ? spriteName + "_over" : spriteName;
+        sprite.Look = isHighlighted && !hasHighlightedSprite ? Look.Highlight(Color.White, 0.18f) : default;
     }
 
     public void SetFlash(bool isActive)
@@ -215,11 +224,13 @@ public class ButtonOvi : UIObject, ITouchable
     public void SetButtonSprite(string name)
     {
         spriteName = name;
-        if ((sprite ??= Get<Picture>()) is { } face) face.SpriteName = name;
+        sprite ??= Get<Picture>();
+        if (sprite is not null) sprite.SpriteName = name;
     }
 
     public void SetButtonColor(string hexValue)
     {
-        if ((sprite ??= Get<Picture>()) is { } face) face.Color = ZelkUtils.HexToColor(hexValue);
+        sprite ??= Get<Picture>();
+        if (sprite is not null) sprite.Color = ZelkUtils.HexToColor(hexValue);
     }
 }

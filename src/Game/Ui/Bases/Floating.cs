@@ -56,6 +56,6 @@ public sealed class OviScrollingLabel : Component
     {
         if (parms[0] is string text) label.Text = text.ToLowerInvariant();
         if (parms.Length > 1 && parms[1] is Color color) label.Color = color;
-        if (parms.Length > 2 && parms[2] is int larger) label.FontSize += larger;
+        if (parms.Length > 2 && parms[2] is int extraFontSize) label.FontSize += extraFontSize;
     }
 }

@@ -25,7 +25,9 @@ public static class ScreenExtensions
     /// </summary>
     public static void RefreshComponents(this SceneObject screen)
     {
-        foreach (var part in screen.All<IRefreshable>().ToArray())
-            if (part is Component { IsOnAndStarted: true }) part.Refresh();
+        foreach (var component in screen.All<IRefreshable>().ToArray())
+        {
+            if (component is Component { IsOnAndStarted: true }) component.Refresh();
+        }
     }
 }

@@ -28,14 +28,17 @@ public class OviPopup : Component
     /// <summary>Starts to fade in immediately, so that the popup isn't drawn at full opacity for one frame.</summary>
     protected override void OnCreate()
     {
-        if ((panel = Get<Layer>()) is not null && FadesIn) fadeInRoutine = StartRoutine(FadeIn(fadeTime));
+        panel = Get<Layer>();
+        if (panel is not null && FadesIn) fadeInRoutine = StartRoutine(FadeIn(fadeTime));
     }
 
     public IEnumerator<Wait> FadeIn(float seconds)
     {
-        for (float t = 0; t < 1;)
+        float progress = 0;
+        while (progress < 1)
         {
-            panel!.Alpha = t += Time.StepLength / seconds;
+            progress += Time.StepLength / seconds;
+            panel!.Alpha = progress;
             yield return Wait.Frame;
         }
     }

@@ -16,14 +16,14 @@ public readonly struct Parameter
     public Parameter(int v) => x = v;
     public Parameter(float v) => x = v;
     public Parameter(bool v) => x = v ? 1 : 0;
+    public Parameter(object? v) => RawValue = v;
+
     public Parameter(Vector3 v)
     {
         x = v.X;
         y = v.Y;
         z = v.Z;
     }
-
-    public Parameter(object? v) => RawValue = v;
 
     public static implicit operator Parameter(int v) => new(v);
     public static implicit operator Parameter(float v) => new(v);
@@ -60,14 +60,21 @@ public readonly struct Parameter
         if (obj is not Parameter other) return false;
         if (other.RawValue is not null) return ReferenceEquals(RawValue, other.RawValue);
 
-        return x == other.x && (other.y == Uninitialized || y == other.y && (other.z == Uninitialized || z == other.z));
+        if (x != other.x) return false;
+        if (other.y == Uninitialized) return true;
+        if (y != other.y) return false;
+
+        return other.z == Uninitialized || z == other.z;
     }
 
-    public override int GetHashCode() =>
-        RawValue is not null ? RawValue.GetHashCode()
-        : y == Uninitialized ? x.GetHashCode()
-        : z == Uninitialized ? ZelkUtils.CombineHashCodes(x, y)
-        : ZelkUtils.CombineHashCodes(x, y, z);
+    public override int GetHashCode()
+    {
+        if (RawValue is not null) return RawValue.GetHashCode();
+        if (y == Uninitialized) return x.GetHashCode();
+        if (z == Uninitialized) return ZelkUtils.CombineHashCodes(x, y);
+
+        return ZelkUtils.CombineHashCodes(x, y, z);
+    }
 
     public override string ToString() => RawValue?.ToString() ?? Invariant.Format(x);
 }

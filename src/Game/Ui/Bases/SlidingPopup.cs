@@ -11,7 +11,7 @@ public abstract class SlidingPopup : OviPopup
     protected const float hiddenX = 1500;
 
     protected Transform main;
-    Routine? slidingIn;
+    Routine? slideInRoutine;
 
     /// <summary>X position that the popup slides to when it closes.</summary>
     protected virtual float ExitX => hiddenX;
@@ -28,7 +28,7 @@ public abstract class SlidingPopup : OviPopup
         TransIn();
     }
 
-    public void TransIn() => slidingIn = StartRoutine(TransInCR());
+    public void TransIn() => slideInRoutine = StartRoutine(TransInCR());
 
     /// <summary>Starts the closing animation. Further calls have no effect.</summary>
     public void TransOut()
@@ -37,7 +37,7 @@ public abstract class SlidingPopup : OviPopup
 
         isClosing = true;
         PopupManager.IgnoreDoubleTap();
-        slidingIn?.Stop();
+        slideInRoutine?.Stop();
         fadeInRoutine?.Stop();
         StartRoutine(TransOutCR());
     }
@@ -51,9 +51,9 @@ public abstract class SlidingPopup : OviPopup
         this.ClosePopup();
     }
 
-    IEnumerator<Wait> Slide(float from, float to, Curve curve)
+    IEnumerator<Wait> Slide(float fromX, float toX, Curve curve)
     {
-        var place = main.LocalPosition;
-        return ZelkUtils.Move(main, place with { X = from }, place with { X = to }, windowTransSpeed, curve);
+        var position = main.LocalPosition;
+        return ZelkUtils.Move(main, position with { X = fromX }, position with { X = toX }, windowTransSpeed, curve);
     }
 }

@@ -6,15 +6,17 @@ public class UIObject : Component
     public const float PRESS_SCALE_AMOUNT = 0.1f;
 
     /// <summary>The lowest animation progress that is shown, so that a phase never starts at 0.</summary>
-    const float firstStep = 0.01f;
+    const float minProgress = 0.01f;
 
     /// <summary>The widget that flashes.</summary>
     public Widget? oviWidget;
+
     public int fadeDir;
     public float fadeAmount, fadeTime, fadeTimer, startingAlpha;
 
     /// <summary>The transform that pulses.</summary>
     public Transform transformOverride;
+
     public Vector3 startingScale;
     public int scaleDir;
     public float scaleAmount, scaleTime, scaleTimer;
@@ -90,8 +92,8 @@ public class UIObject : Component
             scaleDir = -1;
         }
 
-        float share = Advance(ref scaleTimer, scaleTime);
-        transformOverride.LocalScale = startingScale + new Vector3(scaleAmount * (scaleDir > 0 ? share : 1 - share));
+        float progress = AdvanceTimer(ref scaleTimer, scaleTime);
+        transformOverride.LocalScale = startingScale + new Vector3(scaleAmount * (scaleDir > 0 ? progress : 1 - progress));
     }
 
     void UpdateFade()
@@ -112,14 +114,16 @@ public class UIObject : Component
             fadeDir = -1;
         }
 
-        float share = Advance(ref fadeTimer, fadeTime);
+        float progress = AdvanceTimer(ref fadeTimer, fadeTime);
+
         // The opacity falls faster and faster, since the progress grows and is subtracted in every frame.
-        oviWidget.Alpha = fadeDir > 0 ? fadeAmount * share : oviWidget.Alpha - fadeAmount * share;
+        oviWidget.Alpha = fadeDir > 0 ? fadeAmount * progress : oviWidget.Alpha - fadeAmount * progress;
     }
 
-    static float Advance(ref float timer, float time)
+    /// <summary>Advances the timer by one frame and returns its progress.</summary>
+    static float AdvanceTimer(ref float timer, float duration)
     {
         timer += Game.Clock.deltaTime;
-        return Math.Clamp(timer / time, firstStep, 1);
+        return Math.Clamp(timer / duration, minProgress, 1);
     }
 }

@@ -11,8 +11,11 @@ public sealed class Dialog : OviPopup
     public Typewriter typeWriter;
     SceneObject buttonSpeedUp;
 
-    /// <summary>Dialogs often open in the middle of a fight, while the player is still tapping to attack.</summary>
-    readonly AccidentalTapGuard attention = new(maxSeconds: 3);
+    /// <summary>
+    /// Hides the "Next" button at first. Dialogs often open in the middle of a fight, while the player is still tapping
+    /// to attack.
+    /// </summary>
+    readonly AccidentalTapGuard tapGuard = new(maxSeconds: 3);
 
     protected override void OnCreate()
     {
@@ -56,8 +59,8 @@ public sealed class Dialog : OviPopup
 
     protected override void OnFrame()
     {
-        attention.Advance(Time.DeltaTime);
-        if (attention.HasEnded) buttonNext.Get<Widget>()!.Alpha = 1;
+        tapGuard.Advance(Time.DeltaTime);
+        if (tapGuard.HasEnded) buttonNext.Get<Widget>()!.Alpha = 1;
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
 }

@@ -21,7 +21,8 @@ public sealed class PopupConfirmation : OviPopup
         buttonClose = containerBG.Get<ButtonClose>("buttonNo");
     }
 
-    public void SetContents(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
+    public void SetContents(object[] parms, Action? callBackYes = null, Action? callBackNo = null,
+        string? spriteBgName = null)
     {
         labelTitle.Text = parms[0] as string ?? "";
         labelDesc.Text = parms[1] as string ?? "";
@@ -46,13 +47,15 @@ public sealed class PopupConfirmation : OviPopup
     /// </summary>
     protected override void OnStart()
     {
-        const float higher = 320;
+        const float offsetY = 320;
+
         base.OnStart();
         if (!buttonConfirm.Object.IsActive) return;
 
-        var finger = Vector2.Abs(Touch.LocalPointer(buttonConfirm.Transform));
-        var reach = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.doubleTapDistance);
-        if (finger.X < reach.X && finger.Y < reach.Y) containerBG.Transform.LocalPosition += new Vector3(0, higher, 0);
+        var distance = Vector2.Abs(Touch.LocalPointer(buttonConfirm.Transform));
+        var safeDistance = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.doubleTapDistance);
+        bool isUnderFinger = distance.X < safeDistance.X && distance.Y < safeDistance.Y;
+        if (isUnderFinger) containerBG.Transform.LocalPosition += new Vector3(0, offsetY, 0);
     }
 
     protected override void OnFrame()

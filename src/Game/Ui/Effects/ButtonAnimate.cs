@@ -19,7 +19,7 @@ public sealed class ButtonAnimate : Component
     public Picture spriteIcon;
 
     /// <summary>
-    /// Returns the seconds from the start of the animation to a frame, which is counted from the last one.
+    /// Returns the seconds from the start of the animation until <paramref name="frameOffSet"/> frames before its end.
     /// </summary>
     public float AnimationTime(int frameOffSet) => switchRate * (spriteCount - frameOffSet);
 
@@ -32,10 +32,14 @@ public sealed class ButtonAnimate : Component
         curDelay = 0;
         spriteIcon.Alpha = 1;
         Show();
-        if (DeactivateWhenDone) Game.DelayedFunction(AnimationTime(0), () =>
+
+        if (DeactivateWhenDone)
         {
-            if (Object.Exists()) Object.SetActive(false);
-        });
+            Game.DelayedFunction(AnimationTime(0), () =>
+            {
+                if (Object.Exists()) Object.SetActive(false);
+            });
+        }
     }
 
     protected override void OnFrame()
@@ -45,23 +49,35 @@ public sealed class ButtonAnimate : Component
         if (animTimer <= switchRate || curDelay > 0 || spriteIcon.SpriteName == "") return;
 
         animTimer = 0;
-        if (++currentAnimationIndex >= spriteCount)
-        {
-            if (stopAnimationWhenDone) currentAnimationIndex = spriteCount - 1;
-            else if (hideWhenFinished)
-            {
-                currentAnimationIndex = spriteCount - 1;
-                spriteIcon.Alpha = 0;
-            }
-            else (currentAnimationIndex, curDelay) = (startIndex, finishDelay);
-        }
-
+        currentAnimationIndex++;
+        if (currentAnimationIndex >= spriteCount) FinishRound();
         Show();
+    }
+
+    void FinishRound()
+    {
+        if (stopAnimationWhenDone)
+        {
+            currentAnimationIndex = spriteCount - 1;
+        }
+        else if (hideWhenFinished)
+        {
+            currentAnimationIndex = spriteCount - 1;
+            spriteIcon.Alpha = 0;
+        }
+        else
+        {
+            currentAnimationIndex = startIndex;
+            curDelay = finishDelay;
+        }
     }
 
     void Show()
     {
         string name = spriteIcon.SpriteName;
-        if (name != "") spriteIcon.SpriteName = name[..(name.LastIndexOf('_') + 1)] + currentAnimationIndex;
+        if (name == "") return;
+
+        string nameWithoutNumber = name[..(name.LastIndexOf('_') + 1)];
+        spriteIcon.SpriteName = nameWithoutNumber + currentAnimationIndex;
     }
 }

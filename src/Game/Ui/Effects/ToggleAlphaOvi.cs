@@ -33,7 +33,8 @@ public sealed class ToggleAlphaOvi : Component
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        if (timer < (isSwapped ? holdTime + holdBonus : swapRate + swapBonus)) return;
+        float duration = isSwapped ? holdTime + holdBonus : swapRate + swapBonus;
+        if (timer < duration) return;
 
         isSwapped = !isSwapped;
         sprite.Alpha = isSwapped ? 1 : 0;
@@ -55,6 +56,7 @@ public sealed class GridButtonHider : Component
 
         bool isHidden = Game.UI.panelPlayer?.containerLocked is { IsActive: true };
         spriteIcon.Color = isHidden ? Color.Clear : Color.White;
+
         // Also hides the notification icon and disables taps, since transparent widgets can't be tapped.
         Get<Widget>()?.Alpha = isHidden ? 0 : 1;
     }

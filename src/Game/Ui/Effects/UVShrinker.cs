@@ -7,46 +7,50 @@ public sealed class UVShrinker : Component
     /// Radius of the circle at the start, as a fraction of the covering sprite's size. At this size, the circle's edge
     /// is far outside the screen.
     /// </summary>
-    const float widest = 0.45f;
+    const float startRadius = 0.45f;
 
     /// <summary>Depth of the game's camera behind the interface.</summary>
-    const float below = 0;
+    const float depthBehindInterface = 0;
 
     /// <summary>Depth of the game's camera in front of the interface, while the circle shrinks.</summary>
-    const float above = 2;
+    const float depthInFrontOfInterface = 2;
 
     public float speed = 1;
     public float currAccel;
-    SpriteRenderer sheet;
+    SpriteRenderer cover;
 
-    protected override void OnCreate() => sheet = Get<SpriteRenderer>()!;
+    protected override void OnCreate() => cover = Get<SpriteRenderer>()!;
 
     /// <summary>
     /// Moves the game's camera behind the interface during a pause, so that the popup that pauses the run is visible.
     /// </summary>
-    protected override void OnWorldPause(bool isPaused) => Camera.Main!.Depth = isPaused ? below : above;
+    protected override void OnWorldPause(bool isPaused) => Camera.Main!.Depth = isPaused ? depthBehindInterface : depthInFrontOfInterface;
 
     /// <summary>Shrinks the circle with increasing speed until it is <paramref name="size"/> times smaller.</summary>
     public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)
     {
         currAccel = 0;
         OnWorldPause(IsPaused);
-        sheet.Color = color;
+        cover.Color = color;
+
         // The center of the hero's sprite is the center of his body, whether he stands or lies on the ground.
         var hero = Game.PlayerM.goPlayer?.GetBelow<SpriteRenderer>();
-        for (float times = 1; times <= size; currAccel += accel * Game.Clock.deltaTime)
+        float shrinkFactor = 1;
+        while (shrinkFactor <= size)
         {
-            times += Game.Clock.deltaTime * speed * currAccel;
-            sheet.Look = Look.Wipe(widest / times);
+            shrinkFactor += Game.Clock.deltaTime * speed * currAccel;
+            cover.Look = Look.Wipe(startRadius / shrinkFactor);
             if (hero.Exists()) Transform.Position = hero.Bounds.Center;
             yield return Wait.Frame;
+
+            currAccel += accel * Game.Clock.deltaTime;
         }
     }
 
     public void Reset()
     {
-        sheet.Look = Look.Wipe(widest);
+        cover.Look = Look.Wipe(startRadius);
         Object.SetActive(false);
-        Camera.Main!.Depth = below;
+        Camera.Main!.Depth = depthBehindInterface;
     }
 }

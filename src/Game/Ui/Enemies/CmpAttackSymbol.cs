@@ -3,8 +3,8 @@ namespace Tormalyn;
 /// <summary>A symbol that flashes above an enemy just before the enemy attacks.</summary>
 public sealed class CmpAttackSymbol : Component
 {
-    const float jump = 0.6f;
-    const float jumpTime = 0.1f;
+    const float extraScale = 0.6f;
+    const float shrinkSeconds = 0.1f;
 
     public Picture spriteSymbol;
     public bool isActive;
@@ -33,7 +33,8 @@ public sealed class CmpAttackSymbol : Component
         if (!isActive) return;
 
         timer += Game.Clock.deltaTime;
-        spriteSymbol.Transform.LocalScale = new Vector3(1 + MathF.Max(0, jump * (1 - timer / jumpTime)));
+        float currentExtraScale = MathF.Max(0, extraScale * (1 - timer / shrinkSeconds));
+        spriteSymbol.Transform.LocalScale = new Vector3(1 + currentExtraScale);
         if (timer > flashRate) Hide();
     }
 

@@ -29,7 +29,13 @@ public sealed class FPSLabel : Component
 
         float fps = accum / frames;
         label!.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"FPS {fps:F2}");
-        label.Color = fps < 10 ? Color.Red : fps < 30 ? yellow : Color.Green;
+        label.Color = fps switch
+        {
+            < 10 => Color.Red,
+            < 30 => yellow,
+            _ => Color.Green,
+        };
+
         accum = 0;
         frames = 0;
         timeleft = updateInterval;

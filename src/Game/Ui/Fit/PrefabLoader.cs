@@ -5,6 +5,7 @@ public sealed class PrefabLoader : Component
 {
     /// <summary>The path of the template.</summary>
     public string prefab = "";
+
     public SceneObject? self;
 
     protected override void OnCreate()

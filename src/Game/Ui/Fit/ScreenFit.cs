@@ -35,7 +35,7 @@ public sealed class ScaleToScreenOvi : Component
 /// <summary>Scales its object down on screens that are not much higher than wide.</summary>
 public sealed class SmallRezScaler : Component
 {
-    const float squat = 1.5f;
+    const float minAspectRatio = 1.5f;
 
     public float aspectRatio, scalef = 0.75f;
 
@@ -44,7 +44,7 @@ public sealed class SmallRezScaler : Component
     public void setScale()
     {
         aspectRatio = Camera.ScreenHeight / Camera.ScreenWidth;
-        Transform.LocalScale = new Vector3(aspectRatio < squat ? scalef : 1);
+        Transform.LocalScale = new Vector3(aspectRatio < minAspectRatio ? scalef : 1);
     }
 }
 
@@ -60,7 +60,10 @@ public sealed class NotchAdjuster : Component
     public float offset = 100;
     public float pos;
 
-    protected override void OnStart() => pos = dir == Direction.x ? Transform.LocalPosition.X : Transform.LocalPosition.Y;
+    protected override void OnStart()
+    {
+        pos = dir == Direction.x ? Transform.LocalPosition.X : Transform.LocalPosition.Y;
+    }
 
     public static bool IsIphoneX() => false;
 }

@@ -43,6 +43,8 @@ public abstract class AbilityButton : ButtonOvi
 
     /// <summary>Seconds until the ability can be used again.</summary>
     protected abstract float RemainingCooldown { get; }
+
+    /// <summary>Seconds that a full cooldown takes.</summary>
     protected abstract float TotalCooldown { get; }
 
     /// <summary>
@@ -97,7 +99,8 @@ public abstract class AbilityButton : ButtonOvi
     /// <summary>Called after the ability was used. Darkens the button until the cooldown has ended.</summary>
     protected void OnUsed(E.SoundList sound)
     {
-        canUse = isActive = false;
+        isActive = false;
+        canUse = false;
         spriteIcon.Color = unusable;
         SetScaleEffect(popTime, -popAmount);
         SetFadeEffect(popTime, flashAmount, spriteItemFlash);

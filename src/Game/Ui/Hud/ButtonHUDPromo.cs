@@ -1,11 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>Opens the current promotion of the publisher. Ignores clicks if there is none.</summary>
+/// <summary>Opens the publisher's current promotion. Ignores clicks if there is none.</summary>
 public sealed class ButtonHUDPromo : ButtonOvi
 {
     public override void OnClick()
     {
-        if (!Game.ServerSettings.CurrentPromo.Active || Game.UI.panelPlayer?.containerLocked is { IsActive: true }) return;
+        bool isLocked = Game.UI.panelPlayer?.containerLocked is { IsActive: true };
+        if (!Game.ServerSettings.CurrentPromo.Active || isLocked) return;
 
         base.OnClick();
         PopupManager.ShowPromoPopup();

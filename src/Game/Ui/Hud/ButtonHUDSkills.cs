@@ -4,13 +4,13 @@ namespace Tormalyn;
 public sealed class ButtonHUDSkills : ButtonOvi
 {
     /// <summary>Below this level, a message explains the skill points first.</summary>
-    const int knowsSkillsFrom = 4;
+    const int experiencedLevel = 4;
 
     public override void OnClick()
     {
         base.OnClick();
         Analytics.ReportEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
-        if (PlayerManager.CurPlayer.level >= knowsSkillsFrom) Dialog();
+        if (PlayerManager.CurPlayer.level >= experiencedLevel) Dialog();
         else Game.PopupM.ShowNotice("LEVEL UP!", "You can now choose some skill upgrades", Dialog);
     }
 

@@ -5,27 +5,31 @@ namespace Tormalyn;
 /// </summary>
 public sealed class ButtonHUDUseItem : AbilityButton
 {
-    static readonly Color active = Color.FromRgb(0xFFEB04);
+    static readonly Color activeTextColor = Color.FromRgb(0xFFEB04);
 
     /// <summary>The item slot from 0 to 2, or the item's id for the special item.</summary>
     public int itemIndex;
+
     public bool isSpecialItem;
 
     /// <summary>The number of items left.</summary>
     public Label labelQuantity;
     public UseItemDef? item;
 
-    int SlotItem => CurPlayer.curUseItems[itemIndex];
-    int Owned => item is null ? 0 : CurPlayer.ownedUseItems[item.id];
-    Color QuantityColor => Owned > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
+    int SlotItemId => CurPlayer.curUseItems[itemIndex];
+    int OwnedCount => item is null ? 0 : CurPlayer.ownedUseItems[item.id];
+    Color QuantityColor => OwnedCount > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
 
     /// <summary>
     /// False if the special item took effect when it was bought, so that there is nothing left to use.
     /// </summary>
-    static bool SpecialIsWaiting => Hero.specialItemParameter != 0;
+    static bool CanUseSpecial => Hero.specialItemParameter != 0;
 
-    protected override float RemainingCooldown => isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
-    protected override float TotalCooldown => Game.UseItemM.GetItemCooldown(isSpecialItem ? Hero.specialItemId : SlotItem);
+    protected override float RemainingCooldown =>
+        isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
+
+    protected override float TotalCooldown =>
+        Game.UseItemM.GetItemCooldown(isSpecialItem ? Hero.specialItemId : SlotItemId);
 
     protected override void OnCreate()
     {
@@ -35,10 +39,10 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     public void Init()
     {
-        if (Show(SlotItem))
+        if (ShowItem(SlotItemId))
         {
             ShowQuantity();
-            spriteIcon.Color = GetIconColor(Game.UseItemM.GetItemQuantity(SlotItem) != 0);
+            spriteIcon.Color = GetIconColor(Game.UseItemM.GetItemQuantity(SlotItemId) != 0);
         }
 
         OnContentChanged();
@@ -46,18 +50,18 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     public void InitSpecial()
     {
-        if (Show(Hero.specialItemId))
+        if (ShowItem(Hero.specialItemId))
         {
             itemIndex = Hero.specialItemId;
-            labelQuantity.Text = SpecialIsWaiting ? "" : "ACTIVE";
-            labelQuantity.Color = active;
+            labelQuantity.Text = CanUseSpecial ? "" : "ACTIVE";
+            labelQuantity.Color = activeTextColor;
         }
 
         OnContentChanged();
     }
 
     /// <summary>Shows the item's icon. Returns false if there is no such item.</summary>
-    bool Show(int id)
+    bool ShowItem(int id)
     {
         item = Game.UseItemM.GetItemById(id);
         SetMudGoop(false);
@@ -78,7 +82,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     void ShowQuantity()
     {
-        labelQuantity.Text = Invariant.Format(Owned);
+        labelQuantity.Text = Invariant.Format(OwnedCount);
         labelQuantity.Color = QuantityColor;
     }
 
@@ -89,7 +93,8 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     protected override void UpdateUsability()
     {
-        SetUsable(isSpecialItem ? SpecialIsWaiting : Owned > 0);
+        SetUsable(isSpecialItem ? CanUseSpecial : OwnedCount > 0);
+
         // The red number already shows that no items are left, so the icon stays bright.
         spriteIcon.Color = Color.White;
         labelQuantity.Color = isSpecialItem ? Color.White : QuantityColor;
@@ -97,14 +102,14 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     protected override void Use()
     {
-        if (isSpecialItem && SpecialIsWaiting)
+        if (isSpecialItem && CanUseSpecial)
         {
             Game.UseItemM.UseSpecialItem(Hero.specialItemId);
             UsedSpecial();
         }
-        else if (!isSpecialItem && Owned > 0 && Game.UseItemM.WouldHaveEffect(SlotItem))
+        else if (!isSpecialItem && OwnedCount > 0 && Game.UseItemM.WouldHaveEffect(SlotItemId))
         {
-            Game.UseItemM.UseItem(SlotItem);
+            Game.UseItemM.UseItem(SlotItemId);
             UsedItem();
         }
     }

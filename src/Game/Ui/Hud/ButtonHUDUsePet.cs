@@ -14,8 +14,13 @@ public sealed class ButtonHUDUsePet : AbilityButton
     {
         petDef = Game.PetM.GetPetByID(CurPlayer.PetInfo.curPet);
         SetMudGoop(false);
-        Object.SetActive(petDef is not null && Game.PetM.GetDoesPetHaveAction()
-            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.PetWhistle) == KeyItemStatus.On && !Game.GetRule(ModeRules.NoPets));
+
+        bool isVisible = petDef is not null
+            && Game.PetM.GetDoesPetHaveAction()
+            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.PetWhistle) == KeyItemStatus.On
+            && !Game.GetRule(ModeRules.NoPets);
+        Object.SetActive(isVisible);
+
         if (petDef is not null) spriteIcon.SpriteName = "petIcon_" + Invariant.Format(petDef.id);
         UpdateCooldown();
         OnContentChanged();

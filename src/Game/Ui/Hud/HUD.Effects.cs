@@ -3,19 +3,19 @@ namespace Tormalyn;
 /// <summary>Effects for what happens to the hero: texts, flashes, colored splats and glowing screen edges.</summary>
 public partial class HUD
 {
-    const float textTime = 1.25f;
-    const float textGrowth = 0.5f;
+    const float effectTextDuration = 1.25f;
+    const float effectTextExtraScale = 0.5f;
 
     /// <summary>
     /// Minimum seconds between two flashes of the whole screen. More than three flashes per second can trigger
     /// epileptic seizures.
     /// </summary>
-    const float betweenFlashes = 1;
+    const float minFlashInterval = 1;
 
     public float effectTextTimer, effectTextScaler;
     public float damageFlashCounter;
     public int damageFlashDir = 1;
-    public readonly float[] screenSplatCounter = new float[splats];
+    public readonly float[] screenSplatCounter = new float[splatCount];
     public float reviveBonusTimeLeft, reviveMaxBonusTime;
     double nextScreenFlash;
 
@@ -24,16 +24,17 @@ public partial class HUD
     /// </summary>
     Routine? healthFlash, magicFlash, screenFlash, bossFlash, bossBounce, bossFace;
 
-    void Flash(ref Routine? running, Widget widget, float rate) => Restart(ref running, TYUtils.FlashWidgetAlpha(widget, rate));
+    void Flash(ref Routine? running, Widget widget, float rate) =>
+        Restart(ref running, TYUtils.FlashWidgetAlpha(widget, rate));
 
     /// <summary>
     /// Starts an animation in place of the previous one. Does nothing while the HUD is hidden, since no animations run
     /// then.
     /// </summary>
-    void Restart(ref Routine? running, IEnumerator<Wait> body)
+    void Restart(ref Routine? running, IEnumerator<Wait> animation)
     {
         running?.Stop();
-        running = Object.IsActive ? StartRoutine(body) : null;
+        running = Object.IsActive ? StartRoutine(animation) : null;
     }
 
     /// <summary>
@@ -41,8 +42,9 @@ public partial class HUD
     /// </summary>
     public void ClearFlashes()
     {
-        foreach (var flash in new[] { spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash })
-            flash.Alpha = 0;
+        Picture[] flashes =
+            [spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash];
+        foreach (var flash in flashes) flash.Alpha = 0;
         foreach (var splat in spriteScreenSplats) splat.Alpha = 0;
     }
 
@@ -52,31 +54,31 @@ public partial class HUD
     public void ShowEffectText(string text, Color color = default)
     {
         containerEffectText.Alpha = 1;
-        effectTextTimer = textTime;
-        effectTextScaler = textGrowth;
+        effectTextTimer = effectTextDuration;
+        effectTextScaler = effectTextExtraScale;
         labelEffectText.Text = text.ToLowerInvariant();
-        labelEffectText.Color = IsNone(color) ? Color.White : color;
+        labelEffectText.Color = IsTransparentBlack(color) ? Color.White : color;
     }
 
-    void FadeEffectText(float dt)
+    void FadeEffectText(float deltaTime)
     {
         if (effectTextTimer <= 0) return;
 
-        if (effectTextScaler > 0) effectTextScaler = MathF.Max(effectTextScaler - 8 * dt, 0);
-        effectTextTimer -= 2 * dt;
+        if (effectTextScaler > 0) effectTextScaler = MathF.Max(effectTextScaler - 8 * deltaTime, 0);
+        effectTextTimer -= 2 * deltaTime;
         containerEffectText.Alpha = effectTextTimer;
         containerEffectText.Transform.LocalScale = new Vector3(1 + effectTextScaler);
     }
 
     /// <summary>
     /// Flashes the whole screen, unless the player has disabled this or the last flash was less than <see
-    /// cref="betweenFlashes"/> seconds ago.
+    /// cref="minFlashInterval"/> seconds ago.
     /// </summary>
     public void ScreenFlash(float speed)
     {
         if (!Hero.GetSettingsValue(E.MoreOptions.ShowScreenFlash) || Time.Now < nextScreenFlash) return;
 
-        nextScreenFlash = Time.Now + betweenFlashes;
+        nextScreenFlash = Time.Now + minFlashInterval;
         Flash(ref screenFlash, spriteScreenFlash, speed);
     }
 
@@ -86,33 +88,43 @@ public partial class HUD
     /// </summary>
     public void ScreenSplat(int index, float amount, Color color = default)
     {
-        if (index == -1) index = Rng.Range(0, splats);
-        spriteScreenSplats[index].Color = IsNone(color)
-            ? new Color(Rng.Range(0.3f, 1), Rng.Range(0.3f, 1), Rng.Range(0.3f, 1))
-            : color;
-        spriteScreenSplats[index].Alpha = screenSplatCounter[index] = amount;
+        if (index == -1) index = Rng.Range(0, splatCount);
+        if (IsTransparentBlack(color)) color = new Color(Rng.Range(0.3f, 1), Rng.Range(0.3f, 1), Rng.Range(0.3f, 1));
+
+        spriteScreenSplats[index].Color = color;
+        spriteScreenSplats[index].Alpha = amount;
+        screenSplatCounter[index] = amount;
     }
 
-    void FadeSplats(float dt)
+    void FadeSplats(float deltaTime)
     {
-        for (int i = 0; i < splats; i++)
-            if (screenSplatCounter[i] >= 0) spriteScreenSplats[i].Alpha = screenSplatCounter[i] -= dt;
+        for (int i = 0; i < splatCount; i++)
+        {
+            if (screenSplatCounter[i] < 0) continue;
+
+            screenSplatCounter[i] -= deltaTime;
+            spriteScreenSplats[i].Alpha = screenSplatCounter[i];
+        }
     }
 
     /// <summary>
     /// Makes the edges of the screen pulse red while the hero's health is low. The less health he has, the faster they
     /// pulse.
     /// </summary>
-    void FlashAtLowHealth(float dt)
+    void FlashAtLowHealth(float deltaTime)
     {
-        float left = Hero.GetStaminaPercent();
-        if (left < lowHealth && Game.playerActive)
+        float healthFraction = Hero.GetStaminaPercent();
+        if (healthFraction < lowHealth && Game.playerActive)
         {
-            damageFlashCounter += (1 - left) * 2 * dt * damageFlashDir;
+            damageFlashCounter += (1 - healthFraction) * 2 * deltaTime * damageFlashDir;
             if (damageFlashCounter > 0.75f) damageFlashDir = -1;
             else if (damageFlashCounter < 0) damageFlashDir = 1;
         }
-        else damageFlashCounter = 0;
+        else
+        {
+            damageFlashCounter = 0;
+        }
+
         spriteDamageFlash.Alpha = damageFlashCounter;
     }
 
@@ -131,20 +143,23 @@ public partial class HUD
     {
         containerReviveBonus.SetActive(true);
         reviveBonusSprite.SpriteName = sprite;
-        reviveBonusTimeLeft = reviveMaxBonusTime = time;
+        reviveBonusTimeLeft = time;
+        reviveMaxBonusTime = time;
     }
 
     /// <summary>Makes the icon of the bonus blink, faster towards the end.</summary>
-    void BlinkReviveBonus(float dt)
+    void BlinkReviveBonus(float deltaTime)
     {
         if (reviveBonusTimeLeft <= 0) return;
 
-        reviveBonusTimeLeft -= dt;
+        reviveBonusTimeLeft -= deltaTime;
         reviveTweenAlpha.From = 0.2f;
         reviveTweenAlpha.To = 1;
         reviveTweenAlpha.Duration = 0.65f * Math.Clamp(reviveBonusTimeLeft / reviveMaxBonusTime, 0, 1);
         if (reviveBonusTimeLeft <= 0) containerReviveBonus.SetActive(false);
     }
 
-    static bool IsNone(Color color) => new Vector4(color.R, color.G, color.B, color.A).LengthSquared() < 1e-10f;
+    /// <summary>True for the default value of <see cref="Color"/>, which means that no color was given.</summary>
+    static bool IsTransparentBlack(Color color) =>
+        new Vector4(color.R, color.G, color.B, color.A).LengthSquared() < 1e-10f;
 }

@@ -3,9 +3,9 @@ namespace Tormalyn;
 /// <summary>The components of the HUD. They are looked up by name.</summary>
 public partial class HUD
 {
-    const int slots = 3;
-    const int splats = 3;
-    const int skulls = 5;
+    const int slotCount = 3;
+    const int splatCount = 3;
+    const int skullCount = 5;
 
     public Label FPS;
 
@@ -139,11 +139,11 @@ public partial class HUD
         tapVellContainer = GetChild("containerTapVell");
 
         containerItems = GetChild("containerItems");
-        buttonUseItems = Parts<ButtonHUDUseItem>("containerItems/buttonItem", 0, slots);
+        buttonUseItems = GetNumbered<ButtonHUDUseItem>("containerItems/buttonItem", 0, slotCount);
         containerSpecialItem = GetChild("containerSpecialItem");
         buttonSpecialItem = Get<ButtonHUDUseItem>("containerSpecialItem/buttonItem3");
         containerSpells = GetChild("containerSpells");
-        buttonUseSpells = Parts<ButtonHUDUseSpell>("containerSpells/buttonSpell", 0, slots);
+        buttonUseSpells = GetNumbered<ButtonHUDUseSpell>("containerSpells/buttonSpell", 0, slotCount);
         containerUsePet = GetChild("containerPetAction");
         buttonUsePet = Get<ButtonHUDUsePet>("containerPetAction/button");
         spriteUseArrows =
@@ -163,7 +163,7 @@ public partial class HUD
 
         spriteScreenFlash = Get<Picture>("spriteFlash");
         containerScreenSplats = GetChild("containerScreenSplat");
-        spriteScreenSplats = Parts<Picture>("containerScreenSplat/spriteSplat", 1, splats);
+        spriteScreenSplats = GetNumbered<Picture>("containerScreenSplat/spriteSplat", 1, splatCount);
         containerDamageFlash = GetChild("containerDamageFlash");
         spriteDamageFlash = Get<Picture>("containerDamageFlash/spriteFlash");
         containerCurseFlash = GetChild("containerCurseFlash");
@@ -179,9 +179,9 @@ public partial class HUD
         containerFrozen = GetChild("containerFrozen");
         frozenLabel = Get<Picture>("containerFrozen/spriteBarFill");
         containerCursed = GetChild("containerCursed");
-        cursedSkulls = Parts<Picture>("containerCursed/spriteSkull_", 0, skulls);
+        cursedSkulls = GetNumbered<Picture>("containerCursed/spriteSkull_", 0, skullCount);
     }
 
-    T[] Parts<T>(string path, int first, int count) where T : Component =>
-        [.. Enumerable.Range(first, count).Select(number => Get<T>(path + number))];
+    T[] GetNumbered<T>(string namePrefix, int firstNumber, int count) where T : Component =>
+        [.. Enumerable.Range(firstNumber, count).Select(number => Get<T>(namePrefix + number))];
 }

@@ -15,15 +15,16 @@ public partial class HUD : Panel
     {
         base.OnCreate();
         FindParts();
-        MakeFigures();
-        MakeBuffIcons();
+        CreateNumberLabels();
+        CreateBuffIcons();
         shoutOutOffer.SetStatus(status: false);
-        foreach (var hidden in new[]
-        {
+
+        SceneObject[] hiddenAtStart =
+        [
             containerPromo, containerDailyDLevel, containerDailyDHub, containerDehydrate,
             containerFrozen, containerCursed, tapVellContainer,
-        })
-            hidden.SetActive(false);
+        ];
+        foreach (var container in hiddenAtStart) container.SetActive(false);
         SetEventNear(turnOn: false, "");
     }
 
@@ -36,19 +37,23 @@ public partial class HUD : Panel
     public override void Init(Context? ctx = null)
     {
         base.Init();
-        foreach (var shown in new[]
-        {
+
+        SceneObject[] shownAtStart =
+        [
             Object, containerItems, containerSpells, containerGold, containerSpecialItem, containerStamina,
             containerProgress, containerLevelName.Object, containerPause,
             containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat,
             containerScreenSplats, containerUsePet, containerCurseFlash,
+
             // Mini-games that use the whole screen have hidden these too.
             spriteScreenFlash.Object, containerOffer, GetChild("containerLoot"), FPS.Object,
-        }) shown.SetActive(true);
+        ];
+        foreach (var container in shownAtStart) container.SetActive(true);
         containerPromo.SetActive(Game.ServerSettings.CurrentPromo.Active);
 
         // The next floor of the daily dungeon follows without a break, so the bonus continues.
         if (!Game.playerActive || Mode != E.GameModes.DailyDungeon) containerReviveBonus.SetActive(false);
+
         SetSpellsAndItems();
         spriteCurseFlash.Object.SetActive(false);
         UpdateEnemyHP(null, 0);
@@ -95,8 +100,10 @@ public partial class HUD : Panel
     /// <summary>Hides all parts of the HUD except one, for mini-games that use the whole screen.</summary>
     public void TurnOffAllExcept(string exception)
     {
-        foreach (var part in Transform.Children)
-            if (part.Object.Name != exception) part.Object.SetActive(false);
+        foreach (var child in Transform.Children)
+        {
+            if (child.Object.Name != exception) child.Object.SetActive(false);
+        }
     }
 
     /// <summary>
@@ -106,19 +113,21 @@ public partial class HUD : Panel
     public IEnumerator<Wait> SlideComponent(object[] parms)
     {
         var widget = (Widget)parms[0];
-        var start = (float)parms[1];
+        var startOffset = (float)parms[1];
         var distance = (float)parms[2];
-        var time = (float)parms[3];
-        var hides = (bool)parms[4];
+        var duration = (float)parms[3];
+        var hidesAtEnd = (bool)parms[4];
+
         widget.Object.SetActive(true);
-        for (float t = 0; t < 1;)
+        float progress = 0;
+        while (progress < 1)
         {
-            t += Time.DeltaTime / time;
-            widget.BottomAnchor.Offset = (int)(start + t * distance);
+            progress += Time.DeltaTime / duration;
+            widget.BottomAnchor.Offset = (int)(startOffset + progress * distance);
             yield return Wait.Frame;
         }
 
-        if (hides) widget.Object.SetActive(false);
+        if (hidesAtEnd) widget.Object.SetActive(false);
     }
 
     public void SetDebugText(bool isOn)
@@ -133,12 +142,12 @@ public partial class HUD : Panel
     {
         if (Game.Clock.isPaused) return;
 
-        float dt = Game.Clock.deltaTime;
-        FadeLevelName(dt);
-        BlinkReviveBonus(dt);
-        FlashAtLowHealth(dt);
+        float deltaTime = Game.Clock.deltaTime;
+        FadeLevelName(deltaTime);
+        BlinkReviveBonus(deltaTime);
+        FlashAtLowHealth(deltaTime);
         FlashWhileCursed();
-        FadeEffectText(dt);
-        FadeSplats(dt);
+        FadeEffectText(deltaTime);
+        FadeSplats(deltaTime);
     }
 }

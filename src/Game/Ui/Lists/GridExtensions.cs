@@ -4,15 +4,15 @@ namespace Tormalyn;
 public static class GridExtensions
 {
     /// <summary>Replaces all cells with one new cell per item, and scrolls to the top.</summary>
-    public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string template, IEnumerable<TItem> items,
-        Action<TCell, TItem> set) where TCell : Component
+    public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string templatePath, IEnumerable<TItem> items,
+        Action<TCell, TItem> setContents) where TCell : Component
     {
         grid.Clear(cells);
-        var source = Resources.GetTemplateNode(template);
+        var cellTemplate = Resources.GetTemplateNode(templatePath);
         foreach (var item in items)
         {
-            var cell = source.BuildAsChildOf(grid.Transform).Get<TCell>()!;
-            set(cell, item);
+            var cell = cellTemplate.BuildAsChildOf(grid.Transform).Get<TCell>()!;
+            setContents(cell, item);
             cells.Add(cell);
         }
 
@@ -23,7 +23,10 @@ public static class GridExtensions
     public static void Clear<TCell>(this Grid grid, List<TCell> cells) where TCell : Component
     {
         foreach (var cell in cells)
+        {
             if (cell.Exists()) cell.Object.Destroy();
+        }
+
         cells.Clear();
     }
 }

@@ -6,16 +6,19 @@ namespace Tormalyn;
 /// </summary>
 sealed class AccidentalTapGuard(float maxSeconds)
 {
-    const float pause = 0.6f;
-    float time, quiet;
+    const float minPauseSeconds = 0.6f;
 
+    float totalSeconds;
+    float secondsSinceTap;
+
+    /// <summary>True once the buttons can be shown.</summary>
     public bool HasEnded { get; private set; }
 
     /// <summary>Must be called once per frame.</summary>
     public void Advance(float deltaTime)
     {
-        time += deltaTime;
-        quiet = Input.WasPointerPressed ? 0 : quiet + deltaTime;
-        HasEnded |= quiet > pause || time > maxSeconds;
+        totalSeconds += deltaTime;
+        secondsSinceTap = Input.WasPointerPressed ? 0 : secondsSinceTap + deltaTime;
+        if (secondsSinceTap > minPauseSeconds || totalSeconds > maxSeconds) HasEnded = true;
     }
 }

@@ -15,18 +15,18 @@ public partial class PopupManager
     public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null,
         Action? callBackNo = null, string? spriteBgName = null)
     {
-        if (Add(E.PopupList.Confirmation) is not { } made) return null;
+        if (CreateAboveOthers(E.PopupList.Confirmation) is not { } created) return null;
 
-        made.Get<PopupConfirmation>()!.SetContents(parms, callBackYes, callBackNo, spriteBgName);
-        return made;
+        created.Get<PopupConfirmation>()!.SetContents(parms, callBackYes, callBackNo, spriteBgName);
+        return created;
     }
 
     /// <summary>Shows a message with an OKAY button and pauses the game until it is closed.</summary>
     public SceneObject? ShowNotice(string title, string text, Action? onClose = null, string? frameSprite = null)
     {
-        var made = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frameSprite);
-        made?.Get<PopupConfirmation>()!.ShowOnlyOkay();
-        return made;
+        var created = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frameSprite);
+        created?.Get<PopupConfirmation>()!.ShowOnlyOkay();
+        return created;
     }
 
     /// <summary>
@@ -35,23 +35,24 @@ public partial class PopupManager
     /// </summary>
     public bool CreateCharDialog(DialogDef dialog, Action? callback = null, bool ignoreDialogOption = false)
     {
-        if (Game.PlayerM.HasSeenDialog(dialog.id) && !ignoreDialogOption && !PlayerManager.CurPlayer.showStory) return false;
-        if (Add(E.PopupList.Dialog) is not { } made) return false;
+        bool showsSeenDialogs = ignoreDialogOption || PlayerManager.CurPlayer.showStory;
+        if (Game.PlayerM.HasSeenDialog(dialog.id) && !showsSeenDialogs) return false;
+        if (CreateAboveOthers(E.PopupList.Dialog) is not { } created) return false;
 
-        made.Get<Dialog>()!.SetContents(dialog.text, dialog.iconName, callback);
+        created.Get<Dialog>()!.SetContents(dialog.text, dialog.iconName, callback);
         Game.PlayerM.SawDialog(dialog.id);
         return true;
     }
 
-    SceneObject? Add(E.PopupList popup)
+    SceneObject? CreateAboveOthers(E.PopupList popup)
     {
-        if (Make(popup) is not { } made) return null;
+        if (Create(popup) is not { } created) return null;
 
-        Game.Clock.PauseWhileExists(made);
+        Game.Clock.PauseWhileExists(created);
         Game.SoundM.Play2DSound(E.SoundList.UIDialog);
-        made.Transform.LocalPosition = Vector3.Zero;
-        foreach (var layer in made.All<Layer>()) layer.Depth += layerDepth * activeOtherUI.Count;
-        activeOtherUI.Add(made);
-        return made;
+        created.Transform.LocalPosition = Vector3.Zero;
+        foreach (var layer in created.All<Layer>()) layer.Depth += layerDepth * activeOtherUI.Count;
+        activeOtherUI.Add(created);
+        return created;
     }
 }

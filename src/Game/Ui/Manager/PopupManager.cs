@@ -12,12 +12,13 @@ public partial class PopupManager
     /// <summary>
     /// Depth for popups that pause a run. They cover the banners too, since the player has to see them immediately.
     /// </summary>
-    const int overBanners = 1400;
+    const int minPausingDepth = 1400;
 
     public static PopupManager Instance;
 
     /// <summary>The open popups. The first one is on top.</summary>
     public readonly List<SceneObject> activePopups = [];
+
     public readonly Transform? parentTransform = World.Find("UI Root/Camera")?.Transform;
 
     /// <summary>The top popup, or null if there is none.</summary>
@@ -27,7 +28,8 @@ public partial class PopupManager
     {
         Instance = this;
         activeOtherUI.Clear();
-        frontChangedAt = tappedAt = -doubleTapFrames;
+        lastChangeFrame = -doubleTapFrames;
+        firstTapFrame = -doubleTapFrames;
         Touch.ShouldIgnorePress = IsDoubleTap;
     }
 
@@ -37,10 +39,11 @@ public partial class PopupManager
     /// Opens a popup on top of the others. If <paramref name="pausesGame"/> is true, the game pauses until the popup is
     /// closed.
     /// </summary>
-    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
+    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true,
+        bool pausesGame = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
-        if (parentTransform is null || Make(popup) is not { } opened)
+        if (parentTransform is null || Create(popup) is not { } opened)
         {
             // Since the popup didn't open, it will never be closed. Run the callback now, so that the game continues.
             callBack?.Invoke();
@@ -50,6 +53,7 @@ public partial class PopupManager
         activePopups.Insert(0, opened);
         if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
         if (pausesGame) Game.Clock.PauseWhileExists(opened);
+
         if (useParentInitialPos) opened.Transform.Position = parentTransform.Position;
         opened.Transform.Rotation = parentTransform.Rotation;
         opened.Transform.LocalScale = Vector3.One;
@@ -58,9 +62,10 @@ public partial class PopupManager
     }
 
     /// <summary>Opens a popup and returns its component of the given type, so that the caller can fill it.</summary>
-    public T? Open<T>(E.PopupList popup) where T : Component => SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
+    public T? Open<T>(E.PopupList popup) where T : Component =>
+        SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
 
-    SceneObject? Make(E.PopupList popup)
+    SceneObject? Create(E.PopupList popup)
     {
         string name = "popup" + popup;
         if (Resources.FindTemplate(GameDetails.PATH_POPUPS + name)?.TemplateNode is not { } template)
@@ -69,20 +74,20 @@ public partial class PopupManager
             return null;
         }
 
-        var made = template.BuildAsChildOf(parentTransform);
-        made.Name = name;
-        made.Add<Listed>();
+        var created = template.BuildAsChildOf(parentTransform);
+        created.Name = name;
+        created.Add<OpenPopup>();
         IgnoreDoubleTap();
-        return made;
+        return created;
     }
 
     void SetDepths()
     {
-        int lowest = Game.playerActive && Game.Clock.isPaused ? overBanners : 0;
-        for (int k = 0; k < activePopups.Count; k++)
+        int minDepth = Game.playerActive && Game.Clock.isPaused ? minPausingDepth : 0;
+        for (int i = 0; i < activePopups.Count; i++)
         {
-            int depth = lowest + (activePopups.Count + 1 - k) * popupDepth;
-            foreach (var layer in activePopups[k].All<Layer>())
+            int depth = minDepth + (activePopups.Count + 1 - i) * popupDepth;
+            foreach (var layer in activePopups[i].All<Layer>())
             {
                 layer.Depth = depth;
                 depth += layerDepth;
@@ -105,14 +110,17 @@ public partial class PopupManager
 
         var closed = popup.Get<OviPopup>();
         if (activePopups is [var top, var below, ..] && top == popup)
+        {
             Log.Info("[TY BROKE] There is another active popup here. Returning and not unPaused." + below.Name);
+        }
+
         popup.Destroy();
         SetDepths();
         closed?.CallBack();
-        RefreshScreens();
+        RefreshOpenScreens();
     }
 
-    void RefreshScreens()
+    void RefreshOpenScreens()
     {
         Game.UI.UpdateCurrentPanel();
         foreach (var popup in activePopups.ToArray()) popup.RefreshComponents();
@@ -121,7 +129,7 @@ public partial class PopupManager
     /// <summary>
     /// Removes its popup from the lists as soon as the popup is disabled, no matter how it was closed.
     /// </summary>
-    sealed class Listed : Component
+    sealed class OpenPopup : Component
     {
         OviPopup? popup;
 
@@ -131,8 +139,9 @@ public partial class PopupManager
         {
             Instance.activePopups.Remove(Object);
             activeOtherUI.Remove(Object);
+
             // The player saw the popup slide out after the tap, and may already want to tap the next button.
-            if (popup is { isClosing: true }) frontChangedAt = Time.FrameCount;
+            if (popup is { isClosing: true }) lastChangeFrame = Time.FrameCount;
             else IgnoreDoubleTap();
         }
     }

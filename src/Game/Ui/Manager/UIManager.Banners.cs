@@ -44,13 +44,14 @@ public partial class UIManager
 
         labelLoot.Text = type;
         containerLoot.Alpha = 1;
-        StopRoutine(nameof(Loot));
-        StartRoutine(Loot(1));
+        StopRoutine(nameof(FadeOutLoot));
+        StartRoutine(FadeOutLoot(1));
     }
 
-    IEnumerator<Wait> Loot(float seconds)
+    IEnumerator<Wait> FadeOutLoot(float seconds)
     {
         const int steps = 100;
+
         yield return Wait.Seconds(seconds);
         for (int i = 0; i < steps; i++)
         {

@@ -46,10 +46,11 @@ public partial class UIManager
 
     public IEnumerator<Wait> FadeInPanel(Widget widget, bool fadeIn, float speed, Panels panel = Panels.none)
     {
-        for (float t = 0; t < 1;)
+        float progress = 0;
+        while (progress < 1)
         {
-            t = MathF.Min(1, t + Game.Clock.deltaTime / speed);
-            widget.Alpha = fadeIn ? t : 1 - t;
+            progress = MathF.Min(1, progress + Game.Clock.deltaTime / speed);
+            widget.Alpha = fadeIn ? progress : 1 - progress;
             yield return Wait.Frame;
         }
 

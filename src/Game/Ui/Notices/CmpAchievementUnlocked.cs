@@ -35,12 +35,17 @@ public sealed class CmpAchievementUnlocked : Component
     /// True if something more important is shown at the banner's position: the rules of a dungeon floor, or the result
     /// of a run.
     /// </summary>
-    static bool IsPlaceTaken => ButtonDungeonMod.Instance is { slidingIn: true } || Game.UI.curPanel switch
+    static bool IsPositionOccupied()
     {
-        UIManager.Panels.LevelEnd => true,
-        UIManager.Panels.GameOver => Game.UI.gameOver.delayTimer < readingTime,
-        _ => false,
-    };
+        if (ButtonDungeonMod.Instance is { slidingIn: true }) return true;
+
+        return Game.UI.curPanel switch
+        {
+            UIManager.Panels.LevelEnd => true,
+            UIManager.Panels.GameOver => Game.UI.gameOver.delayTimer < readingTime,
+            _ => false,
+        };
+    }
 
     public void AddAchievement(AchievementDef def) => toDisplay.Add(def);
 
@@ -57,7 +62,7 @@ public sealed class CmpAchievementUnlocked : Component
 
     protected override void OnFrame()
     {
-        if (toDisplay.Count == 0 || IsPlaceTaken)
+        if (toDisplay.Count == 0 || IsPositionOccupied())
         {
             widgeAchievement.Alpha = 0;
             return;

@@ -3,7 +3,7 @@ namespace Tormalyn;
 public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 {
     /// <summary>Items with this id or a higher one stand for runes.</summary>
-    const int firstRune = 1000;
+    const int firstRuneId = 1000;
 
     public Label labelName;
     public Picture spriteIcon;
@@ -19,7 +19,7 @@ public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 
     protected override void ShowEntry(UseItemDef entry)
     {
-        bool isRune = entry.id >= firstRune;
+        bool isRune = entry.id >= firstRuneId;
         labelName.Text = isRune ? "Rune Found!" : "Item Found!";
         spriteIcon.SpriteName = isRune ? RuneManager.GetRuneSprite(RuneManager.lastRuneFound) : "itemIcon_" + entry.id;
     }

@@ -18,7 +18,7 @@ public sealed class CmpQuestCompletion : Component
     public Label labelDesc;
     public CrusadeDef? curDefShowing;
     public bool showingCompletion;
-    Routine? processing;
+    Routine? displayRoutine;
 
     protected override void OnCreate()
     {
@@ -30,13 +30,13 @@ public sealed class CmpQuestCompletion : Component
     /// <summary>Starts to fade out if the banner was hidden while it showed a quest.</summary>
     protected override void OnEnable()
     {
-        if (showingCompletion && processing is not { IsRunning: true }) Game.StartCR(FadeOut());
+        if (showingCompletion && displayRoutine is not { IsRunning: true }) Game.StartCR(FadeOut());
     }
 
     public void AddQuestComplete(CrusadeDef def)
     {
         toDisplay.Enqueue(def);
-        if (processing is not { IsRunning: true }) processing = Game.StartCR(Process());
+        if (displayRoutine is not { IsRunning: true }) displayRoutine = Game.StartCR(DisplayQueue());
     }
 
     public void SetContents(CrusadeDef def)
@@ -46,20 +46,25 @@ public sealed class CmpQuestCompletion : Component
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
     }
 
-    IEnumerator<Wait> Process()
+    IEnumerator<Wait> DisplayQueue()
     {
         while (toDisplay.Count > 0)
-            if (Game.Clock.isPaused) yield return Wait.Frame;       // a menu would hide it
+        {
+            // The popup that pauses the game would cover the banner.
+            if (Game.Clock.isPaused) yield return Wait.Frame;
             else yield return Wait.For(FadeIn());
+        }
     }
 
     IEnumerator<Wait> FadeIn()
     {
         showingCompletion = true;
-        SetContents(curDefShowing = toDisplay.Dequeue());
+        curDefShowing = toDisplay.Dequeue();
+        SetContents(curDefShowing);
         while (counter < displayTime)
         {
-            widgeAchievement.Alpha = counter += Game.Clock.deltaTime * fadeSpeed;
+            counter += Game.Clock.deltaTime * fadeSpeed;
+            widgeAchievement.Alpha = counter;
             yield return Wait.Frame;
         }
 
@@ -68,9 +73,11 @@ public sealed class CmpQuestCompletion : Component
 
     IEnumerator<Wait> FadeOut()
     {
-        for (counter = 1; counter > 0;)
+        counter = 1;
+        while (counter > 0)
         {
-            widgeAchievement.Alpha = counter = MathF.Max(0, counter - Game.Clock.deltaTime * fadeSpeed);
+            counter = MathF.Max(0, counter - Game.Clock.deltaTime * fadeSpeed);
+            widgeAchievement.Alpha = counter;
             yield return Wait.Frame;
         }
 

@@ -3,8 +3,8 @@ namespace Tormalyn;
 /// <summary>Shows tips on the world map, with the guide's portrait. The banner slides in from below.</summary>
 public sealed class CmpTip : Component
 {
-    const int hidden = -500;
-    const int shown = 450;
+    const int hiddenOffset = -500;
+    const int visibleOffset = 450;
 
     /// <summary>The tips to show. The first one is visible.</summary>
     public readonly List<MapNodeTipInfo> toDisplay = [];
@@ -26,7 +26,7 @@ public sealed class CmpTip : Component
         buttonClose = Get<ButtonOvi>("buttonClose");
         buttonClose.ClickCallback = () => CloseText("");
         widget.Alpha = 0;
-        widget.BottomAnchor.Offset = hidden;
+        widget.BottomAnchor.Offset = hiddenOffset;
     }
 
     public void Add(MapNodeTipInfo _toDisplay) => toDisplay.Add(_toDisplay);
@@ -34,7 +34,8 @@ public sealed class CmpTip : Component
     /// <summary>Closes the tip with this text, or any tip if the text is empty, and removes all waiting tips.</summary>
     public void CloseText(string text)
     {
-        if (toDisplay.Count == 0 || text != "" && text != toDisplay[0].text) return;
+        if (toDisplay.Count == 0) return;
+        if (text != "" && text != toDisplay[0].text) return;
 
         if (phase < 2)
         {
@@ -58,20 +59,23 @@ public sealed class CmpTip : Component
         }
 
         timer += Game.Clock.deltaTime;
-        if (timer >= (phase == 1 ? tip.time : moveTime))
-        {
-            timer = 0;
-            if (++phase == 3)
-            {
-                phase = 0;
-                toDisplay.RemoveAt(0);
-                labelText.Text = "";
-                widget.Alpha = 0;
-            }
-        }
+        float phaseDuration = phase == 1 ? tip.time : moveTime;
+        if (timer >= phaseDuration) StartNextPhase();
 
-        float moved = timer / moveTime * (shown - hidden);
-        if (phase == 0) widget.BottomAnchor.Offset = (int)MathF.Round(hidden + moved);
-        else if (phase == 2) widget.BottomAnchor.Offset = (int)MathF.Round(shown - moved);
+        float distance = timer / moveTime * (visibleOffset - hiddenOffset);
+        if (phase == 0) widget.BottomAnchor.Offset = (int)MathF.Round(hiddenOffset + distance);
+        else if (phase == 2) widget.BottomAnchor.Offset = (int)MathF.Round(visibleOffset - distance);
+    }
+
+    void StartNextPhase()
+    {
+        timer = 0;
+        phase++;
+        if (phase < 3) return;
+
+        phase = 0;
+        toDisplay.RemoveAt(0);
+        labelText.Text = "";
+        widget.Alpha = 0;
     }
 }

@@ -5,9 +5,9 @@ namespace Tormalyn;
 /// </summary>
 public abstract class SlidingBanner<T> : Component
 {
-    const int start = -880;
-    const int end = 400;
-    const int way = 1340;
+    const int hiddenOffset = -880;
+    const int visibleOffset = 400;
+    const int slideDistance = 1340;
 
     /// <summary>Seconds for sliding in, staying and sliding out.</summary>
     public float[] phaseTimes = [0.25f, 2, 0.25f];
@@ -21,10 +21,12 @@ public abstract class SlidingBanner<T> : Component
     protected override void OnCreate()
     {
         widget = Get<Widget>()!;
-        widget.LeftAnchor.Offset = start;
+        widget.LeftAnchor.Offset = hiddenOffset;
     }
 
     protected abstract void ShowEntry(T entry);
+
+    /// <summary>Called after an entry has slid out.</summary>
     protected virtual void ClearContent() { }
 
     protected override void OnFrame()
@@ -33,19 +35,21 @@ public abstract class SlidingBanner<T> : Component
 
         if (phase == 0 && timer == 0) ShowEntry(toDisplay[0]);
         timer += Game.Clock.deltaTime;
-        if (timer >= phaseTimes[phase])
-        {
-            timer = 0;
-            if (++phase == phaseTimes.Length)
-            {
-                phase = 0;
-                toDisplay.RemoveAt(0);
-                ClearContent();
-            }
-        }
+        if (timer >= phaseTimes[phase]) StartNextPhase();
 
-        float share = timer / phaseTimes[phase];
-        if (phase == 0) widget.LeftAnchor.Offset = (int)MathF.Round(start + share * way);
-        else if (phase == 2) widget.LeftAnchor.Offset = (int)MathF.Round(end - share * way);
+        float progress = timer / phaseTimes[phase];
+        if (phase == 0) widget.LeftAnchor.Offset = (int)MathF.Round(hiddenOffset + progress * slideDistance);
+        else if (phase == 2) widget.LeftAnchor.Offset = (int)MathF.Round(visibleOffset - progress * slideDistance);
+    }
+
+    void StartNextPhase()
+    {
+        timer = 0;
+        phase++;
+        if (phase < phaseTimes.Length) return;
+
+        phase = 0;
+        toDisplay.RemoveAt(0);
+        ClearContent();
     }
 }

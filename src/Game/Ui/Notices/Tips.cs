@@ -8,10 +8,10 @@ static class Tips
     /// </summary>
     public static void CheckTip(int id)
     {
-        var seen = PlayerManager.CurPlayer.tipsSeen;
-        if (seen[id] != 0) return;
+        var seenTips = PlayerManager.CurPlayer.tipsSeen;
+        if (seenTips[id] != 0) return;
 
-        seen[id] = 1;
+        seenTips[id] = 1;
         var tip = Game.Data.tips.tipData[id];
         Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName);
     }

@@ -8,7 +8,7 @@ public sealed class CmpShoutoutOffer : Component
 {
     const int pointCount = 15;
     const float shakeTime = 0.2f;
-    static readonly Vector3 shake = new(0.01f, 0.01f, 0);
+    static readonly Vector3 maxShakeOffset = new(0.01f, 0.01f, 0);
 
     /// <summary>True while a box is shown.</summary>
     public static bool ActiveOffer;
@@ -29,6 +29,7 @@ public sealed class CmpShoutoutOffer : Component
 
     /// <summary>Speed of the flying box in pixels per second.</summary>
     public float speed = 10;
+
     public Vector2 flyCP;
     public float flyCPOffset;
 
@@ -46,17 +47,17 @@ public sealed class CmpShoutoutOffer : Component
     public readonly List<Vector2> pointsToGoTo = [];
     public BonusBoxDef? bonusBoxDef;
     public bool inTransition;
-    Routine? shaking;
+    Routine? shakeRoutine;
 
     /// <summary>Gold that is still in the box or flying, and has not been added to the hero's gold yet.</summary>
-    int owed;
+    int unpaidGold;
 
     /// <summary>Looked up on every use, because a box can be found before <see cref="OnCreate"/> has run.</summary>
     ButtonOvi Button => Get<ButtonOvi>("Button");
 
     protected override void OnCreate()
     {
-        Button.ClickCallback = Pay;
+        Button.ClickCallback = OnTapped;
         canClick = true;
     }
 
@@ -71,15 +72,16 @@ public sealed class CmpShoutoutOffer : Component
     public void SetContent(Vector2 worldPos, string spriteName, Action onClick, BonusBoxDef bonusBoxDef)
     {
         this.bonusBoxDef = bonusBoxDef;
-        owed += bonusBoxDef.baseGold;
+        unpaidGold += bonusBoxDef.baseGold;
         var start = Game.UI.WorldToUI(new Vector3(worldPos, 0), Transform.Parent!);
         SetStatus(status: true, onClick);
         StopShaking();
         Transform.LocalPosition = new Vector3(start, 0);
 
-        var aside = start + flyCP + new Vector2(Rng.Range(-flyCPOffset, flyCPOffset), Rng.Range(-flyCPOffset, flyCPOffset));
+        var randomOffset = new Vector2(Rng.Range(-flyCPOffset, flyCPOffset), Rng.Range(-flyCPOffset, flyCPOffset));
+        var curvePoint = start + flyCP + randomOffset;
         var points = pointsToGoTo;
-        Bezier2.GetPointsFromCurve(new Bezier2(new(start, 0), new(aside, 0), Vector3.Zero), ref points, pointCount);
+        Bezier2.GetPointsFromCurve(new Bezier2(new(start, 0), new(curvePoint, 0), Vector3.Zero), ref points, pointCount);
         Button.SetButtonSprite(spriteName);
         inTransition = true;
         StopRoutine(nameof(FlyIn));
@@ -95,47 +97,52 @@ public sealed class CmpShoutoutOffer : Component
 
     IEnumerator<Wait> FlyIn()
     {
-        const float near = 0.001f;
+        const float minDistance = 0.001f;
+
         foreach (var point in pointsToGoTo)
+        {
             while (true)
             {
-                var way = point - Transform.LocalPosition.Vec2();
-                if (way.Length() < near) break;
+                var position = Transform.LocalPosition.Vec2();
+                var remainingWay = point - position;
+                if (remainingWay.Length() < minDistance) break;
 
-                float step = speed * Game.Clock.deltaTime;
-                Transform.LocalPosition = new Vector3(way.Length() <= step
-                    ? point
-                    : Transform.LocalPosition.Vec2() + Vector2.Normalize(way) * step, 0);
+                float distance = speed * Game.Clock.deltaTime;
+                bool reachesPoint = remainingWay.Length() <= distance;
+                var nextPosition = reachesPoint ? point : position + Vector2.Normalize(remainingWay) * distance;
+                Transform.LocalPosition = new Vector3(nextPosition, 0);
                 yield return Wait.Frame;
             }
+        }
+
         inTransition = false;
     }
 
-    void Pay()
+    void OnTapped()
     {
         if (inTransition || onClick is null || !canClick || bonusBoxDef is not { } box) return;
 
         canClick = false;
-        var from = Button.sprite!.Bounds;
-        var to = Game.UI.hud.labelGold.Bounds;
-        Share(box);
+        var startArea = Button.sprite!.Bounds;
+        var endArea = Game.UI.hud.labelGold.Bounds;
+        DivideGold(box);
         if (box.type == BonusBoxType.Mega)
         {
             Game.FireWorkShow();
             Game.cameraFollow.CameraShake(3, 3);
         }
 
-        Give(diff);
+        PayGold(diff);
         ServerManager.ReportMetricV2($"{E.MetricType.BoxBaseGoldGiven}_{box.type}", box.baseGold);
 
         // Coins keep flying after the box was closed, so each one gets its value now.
-        int worth = amountToAddPerShowingOne;
-        int last = amountToShow - 1;
-        if (last < 0) Close();
-        for (int i = 0; i <= last; i++)
+        int coinValue = amountToAddPerShowingOne;
+        int coinCount = amountToShow;
+        if (coinCount <= 0) Close();
+        for (int i = 0; i < coinCount; i++)
         {
-            bool isLast = i == last;
-            Game.DelayedFunction(i * baseGoldFlyDelay, () => SendCoin(from, to, worth, isLast));
+            bool isLast = i == coinCount - 1;
+            Game.DelayedFunction(i * baseGoldFlyDelay, () => SendCoin(startArea, endArea, coinValue, isLast));
         }
     }
 
@@ -145,19 +152,19 @@ public sealed class CmpShoutoutOffer : Component
     /// </summary>
     public void PayRemainingGold()
     {
-        Give(owed);
+        PayGold(unpaidGold);
         if (canClick) SetStatus(false);
     }
 
-    void Give(int gold)
+    void PayGold(int gold)
     {
-        gold = Math.Min(gold, owed);
-        owed -= gold;
+        gold = Math.Min(gold, unpaidGold);
+        unpaidGold -= gold;
         Game.PlayerM.ModifyGold(gold);
     }
 
     /// <summary>Divides the gold between the flying coins. The remainder is added immediately.</summary>
-    void Share(BonusBoxDef box)
+    void DivideGold(BonusBoxDef box)
     {
         amountToShow = Math.Min(box.baseGold, maxAmountToShow);
         if (box.type == BonusBoxType.Mini) amountToShow /= 2;
@@ -166,39 +173,44 @@ public sealed class CmpShoutoutOffer : Component
         diff = Math.Max(box.baseGold - finalAmountToGive, 0);
     }
 
-    void SendCoin(Bounds from, Bounds to, int worth, bool isLast)
+    void SendCoin(Bounds startArea, Bounds endArea, int coinValue, bool isLast)
     {
-        var start = Within(from) + new Vector2(flyToXOffset, 3 * flyToYOffset);
-        var end = Within(to) + new Vector2(flyToXOffset, flyToYOffset);
+        var start = GetRandomPoint(startArea) + new Vector2(flyToXOffset, 3 * flyToYOffset);
+        var end = GetRandomPoint(endArea) + new Vector2(flyToXOffset, flyToYOffset);
         CmpUIBit.FlyToSpot(start, end, () =>
         {
-            Give(worth);
+            PayGold(coinValue);
             Game.PlayerM.UpdateCurrencies();
         }, baseGoldFlyTime, baseGoldFlyCurve);
-        if (isLast) Close();
+
+        if (isLast)
+        {
+            Close();
+        }
         else if (Object.IsActive)
         {
             StopShaking();
-            shaking = StartRoutine(RandomShake.ShakePosition(Transform, shake, shakeTime));
+            shakeRoutine = StartRoutine(RandomShake.ShakePosition(Transform, maxShakeOffset, shakeTime));
         }
     }
 
     void Close()
     {
-        var open = onClick;
-        bool wasOut = ActiveOffer;
+        var openBox = onClick;
+        bool wasActive = ActiveOffer;
         canClick = true;
         SetStatus(false);
-        if (wasOut) open?.Invoke();
+        if (wasActive) openBox?.Invoke();
     }
 
     void StopShaking()
     {
-        if (shaking is not { IsRunning: true }) return;
+        if (shakeRoutine is not { IsRunning: true }) return;
 
-        shaking.Stop();
+        shakeRoutine.Stop();
         Transform.LocalPosition = Vector3.Zero;
     }
 
-    static Vector2 Within(Bounds area) => new(Rng.Range(area.Min.X, area.Max.X), Rng.Range(area.Min.Y, area.Max.Y));
+    static Vector2 GetRandomPoint(Bounds area) =>
+        new(Rng.Range(area.Min.X, area.Max.X), Rng.Range(area.Min.Y, area.Max.Y));
 }

@@ -10,7 +10,8 @@ public sealed class CmpUIBit : Component
 
     public static CmpUIBit? Spawn()
     {
-        var bit = Resources.FindTemplate("UI/Cmps/CmpUIBit")?.TemplateNode?.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<CmpUIBit>();
+        var template = Resources.FindTemplate("UI/Cmps/CmpUIBit")?.TemplateNode;
+        var bit = template?.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<CmpUIBit>();
         if (bit is null) Log.Error("There is no CmpUIBit to fly.");
         return bit;
     }
@@ -27,10 +28,12 @@ public sealed class CmpUIBit : Component
         bit.Transform.Position = new Vector3(startWorld, 0);
         Coroutines.Pop(bit.Transform, popTime, popGrowth);
 
-        var way = endWorld - startWorld;
+        var distance = endWorld - startWorld;
         var (sin, cos) = Rotations.SinCos(Rng.Range(-90f, -70f) * MathF.PI / 180);
-        var aside = new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * Rng.Range(0.5f, 1);
-        var path = new Bezier2(new(startWorld, 0), new((startWorld + endWorld) / 2 + aside, 0), new(endWorld, 0));
+        var rotated = new Vector2(distance.X * cos - distance.Y * sin, distance.X * sin + distance.Y * cos);
+        var curveOffset = rotated * Rng.Range(0.5f, 1);
+        var curvePoint = (startWorld + endWorld) / 2 + curveOffset;
+        var path = new Bezier2(new(startWorld, 0), new(curvePoint, 0), new(endWorld, 0));
         Game.StartCR(Coroutines.MoveAlongBezierWorld(bit.Transform, path, time, curve, finishAction: bit.Kill));
     }
 

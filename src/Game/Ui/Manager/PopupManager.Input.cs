@@ -12,8 +12,11 @@ public partial class PopupManager
     /// </summary>
     internal const int doubleTapDistance = 40;
 
-    static long frontChangedAt, tappedAt;
-    static Vector2 fingerThen;
+    /// <summary>The frame in which something last changed under the player's finger.</summary>
+    static long lastChangeFrame;
+
+    static long firstTapFrame;
+    static Vector2 firstTapPosition;
 
     /// <summary>
     /// Call this after something has changed under the player's finger: the second tap of a double tap at this position
@@ -21,9 +24,9 @@ public partial class PopupManager
     /// </summary>
     public static void IgnoreDoubleTap()
     {
-        frontChangedAt = Time.FrameCount;
-        tappedAt = Time.FrameCount;
-        fingerThen = Input.PointerPosition;
+        lastChangeFrame = Time.FrameCount;
+        firstTapFrame = Time.FrameCount;
+        firstTapPosition = Input.PointerPosition;
     }
 
     /// <summary>
@@ -32,11 +35,10 @@ public partial class PopupManager
     /// </summary>
     internal static void SetFirstTap(long frame, Vector2 position)
     {
-        if (frontChangedAt == Time.FrameCount)
-        {
-            tappedAt = frame;
-            fingerThen = position;
-        }
+        if (lastChangeFrame != Time.FrameCount) return;
+
+        firstTapFrame = frame;
+        firstTapPosition = position;
     }
 
     /// <summary>
@@ -45,7 +47,7 @@ public partial class PopupManager
     public static SceneObject? FrontPopup => activeOtherUI is [.., var newest] ? newest : activePopup;
 
     /// <summary>Returns the popup or dialog that contains the object, or null if there is none.</summary>
-    public static SceneObject? GetContainingPopup(SceneObject sceneObject) => sceneObject.GetAbove<Listed>()?.Object;
+    public static SceneObject? GetContainingPopup(SceneObject sceneObject) => sceneObject.GetAbove<OpenPopup>()?.Object;
 
     /// <summary>
     /// True if the player's current input is meant for the popup or panel that contains the object. It has to be in
@@ -56,18 +58,27 @@ public partial class PopupManager
     public static bool AcceptsInput(SceneObject sceneObject)
     {
         var popup = GetContainingPopup(sceneObject);
-        bool isLeaving = popup is null ? sceneObject.GetAbove<Panel>() is { isClosing: true } : popup.Get<OviPopup>() is { isClosing: true };
+        if (popup != FrontPopup || lastChangeFrame == Time.FrameCount || Movie.IsShown) return false;
+
+        bool isClosing = popup is null
+            ? sceneObject.GetAbove<Panel>() is { isClosing: true }
+            : popup.Get<OviPopup>() is { isClosing: true };
+        if (isClosing) return false;
+
         bool isTap = Input.IsPointerHeld || Input.WasPointerReleased;
-        return popup == FrontPopup && !isLeaving && frontChangedAt != Time.FrameCount && !Movie.IsShown
-            && !(isTap && IsDoubleTap(Input.PointerPosition) && sceneObject.Get<AbilityButton>() is null)
-            && (!ButtonOvi.IsActionPending || popup is null && Game.UI.curPanel == UIManager.Panels.HUD);
+        bool ignoresDoubleTaps = sceneObject.Get<AbilityButton>() is null;
+        if (isTap && ignoresDoubleTaps && IsDoubleTap(Input.PointerPosition)) return false;
+
+        bool isHud = popup is null && Game.UI.curPanel == UIManager.Panels.HUD;
+        return isHud || !ButtonOvi.IsActionPending;
     }
 
     /// <summary>
     /// True if a tap at the position would be the second tap of a double tap, and so meant for what was there before.
     /// </summary>
     public static bool IsDoubleTap(Vector2 position) =>
-        Time.FrameCount - tappedAt < doubleTapFrames && Vector2.Distance(position, fingerThen) < doubleTapDistance;
+        Time.FrameCount - firstTapFrame < doubleTapFrames
+        && Vector2.Distance(position, firstTapPosition) < doubleTapDistance;
 
     /// <summary>True if the player has just tapped anywhere, and the tap is meant for this screen.</summary>
     public static bool IsTappedAnywhere(SceneObject screen) => Input.WasPointerPressed && AcceptsInput(screen);

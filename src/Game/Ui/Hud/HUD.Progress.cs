@@ -4,9 +4,9 @@ namespace Tormalyn;
 public partial class HUD
 {
     /// <summary>Length of the progress bar that the marker moves along.</summary>
-    const float track = 454;
+    const float progressBarLength = 454;
 
-    const string flag = "icon_levelFlag";
+    const string levelFlagIcon = "icon_levelFlag";
 
     public void UpdateProgress()
     {
@@ -15,14 +15,18 @@ public partial class HUD
         // The level's exit stops a few steps before or behind the end of the level, so show the full bar once the exit
         // is there.
         float progress = LevelM.lastWaveSet ? 1 : LevelM.GetLevelProgress();
-        float x = progress * track - track / 2;
-        spriteDistanceIcon.Transform.LocalPosition = spriteDistanceIcon.Transform.LocalPosition with { X = float.IsNaN(x) ? 0 : x };
+        float x = progress * progressBarLength - progressBarLength / 2;
+        if (float.IsNaN(x)) x = 0;
+
+        spriteDistanceIcon.Transform.LocalPosition = spriteDistanceIcon.Transform.LocalPosition with { X = x };
         spriteDistanceFill.FillAmount = progress;
     }
 
     public void UpdateWave()
     {
-        if (LevelM.curWaveDef is { } wave) labelWave.Text = $"Wave - {wave.id} ({Invariant.Format(LevelM.GetWaveRemaining())}m)";
+        if (LevelM.curWaveDef is not { } wave) return;
+
+        labelWave.Text = $"Wave - {wave.id} ({Invariant.Format(LevelM.GetWaveRemaining())}m)";
     }
 
     /// <summary>
@@ -30,17 +34,18 @@ public partial class HUD
     /// </summary>
     public void UpdateLoopIcon()
     {
-        const int pictures = 4;
+        const int iconCount = 4;
+
         int loops = LevelM.completionLoops;
         spriteLoopIcon.Object.SetActive(loops > 0);
-        spriteLoopIcon.SpriteName = "loop" + Math.Clamp(loops, 1, pictures);
-        labelLoopCount.Text = loops > pictures ? Invariant.Format(loops - pictures) : "";
+        spriteLoopIcon.SpriteName = "loop" + Math.Clamp(loops, 1, iconCount);
+        labelLoopCount.Text = loops > iconCount ? Invariant.Format(loops - iconCount) : "";
     }
 
     public void SetEndLevelIcon(string spriteName)
     {
         spriteEndIcon.SpriteName = spriteName;
-        spriteEndIcon.Transform.LocalPosition = spriteName == flag ? new(280, 0.1f, 0) : new(243, 0, 0);
+        spriteEndIcon.Transform.LocalPosition = spriteName == levelFlagIcon ? new(280, 0.1f, 0) : new(243, 0, 0);
     }
 
     // Boss
@@ -68,13 +73,17 @@ public partial class HUD
             ShowBossBar(isBoss: true);
             UpdateBossHP(1);
         }
-        else if (!isBoss && containerBossHP.ActiveSelf) ShowBossBar(isBoss: false);
+        else if (!isBoss && containerBossHP.ActiveSelf)
+        {
+            ShowBossBar(isBoss: false);
+        }
     }
 
     void ShowBossBar(bool isBoss)
     {
         containerProgress.SetActive(!isBoss);
         containerBossHP.SetActive(isBoss);
+
         // The boss icon covers the distance, which doesn't change during the fight.
         containerDistance.SetActive(!isBoss);
     }
@@ -84,13 +93,15 @@ public partial class HUD
     /// </summary>
     public void UpdateBossHP(float percent)
     {
-        spriteBossHP.FillAmount = spriteBossHPFlash.FillAmount = percent;
+        spriteBossHP.FillAmount = percent;
+        spriteBossHPFlash.FillAmount = percent;
         Restart(ref bossBounce, TYUtils.ScaleBounce(spriteBossIcon.Transform, 0.2f, 0.07f, 0.07f));
         Flash(ref bossFlash, spriteBossHPFlash, 0.1f);
         if (!Object.IsActive || percent <= 0 || LevelM.curLevelDef is not { bossIcon.Length: > 0 } level) return;
 
-        string hit = $"{level.bossIcon}_hit{Rng.Range(1, Math.Max(level.bossIconHits, 1) + 1)}";
-        Restart(ref bossFace, TYUtils.SwapSprite(spriteBossIcon, level.bossIcon, hit, 0.15f));
+        int hitIconNumber = Rng.Range(1, Math.Max(level.bossIconHits, 1) + 1);
+        string hitIcon = $"{level.bossIcon}_hit{hitIconNumber}";
+        Restart(ref bossFace, TYUtils.SwapSprite(spriteBossIcon, level.bossIcon, hitIcon, 0.15f));
     }
 
     public void SetBossDeathIcon()
@@ -105,11 +116,19 @@ public partial class HUD
 
     public void ShowDailyDungeonHud(bool atBoss)
     {
-        foreach (var hidden in new[] { containerProgress, containerBossHP, containerDailyDLevel, containerFrozen, containerDehydrate })
-            hidden.SetActive(false);
-        if (atBoss) containerBossHP.SetActive(true);
-        else foreach (var hidden in new[] { containerItems, containerSpells, containerStamina, containerSpecialItem })
-            hidden.SetActive(false);
+        SceneObject[] alwaysHidden =
+            [containerProgress, containerBossHP, containerDailyDLevel, containerFrozen, containerDehydrate];
+        SceneObject[] onlyForFights = [containerItems, containerSpells, containerStamina, containerSpecialItem];
+
+        foreach (var container in alwaysHidden) container.SetActive(false);
+        if (atBoss)
+        {
+            containerBossHP.SetActive(true);
+        }
+        else
+        {
+            foreach (var container in onlyForFights) container.SetActive(false);
+        }
     }
 
     /// <summary>
@@ -118,9 +137,11 @@ public partial class HUD
     /// </summary>
     public void HideStuffForHub(bool hide)
     {
-        foreach (var fighting in new[] { containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem })
-            fighting.SetActive(!hide);
+        SceneObject[] onlyForFights =
+            [containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem];
+        foreach (var container in onlyForFights) container.SetActive(!hide);
         containerDailyDHub.SetActive(hide);
+
         if (!hide)
         {
             Game.DailyDungeon?.CheckModButton();
