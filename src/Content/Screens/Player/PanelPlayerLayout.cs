@@ -11,6 +11,7 @@ static class PanelPlayerLayout
 
     /// <summary>Width of the space inside a tab's frame.</summary>
     public const int InnerWidth = 1320;
+
     const int middle = -130;
 
     /// <summary>Size of the offer buttons, small enough for five of them next to the currencies.</summary>
@@ -20,6 +21,7 @@ static class PanelPlayerLayout
     /// Depth of scrollable lists. Lists are drawn above the tab's background, and below the hero and the lock.
     /// </summary>
     public const int ListDepth = LayerDepths.Panel + 1;
+
     const int locks = LayerDepths.Panel + 4;
 
     /// <summary>

@@ -7,6 +7,7 @@ public sealed class ButtonPlayerTab : ButtonOvi
 
     /// <summary>The id of the key item that unlocks the tab, or -1.</summary>
     public int requireKeyItem = -1;
+
     public string desc = "";
 
     public PanelPlayer panelPlayer;

@@ -18,6 +18,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
 
     /// <summary>Notification icon on the legend tab.</summary>
     public Picture spriteLegendNotification;
+
     public Picture spriteShopNotif;
     public SceneObject notifItems;
 

@@ -3,9 +3,9 @@ namespace Tormalyn;
 /// <summary>The effect that is shown when a buff begins: a bubble bursts, and the buff's icon rises from it.</summary>
 public sealed class FxUseBuff : Component
 {
-    static readonly Vector3 jolt = new(0.01f, 0.01f, 0);
-    static readonly Vector3 swell = new(0.5f, 0.5f, 0);
-    static readonly Vector3 risen = new(0, 200, 0);
+    static readonly Vector3 maxPositionShake = new(0.01f, 0.01f, 0);
+    static readonly Vector3 maxScaleShake = new(0.5f, 0.5f, 0);
+    static readonly Vector3 iconEndPosition = new(0, 200, 0);
 
     Dictionary<string, Component> components = [];
     Picture icon, rays;
@@ -38,8 +38,8 @@ public sealed class FxUseBuff : Component
 
     public IEnumerator<Wait> SequenceCR()
     {
-        StartRoutine(RandomShake.ShakePosition(Transform, jolt, 0.5f));
-        StartRoutine(RandomShake.ShakeScale(Transform, swell, 0.5f));
+        StartRoutine(RandomShake.ShakePosition(Transform, maxPositionShake, 0.5f));
+        StartRoutine(RandomShake.ShakeScale(Transform, maxScaleShake, 0.5f));
         yield return Wait.Seconds(0.4f);
 
         bubble.Enabled = true;
@@ -52,7 +52,7 @@ public sealed class FxUseBuff : Component
         yield return Wait.Seconds(0.2f);
 
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellRecover);
-        yield return Wait.For(ZelkUtils.Move(icon.Transform, Vector3.Zero, risen, 0.8f, Game.curves.fastToSlow));
+        yield return Wait.For(ZelkUtils.Move(icon.Transform, Vector3.Zero, iconEndPosition, 0.8f, Game.curves.fastToSlow));
         yield return Wait.Seconds(0.8f);
 
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);

@@ -19,15 +19,16 @@ public abstract class PriceButton : ButtonOvi
 
     protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)
     {
-        Show(isPrice: true, color);
+        SetPriceVisible(isVisible: true, color);
         labelCost.Text = Invariant.FormatWithCommas(price);
-        labelCost.Color = Game.PlayerM.GetHasEnoughCurrency(price, costType) ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
+        bool canAfford = Game.PlayerM.GetHasEnoughCurrency(price, costType);
+        labelCost.Color = canAfford ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
         spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(costType);
     }
 
     protected void ShowText(string text, E.UIColors color = E.UIColors.Teal)
     {
-        Show(isPrice: false, color);
+        SetPriceVisible(isVisible: false, color);
         labelEquip.Text = text;
     }
 
@@ -36,19 +37,29 @@ public abstract class PriceButton : ButtonOvi
     {
         switch (item.costType)
         {
-            case CostType.LikeUs or CostType.Follow when PageOf(item.costType) == "": ShowText("Free"); break;
-            case CostType.Follow: ShowText("Follow"); break;
-            case CostType.LikeUs: ShowText("Like Us"); break;
-            case CostType.NotForSale: ShowText("Special"); break;
-            default: ShowPrice(price, item.costType); break;
+            case CostType.LikeUs or CostType.Follow when GetDeveloperPage(item.costType) == "":
+                ShowText("Free");
+                break;
+            case CostType.Follow:
+                ShowText("Follow");
+                break;
+            case CostType.LikeUs:
+                ShowText("Like Us");
+                break;
+            case CostType.NotForSale:
+                ShowText("Special");
+                break;
+            default:
+                ShowPrice(price, item.costType);
+                break;
         }
     }
 
-    void Show(bool isPrice, E.UIColors color)
+    void SetPriceVisible(bool isVisible, E.UIColors color)
     {
-        labelCost.Object.SetActive(isPrice);
-        spriteGoldIcon.Object.SetActive(isPrice);
-        labelEquip.Object.SetActive(!isPrice);
+        labelCost.Object.SetActive(isVisible);
+        spriteGoldIcon.Object.SetActive(isVisible);
+        labelEquip.Object.SetActive(!isVisible);
         SetButtonColor(GameDetails.UIColors[(int)color]);
         spriteFlasher.Color = sprite!.Color with { A = spriteFlasher.Alpha };
     }
@@ -59,10 +70,11 @@ public abstract class PriceButton : ButtonOvi
     /// </summary>
     protected static void OpenDeveloperPage(int costType)
     {
-        if (PageOf(costType) is not "" and var page) WebPage.Open(page);
+        string page = GetDeveloperPage(costType);
+        if (page != "") WebPage.Open(page);
     }
 
-    static string PageOf(int costType) =>
+    static string GetDeveloperPage(int costType) =>
         costType switch
         {
             CostType.LikeUs => GameDetails.GetZelkBraskApps(fbPage: true),
@@ -71,5 +83,6 @@ public abstract class PriceButton : ButtonOvi
         };
 
     /// <summary>Asks the player whether to buy more of the currency.</summary>
-    protected static void ShowNotEnoughCurrency(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
+    protected static void ShowNotEnoughCurrency(int costType) =>
+        Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

@@ -3,8 +3,8 @@ namespace Tormalyn;
 /// <summary>Colors, icons and effects that all shops have in common. Dozu Voded are purple, gold is yellow.</summary>
 static class ShopStyle
 {
-    static readonly Color strange = new(0.65f, 0.65f, 0.65f);
-    static readonly Color ownFrame = new(0.3f, 0.3f, 0.3f);
+    static readonly Color notOwnedIconColor = new(0.65f, 0.65f, 0.65f);
+    static readonly Color ownedFrameColor = new(0.3f, 0.3f, 0.3f);
 
     public static string GetCurrencyIcon(int costType) => IsEpic(costType) ? "icon_epicCoin" : "icon_coin";
 
@@ -12,8 +12,8 @@ static class ShopStyle
         ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
 
     /// <summary>Returns a dark tint for items that the hero doesn't own.</summary>
-    public static Color GetIconColor(bool isOwned) => isOwned ? Color.White : strange;
-    public static Color GetFrameColor(bool isOwned) => isOwned ? ownFrame : Color.Black;
+    public static Color GetIconColor(bool isOwned) => isOwned ? Color.White : notOwnedIconColor;
+    public static Color GetFrameColor(bool isOwned) => isOwned ? ownedFrameColor : Color.Black;
 
     public static string GetLockIcon(BaseItemDef item) => IsEpic(item.costType) || item.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
 

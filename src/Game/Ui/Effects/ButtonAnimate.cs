@@ -11,6 +11,7 @@ public sealed class ButtonAnimate : Component
 
     /// <summary>Seconds of pause before the animation repeats.</summary>
     public float finishDelay;
+
     public int spriteCount = 4;
     public int startIndex;
     public bool DeactivateWhenDone, stopAnimationWhenDone, hideWhenFinished;

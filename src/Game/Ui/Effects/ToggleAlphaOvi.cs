@@ -14,6 +14,7 @@ public sealed class ToggleAlphaOvi : Component
 
     /// <summary>Maximum random change of <see cref="swapRate"/>.</summary>
     public float swapVariance;
+
     public bool isSwapped;
     public float timer, holdBonus, swapBonus;
     public Picture sprite;

@@ -12,6 +12,7 @@ public sealed class UIShine : Component
     /// of this and all of it.
     /// </summary>
     public float finishDelay;
+
     public bool randomizeFinishDelay, shineLeft = true;
     public float dir, stepAmount, curX, curStepTime, curFinishDelay;
 

@@ -14,6 +14,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     /// <summary>The number of items left.</summary>
     public Label labelQuantity;
+
     public UseItemDef? item;
 
     int SlotItemId => CurPlayer.curUseItems[itemIndex];

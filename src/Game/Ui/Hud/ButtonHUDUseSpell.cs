@@ -5,6 +5,7 @@ public sealed class ButtonHUDUseSpell : AbilityButton
 {
     /// <summary>The spell slot from 0 to 2.</summary>
     public int itemIndex;
+
     public Label labelCost;
     public SpellDef? spell;
 

@@ -34,6 +34,7 @@ public partial class HUD
 
     /// <summary>Widgets, so that their alpha fades all their children together.</summary>
     public Widget containerLevelName, containerBuffs, containerEffectText;
+
     public Label labelLevelName, labelEffectText;
 
     public SceneObject containerAreaComplete, containerEventNear, containerGuideBlock, containerEnemyDetails,
@@ -67,6 +68,7 @@ public partial class HUD
 
     /// <summary>Shown and filled by the weather effects.</summary>
     public SceneObject containerDehydrate, containerFrozen, containerCursed;
+
     public Picture dehydrateLabel, frozenLabel;
     public Picture[] cursedSkulls;
 

@@ -15,6 +15,7 @@ public sealed class CmpAchievementUnlocked : Component
 
     /// <summary>Seconds until the "complete" stamp appears.</summary>
     public float completedTime = 2;
+
     public float counter;
     public Widget widgeAchievement;
     public Label labelName, labelDesc, labelReward;

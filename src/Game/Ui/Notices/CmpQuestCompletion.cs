@@ -13,6 +13,7 @@ public sealed class CmpQuestCompletion : Component
 
     /// <summary>Speed at which <see cref="counter"/> changes per second.</summary>
     public float fadeSpeed = 1.5f;
+
     public float counter;
     public Widget widgeAchievement;
     public Label labelDesc;

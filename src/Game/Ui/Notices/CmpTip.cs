@@ -8,11 +8,13 @@ public sealed class CmpTip : Component
 
     /// <summary>The tips to show. The first one is visible.</summary>
     public readonly List<MapNodeTipInfo> toDisplay = [];
+
     public float moveTime = 0.25f;
     public float timer;
 
     /// <summary>0 while the tip slides in, 1 while it stays, 2 while it slides out.</summary>
     public int phase;
+
     public Label labelText;
     public Picture spriteIcon;
     public Widget widget;

@@ -14,6 +14,7 @@ public abstract class SlidingBanner<T> : Component
 
     /// <summary>The entries to show. The first one is visible.</summary>
     public readonly List<T> toDisplay = [];
+
     public float timer;
     public int phase;
     public Widget widget;

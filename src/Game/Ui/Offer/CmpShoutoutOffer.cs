@@ -12,6 +12,7 @@ public sealed class CmpShoutoutOffer : Component
 
     /// <summary>True while a box is shown.</summary>
     public static bool ActiveOffer;
+
     public static Action? onClick;
     public static bool canClick;
 
@@ -38,10 +39,12 @@ public sealed class CmpShoutoutOffer : Component
 
     /// <summary>Seconds that each coin flies.</summary>
     public float baseGoldFlyTime;
+
     public int maxAmountToShow = 30;
 
     /// <summary>Offsets for the start and end positions of the coins, in world units of the interface.</summary>
     public float flyToXOffset, flyToYOffset;
+
     public Curve? baseGoldFlyCurve;
 
     public readonly List<Vector2> pointsToGoTo = [];

@@ -42,7 +42,10 @@ public class CmpCharacterTests : PanelPlayerTestBase
         SetUpHero();
         Hero.skillPoints = 3;
         if (knowsAll)
+        {
             foreach (var skill in Game.SkillM.skillData.skillData) Hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+        }
+
         OpenTab<CmpCharacter>();
         Assert.NotEqual(knowsAll, Tab.spritePoints.Object.IsActive);
     }

@@ -75,6 +75,7 @@ public class CmpRelicsTests : PanelPlayerTestBase
         Tap("UseButton");
         Assert.Equal([TimedBuffTypes.Intelligence], TimedBuffManager.GetActiveTypes());
         Assert.Equal((UseableItemType.TimedBuff0, null), (tab.cmpListItems[0].item!.itemType, tab.cmpListItems[1].item));
+
         // The tabs can be used while the effect of the buff is still playing.
         Tap("buttonTab0");
     }

@@ -60,6 +60,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Tap("buttonPerk");
         Tap("buttonPerk");
         Assert.Equal((2, 0, "Lv. 2/40"), (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
+
         // The achievement for the first perk has paid the hero some gold.
         Assert.Equal(Invariant.Format(Hero.currentGold), Game.UI.panelPlayer.cmpHeader.labelGold.Text);
     }

@@ -38,6 +38,7 @@ public class CmpPetsTests : PanelPlayerTestBase
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
+
         // The second tap of a double tap must not unequip the pet.
         Finger.Tap("buttonEquip");
         RunSeconds(AnimationSeconds);

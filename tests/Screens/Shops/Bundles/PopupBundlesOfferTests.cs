@@ -26,6 +26,7 @@ public class PopupBundlesOfferTests : ScreenTestBase
         int gold = Hero.currentGold;
         int elixirs = Hero.ownedUseItems[ItemId.Elixir];
         TapChild(list, "Main/CmpSmlBundleOffer/OfferBuy");
+
         // The buffs in the bundle are shown one after the other.
         RunSeconds(7);
         Assert.Same(list, Top);
@@ -68,6 +69,7 @@ public class PopupBundlesOfferTests : ScreenTestBase
     {
         Hero.level = 10;
         Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);
+
         // Simulates a player who has edited the saved game.
         Hero.bundleOffer.skillPoints = 9;
         int gold = Hero.currentGold;

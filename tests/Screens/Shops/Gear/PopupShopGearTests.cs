@@ -72,6 +72,7 @@ public class PopupShopGearTests : ScreenTestBase
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal((2400, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
         Assert.Equal("2,400", Shop.labelGold.Text);
+
         // The hero's only weapon can't be unequipped.
         Assert.False(Info.buttonBuy.Object.IsActive);
 
@@ -176,6 +177,7 @@ public class PopupShopGearTests : ScreenTestBase
         TapChild(Info.Object, "buttonUpgrade");
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((10, 100), (Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins));
+
         // The upgraded gear stays selected.
         Assert.Equal("MAX!", Shop.gridIcons[Shop.selectedID].labelLegendaryLevel.Text);
         Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));

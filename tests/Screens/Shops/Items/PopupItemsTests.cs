@@ -48,6 +48,7 @@ public class PopupItemsTests : ScreenTestBase
         }
 
         Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
+
         // The first potion was equipped automatically.
         Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
 
@@ -75,6 +76,7 @@ public class PopupItemsTests : ScreenTestBase
         Tap("buttonItem0");
         Choose(bomb);
         Tap("buttonItem2");
+
         // Tapping the slot of another item selects that item and changes no slot.
         Tap("buttonItem0");
         Assert.Equal([ItemId.Antidote, -1, ItemId.Bomb], Hero.curUseItems);
@@ -147,6 +149,7 @@ public class PopupItemsTests : ScreenTestBase
             var buff = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
             Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
             Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
+
             // While the new buff is being celebrated, a tap must not buy another one.
             RunSeconds(1);
             if (bought < 3) Finger.TapAt(Finger.On(tab.Buy.Object));

@@ -20,6 +20,7 @@ public class PopupPremiumShopTests : ShopTestBase
         RunSeconds(1);
         Assert.Equal((gold + card.storeItem.value, "popupPurchaseComplete"), (Hero.currentGold, TopPopup.Name));
         TapChild(TopPopup, "containerBG/buttonOkay");
+
         // The shop is in front again and takes taps.
         TapChild(Premium.containerTabs.Object, "buttonTab3");
         Assert.Equal(6, Premium.cmpStoreItems.Count);
@@ -44,6 +45,7 @@ public class PopupPremiumShopTests : ShopTestBase
         Assert.Equal("popupPremiumShop", TopPopup.Name);
 
         TapChild(Premium.containerVIP, "buttonTry");
+
         // The VIP chest is there even if the player closes the shop during the celebration.
         RunSeconds(0.5f);
         Game.PopupM.RemoveActivePopup();

@@ -5,6 +5,7 @@ public sealed class CmpGearIcon : Component
 {
     /// <summary>Index in <see cref="PlayerDef.curGear"/>.</summary>
     public int gearIndex;
+
     public Picture spriteIcon, spriteBG;
 
     public void SetContents()
@@ -63,6 +64,7 @@ public sealed class ButtonShopLocked : ButtonOvi
 {
     /// <summary>Index in <see cref="GameDetails.shopUnlockLevels"/>.</summary>
     public int unlockIndex;
+
     public string shopName = "Shop";
 
     public override void OnClick() =>

@@ -158,7 +158,10 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     {
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));
         if (clamps && Game.Data.attributes.attributeData[(int)attrib].displayClamp is [var low, var high])
+        {
             value = Math.Clamp(value, Math.Min(low, high), Math.Max(low, high));
+        }
+
         return Invariant.Format(MathF.Round(value));
     }
 }

@@ -57,6 +57,7 @@ public sealed partial class CmpRelics
         if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
 
         place.ShakeTimer = Rng.Range(minShake, maxShake);
+
         // These routines don't run on the tab, so that the icon returns to its normal position even if the tab is
         // closed.
         Game.StartCR(RandomShake.ShakePosition(place.Icon.Transform, shakeWay, shakeTime));

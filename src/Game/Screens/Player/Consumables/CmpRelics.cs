@@ -188,6 +188,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         }
 
         Init();
+
         // The next item is selected now, and a second tap on USE would use it by accident.
         PopupManager.IgnoreDoubleTap();
     }

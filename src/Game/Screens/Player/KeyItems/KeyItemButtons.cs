@@ -70,7 +70,9 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
         keyItemDef = Game.KeyItemM.GetKeyItemByID(id)!;
         spriteCoinIcon.SpriteName = keyItemDef.costType == CostType.Epic ? "icon_epicCoin" : "icon_coin";
         if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length)
+        {
             labelCost.Text = Invariant.Format(keyItemDef.costLevels[level]);
+        }
     }
 
     void TryToBuy()

@@ -16,6 +16,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 
     /// <summary>The perks in the order of the table. The icons are only created once.</summary>
     public readonly List<CmpPerkIcon> cmpIcons = [];
+
     public PerkDef selectedPerk;
 
     static LegendInfo Legend => Game.CurPlayer.LegendInfo;
@@ -65,7 +66,10 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     {
         selectedPerk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
         if (cmpIcons.Count == 0)
+        {
             grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
+        }
+
         UpdateInfo();
         if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.LegendsBadge) > 0) Game.CheckTip(TipId.LegendLevels);
     }
@@ -120,7 +124,10 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         int level = perk.GetLevel();
         string text = perk.desc;
         for (int i = 0; i < perk.attribs.Length; i++)
+        {
             text = text.Replace($"[value{i}]", $"[4CFF4C]{Shown(i, perk.values[i, Math.Max(level, 1)])}[-]");
+        }
+
         if (level == 0 || perk.IsMaxed) return text;
 
         return text + " Next: " + string.Join(", ",

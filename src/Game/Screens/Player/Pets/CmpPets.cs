@@ -137,6 +137,7 @@ public sealed class CmpPetIcon : Component
 
     /// <summary>The id of the pet, or -1 if the icon isn't used.</summary>
     public int petID = -1;
+
     public PetDef? petDef;
     public CmpPets tab;
     public Picture spriteIcon, spriteSelected, spriteEquipped, spriteLock;
@@ -175,6 +176,7 @@ public sealed class CmpPetCharmIcon : Component
 
     /// <summary>The charm, or null if the pet has fewer charms than there are icons.</summary>
     public PetCharmDef? petCharmDef;
+
     public CmpPets tab;
     public Picture spriteIcon, spriteSelect, spriteLock;
 

@@ -140,6 +140,8 @@ public sealed class ButtonSelectCharm : ButtonOvi
     void Show()
     {
         if (charmIcon is { petCharmDef: { } charm, tab.selectedPet: { } pet })
+        {
             Game.PopupM.SetActivePopup(E.PopupList.PetCharm)?.Get<PopupPetCharm>()?.SetContent(charm, pet);
+        }
     }
 }

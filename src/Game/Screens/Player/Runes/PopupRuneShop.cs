@@ -17,10 +17,12 @@ public sealed partial class PopupRuneShop : OviPopup
 
     /// <summary>Index of the selected slot, or -1.</summary>
     public int equipClickIndex = -1;
+
     public RuneDef? clickedInvRuneDef;
 
     /// <summary>True while an animation runs. Taps are ignored during that time.</summary>
     public bool infoInTrans;
+
     public bool showingInfo, ShowingMain, ShowingInv, firstOpen = true;
     public readonly List<CmpRune> cmpRunes = [];
 
@@ -191,6 +193,7 @@ public sealed partial class PopupRuneShop : OviPopup
     void Equip()
     {
         RuneManager.EquipRuneToSlot(equipClickIndex, invClickIndex);
+
         // The last stack in the inventory may have been used up.
         invClickIndex = Math.Min(invClickIndex, Math.Max(Stacks.Count - 1, 0));
         SaveDataManager.SavePlayerData();

@@ -37,10 +37,10 @@ public abstract class BundleCard(float fadeTime) : Component
         return PopIn(sprite);
     }
 
-    protected IEnumerator<Wait> PopIn(Picture shown)
+    protected IEnumerator<Wait> PopIn(Picture picture)
     {
-        Coroutines.Pop(shown.Transform, fadeTime, 1);
-        return Coroutines.Fade(shown, 0, 1, fadeTime);
+        Coroutines.Pop(picture.Transform, fadeTime, 1);
+        return Coroutines.Fade(picture, 0, 1, fadeTime);
     }
 
     public virtual void OnPurchaceCallBack() => BuyLabel.Text = "OKAY";
@@ -53,6 +53,7 @@ public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
 {
     /// <summary>Decides whether the purchase sets off fireworks. Set in the card's template.</summary>
     public BundleDef? currentDef;
+
     public Picture SavePercentageBG, bestValueBG;
 
     protected override void OnCreate()
@@ -65,19 +66,19 @@ public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
     public override void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
     {
         base.SetContent(bundle, tilePrefab);
-        ShowBadges(shown: false);
+        SetBadgesVisible(isVisible: false);
     }
 
-    void ShowBadges(bool shown)
+    void SetBadgesVisible(bool isVisible)
     {
-        SavePercentageBG.Object.SetActive(shown);
-        bestValueBG.Object.SetActive(shown);
+        SavePercentageBG.Object.SetActive(isVisible);
+        bestValueBG.Object.SetActive(isVisible);
     }
 
     public override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
-        ShowBadges(shown: true);
+        SetBadgesVisible(isVisible: true);
         StartRoutine(PopIn(SavePercentageBG));
         yield return Wait.For(PopIn(bestValueBG));
     }

@@ -18,7 +18,12 @@ public sealed class ButtonBundleBuy : ButtonOvi
     {
         base.OnClick();
         if (storeItem is not null && !purchased)
-            Game.StoreItemM.TakeOffer(storeItem, onStart: () => purchased = true, onDone: () => onPurchaseCallBack?.Invoke());
+        {
+            Game.StoreItemM.TakeOffer(storeItem,
+                onStart: () => purchased = true,
+                onDone: () => onPurchaseCallBack?.Invoke());
+        }
+
         onOkayClick?.Invoke();
     }
 }

@@ -24,13 +24,19 @@ public sealed class PopupBundleInfo : Component
         popup.spriteItem.SpriteName = icon;
     }
 
-    public static void Show(UseItemDef item, string amount) => Show(item.name, item.FinalDesc, amount, "itemIcon_" + Invariant.Format(item.id));
+    public static void Show(UseItemDef item, string amount) =>
+        Show(item.name, item.FinalDesc, amount, "itemIcon_" + Invariant.Format(item.id));
 
     /// <summary>Shows a piece of gear with all its attributes.</summary>
     public static void Show(GearDef gear)
     {
-        string effects = string.Concat(gear.attribsD.Select(static row =>
-            $" \n {GameDetails.GetAttribText(row.Key)} [00ff00]+{Invariant.Format(Game.UI.GetAttribDisplayValue(row.Key, row.Value.Value))}[-]"));
-        Show(gear.name, gear.desc + effects, "", "gearIcon_" + Invariant.Format(gear.id));
+        string description = gear.desc;
+        foreach (var (attrib, attribValue) in gear.attribsD)
+        {
+            string value = Invariant.Format(Game.UI.GetAttribDisplayValue(attrib, attribValue.Value));
+            description += $" \n {GameDetails.GetAttribText(attrib)} [00ff00]+{value}[-]";
+        }
+
+        Show(gear.name, description, "", "gearIcon_" + Invariant.Format(gear.id));
     }
 }

@@ -1,13 +1,14 @@
 namespace Tormalyn;
 
 /// <summary>The base class of the small shops that sell a single currency.</summary>
-public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
+public abstract class CurrencyShop(int offerCount, bool hasAds) : OviPopup
 {
     public Transform containerItems, containerWatchAd;
 
     /// <summary>Blocks taps while an offer is being bought.</summary>
     public Transform clickShieldActive;
-    public readonly CmpStoreItem[] cmpStoreItems = new CmpStoreItem[slots];
+
+    public readonly CmpStoreItem[] cmpStoreItems = new CmpStoreItem[offerCount];
 
     protected override void OnCreate()
     {
@@ -15,15 +16,16 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
         containerItems = GetChild("containerPopup/containerItems").Transform;
         containerWatchAd = containerItems.GetChild("containerWatchAd").Transform;
         clickShieldActive = GetChild("ClickShieldActive").Transform;
-        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Get<CmpStoreItem>("containerItem" + i);
+        for (int i = 0; i < offerCount; i++) cmpStoreItems[i] = containerItems.Get<CmpStoreItem>("containerItem" + i);
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         ToggleClickShield(false);
+
         // Only show the row for ads if an ad is available.
-        containerWatchAd.Object.SetActive(hasAdverts && ZelkADS.IsRewardedAdReady());
+        containerWatchAd.Object.SetActive(hasAds && ZelkADS.IsRewardedAdReady());
         RefreshItems();
     }
 
@@ -40,6 +42,7 @@ public sealed class CmpStoreItem : Component
 {
     /// <summary>The offer's index in the table of store items.</summary>
     public int iapIndex;
+
     public Label labelDesc;
     public ButtonBuyGold buyButton;
     public StoreItemDef storeItemDef;
@@ -54,10 +57,12 @@ public sealed class CmpStoreItem : Component
     public void Init(CurrencyShop shop)
     {
         buyButton.Init(storeItemDef, shop);
-        bool isTaken = storeItemDef.IsMaxed;
-        labelDesc.Text = isTaken ? storeItemDef.purchasedDesc
-            : storeItemDef.type == StorePurchaseType.Gold ? Invariant.FormatWithCommas(storeItemDef.value) : storeItemDef.desc;
-        buyButton.Object.SetActive(!isTaken);
+        bool isSoldOut = storeItemDef.IsMaxed;
+        if (isSoldOut) labelDesc.Text = storeItemDef.purchasedDesc;
+        else if (storeItemDef.type == StorePurchaseType.Gold) labelDesc.Text = Invariant.FormatWithCommas(storeItemDef.value);
+        else labelDesc.Text = storeItemDef.desc;
+
+        buyButton.Object.SetActive(!isSoldOut);
     }
 }
 

@@ -1,5 +1,6 @@
 namespace Tormalyn;
 
+/// <summary>The shop for gold and permanent upgrades. In debug mode, it lists the upgrades bought so far.</summary>
 public sealed class GoldShop() : CurrencyShop(7, GameDetails.watchAdForGold)
 {
     protected override void OnStart()
@@ -8,7 +9,8 @@ public sealed class GoldShop() : CurrencyShop(7, GameDetails.watchAdForGold)
         if (!Dbg.IsDebug) return;
 
         var settings = SaveDataManager.Settings;
-        Game.PopupM.CreateConfirmation(
-            ["Status", $"XP: {settings.purchaseDoubleXP}\nAds: {settings.purchaseRemovedAds}\nEpic: {settings.purchaseEpicCoinDoubler}"]);
+        string purchases = $"XP: {settings.purchaseDoubleXP}\nAds: {settings.purchaseRemovedAds}\n"
+            + $"Epic: {settings.purchaseEpicCoinDoubler}";
+        Game.PopupM.CreateConfirmation(["Status", purchases]);
     }
 }

@@ -4,10 +4,11 @@ namespace Tormalyn;
 public sealed class CmpShopGearIcon : Component
 {
     public int id = -1;
-    public Picture spriteGearIcon, spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame, buttonSelect;
+    public Picture spriteGearIcon, spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
+    public Picture buttonSelect;
     public Label labelLegendLevel, labelLegendaryLevel;
     public ButtonSelectGear buttonGear;
-    Picture board;
+    Picture background;
     Label price;
 
     protected override void OnCreate()
@@ -23,7 +24,7 @@ public sealed class CmpShopGearIcon : Component
         spriteFrame = Get<Picture>("spriteFrame");
         buttonSelect = Get<Picture>("buttonSelect");
         buttonGear = buttonSelect.Get<ButtonSelectGear>()!;
-        board = Get<Picture>("spriteBoard");
+        background = Get<Picture>("spriteBoard");
         price = Get<Label>("labelPrice");
     }
 
@@ -40,17 +41,17 @@ public sealed class CmpShopGearIcon : Component
         labelLegendaryLevel.Text = level == GearManager.maxLegendaryLevel ? "MAX!" : $"LV.{level}";
 
         if (gear.specialUnlockID != -1) isLocked = Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
-        int legend = hero.LegendInfo.legendLevel;
-        bool isForLegends = legend < gear.reqLegendLevel;
+        int heroLegendLevel = hero.LegendInfo.legendLevel;
+        bool needsLegendLevel = heroLegendLevel < gear.reqLegendLevel;
         spriteLock.SpriteName = ShopStyle.GetLockIcon(gear);
-        spriteLock.Object.SetActive(isLocked && legend > gear.reqLegendLevel);
+        spriteLock.Object.SetActive(isLocked && heroLegendLevel > gear.reqLegendLevel);
         labelLegendLevel.Text = Invariant.Format(gear.reqLegendLevel);
-        spriteLegendLock.Object.SetActive(isForLegends);
+        spriteLegendLock.Object.SetActive(needsLegendLevel);
 
         spriteFrame.Color = ShopStyle.GetFrameColor(isOwned);
-        board.SpriteName = isLocked || isForLegends ? "frame_gear_locked" : isLegendary
+        background.SpriteName = isLocked || needsLegendLevel ? "frame_gear_locked" : isLegendary
             || gear.costType == CostType.Epic ? "frame_gear_legend" : "frame_gear";
-        price.Object.SetActive(!isOwned && !isLocked && !isForLegends && gear.cost > 0);
+        price.Object.SetActive(!isOwned && !isLocked && !needsLegendLevel && gear.cost > 0);
         price.Text = Invariant.FormatWithCommas(gear.cost);
         SetEquipped(false);
         buttonGear.SetGear(gear, popup);

@@ -4,27 +4,29 @@ namespace Tormalyn;
 public sealed class GearPreview : Component
 {
     /// <summary>A copy of the hero's gear in which one piece is replaced by the selected one.</summary>
-    PlayerDef image;
-    PlayerAnimation figure;
-    Picture piece;
+    PlayerDef previewHero;
+    PlayerAnimation heroAnimation;
+    Picture accessoryIcon;
 
     protected override void OnCreate()
     {
-        image = new PlayerDef();
-        figure = Object.GetBelow<PlayerAnimation>(inactive: true)!;
-        piece = Get<Picture>("spritePiece");
+        previewHero = new PlayerDef();
+        heroAnimation = Object.GetBelow<PlayerAnimation>(inactive: true)!;
+        accessoryIcon = Get<Picture>("spritePiece");
     }
 
     public void TryOn(GearDef gear)
     {
-        Game.CurPlayer.curGear.CopyTo(image.curGear, 0);
+        Game.CurPlayer.curGear.CopyTo(previewHero.curGear, 0);
+
         // Accessories are too small to be visible on the hero, so he holds the accessory in place of his weapon.
-        bool isWorn = gear.gearType != E.GearTypes.Accessory;
-        image.curGear[(int)(isWorn ? gear.gearType : E.GearTypes.Weapon)] = isWorn ? gear : null;
-        piece.SpriteName = isWorn ? "" : $"gearIcon_{gear.id}";
-        figure.Object.SetActive(true);
-        figure.SetPlayer(image);
+        bool isVisibleOnHero = gear.gearType != E.GearTypes.Accessory;
+        var slot = isVisibleOnHero ? gear.gearType : E.GearTypes.Weapon;
+        previewHero.curGear[(int)slot] = isVisibleOnHero ? gear : null;
+        accessoryIcon.SpriteName = isVisibleOnHero ? "" : $"gearIcon_{gear.id}";
+        heroAnimation.Object.SetActive(true);
+        heroAnimation.SetPlayer(previewHero);
     }
 
-    public void Cheer() => figure.Get<Animator>()?.Trigger("cheer");
+    public void Cheer() => heroAnimation.Get<Animator>()?.Trigger("cheer");
 }

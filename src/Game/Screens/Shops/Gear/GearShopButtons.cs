@@ -11,6 +11,7 @@ public sealed class ButtonSelectTab : ButtonOvi
     /// Covers the icon of the tab until the hero owns the Epic Key. The tab can be opened nevertheless.
     /// </summary>
     public Picture? spriteLock;
+
     public Picture spriteButton, spriteIcon, spriteHighlight;
     public string origSpriteName, origSpriteHighlightName;
 
@@ -27,7 +28,8 @@ public sealed class ButtonSelectTab : ButtonOvi
     public void SetState(bool isOn)
     {
         spriteIcon.SpriteName = isOn ? origSpriteName + "_active" : origSpriteName;
-        spriteHighlight.SpriteName = isOn && origSpriteHighlightName != "" ? origSpriteHighlightName + "_active" : origSpriteHighlightName;
+        bool isHighlighted = isOn && origSpriteHighlightName != "";
+        spriteHighlight.SpriteName = isHighlighted ? origSpriteHighlightName + "_active" : origSpriteHighlightName;
         SetButtonSprite(isOn ? "frame_tabWhite_active" : "frame_tabWhite");
         isSelected = isOn;
         spriteLock?.Object.SetActive(!AchievementComplete());
@@ -43,7 +45,8 @@ public sealed class ButtonSelectTab : ButtonOvi
         if (isEpicShopTab && Game.CurPlayer.tipsSeen[TipId.EpicShop] == 0)
         {
             Game.CheckTip(TipId.EpicShop);
-            Game.AchievementM.UpdateProgress(AchievementGoal.VisitEpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
+            var achievement = Game.Data.achievements.achievementData[AchievementId.ItsEpicTime];
+            Game.AchievementM.UpdateProgress(AchievementGoal.VisitEpicShop, 1, row: achievement);
         }
 
         popup.StartRoutine(popup.SwitchTabs(tabIndex));
@@ -58,6 +61,7 @@ public sealed class ButtonGearShop : ButtonOvi
 
     /// <summary>Index of the gear slot, or -1.</summary>
     public int gearClickIndex = -1;
+
     public SceneObject? pop;
     public PopupShopGear? popup;
 
@@ -72,10 +76,10 @@ public sealed class ButtonGearShop : ButtonOvi
         base.OnClick();
         pop = Game.PopupM.SetActivePopup(E.PopupList.GearShop);
         popup = pop?.Get<PopupShopGear>();
-        if (popup is not null) popup.StartRoutine(ShowShelf(popup));
+        if (popup is not null) popup.StartRoutine(OpenTab(popup));
     }
 
-    IEnumerator<Wait> ShowShelf(PopupShopGear shop)
+    IEnumerator<Wait> OpenTab(PopupShopGear shop)
     {
         yield return Wait.FrameEnd;
         shop.gearClickedIndex = gearClickIndex;

@@ -27,13 +27,18 @@ public sealed class CmpShopItemIcon : Component
         SetEquipped(Game.UseItemM.IsItemEquipped(id) != -1);
         buttonSelect.Get<ButtonSelectItem>()!.SetGear(item, popup);
         spriteLock.SpriteName = ShopStyle.GetLockIcon(item);
-        spriteLock.Object.SetActive(item.costType == CostType.Epic
-            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound);
+
+        bool hasEpicKey = Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) != KeyItemStatus.NotFound;
+        spriteLock.Object.SetActive(item.costType == CostType.Epic && !hasEpicKey);
+
         labelQty.Object.SetActive(item.GetQuantity() > 0);
-        (labelQty.Text, labelX.Text) = item.isMaxed ? ("[FF5454]max!", "") : (Invariant.Format(item.GetQuantity()), "x");
+        labelQty.Text = item.isMaxed ? "[FF5454]max!" : Invariant.Format(item.GetQuantity());
+        labelX.Text = item.isMaxed ? "" : "x";
         labelX.Transform.LocalPosition = new Vector3(-labelQty.TextSize.X, 0, 0);
+
         // Don't show a price if the hero can't buy more. There is also no space for it next to the text "max!".
-        price.Text = item.costType == CostType.NotForSale || item.isMaxed ? "" : Invariant.FormatWithCommas(item.cost);
+        bool canBuy = item.costType != CostType.NotForSale && !item.isMaxed;
+        price.Text = canBuy ? Invariant.FormatWithCommas(item.cost) : "";
         price.Color = ShopStyle.GetNameColor(item.costType);
     }
 

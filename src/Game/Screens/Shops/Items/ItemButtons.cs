@@ -10,7 +10,10 @@ public sealed class ButtonBuyItem : PriceButton
     {
         this.item = item;
         this.popup = popup;
-        if (item.costType == CostType.NotForSale) ShowText("SPECIAL");
+        if (item.costType == CostType.NotForSale)
+        {
+            ShowText("SPECIAL");
+        }
         else
         {
             ShowPrice(item.cost, item.costType);
@@ -62,12 +65,14 @@ public sealed class ButtonEquipItem : ButtonOvi
         contents = id;
         this.popup = popup;
         var item = id == -1 ? null : Game.UseItemM.GetItemById(id);
-        bool isFree = item is null && index < Game.GetAttrib(E.Attribs.ItemSlots);
-        spriteSelect.Object.SetActive(isFree);
-        hasOver = isFree;
+        bool isAvailable = item is null && index < Game.GetAttrib(E.Attribs.ItemSlots);
+        spriteSelect.Object.SetActive(isAvailable);
+        hasOver = isAvailable;
         SetButtonSprite(item is null ? "icon_add" : $"itemIcon_{id}");
-        string most = item?.costType == CostType.NotForSale ? "1" : Invariant.Format(Game.GetAttrib(E.Attribs.MaxUseItems));
-        labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{most}";
+
+        bool isUnique = item?.costType == CostType.NotForSale;
+        string limit = isUnique ? "1" : Invariant.Format(Game.GetAttrib(E.Attribs.MaxUseItems));
+        labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{limit}";
         labelQty.Color = item?.GetQuantity() == 0 ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);
     }
@@ -94,9 +99,11 @@ public sealed class ButtonEquipItem : ButtonOvi
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         }
 
-        if (Game.UseItemM.IsItemEquipped(selected.id) != -1 && contents != selected.id)
+        bool isSelectedEquipped = Game.UseItemM.IsItemEquipped(selected.id) != -1;
+        if (isSelectedEquipped && contents != selected.id)
         {
             popup.SetSelectedIcon(contents);
+
             // A second tap would unequip the item that was just selected.
             PopupManager.IgnoreDoubleTap();
         }
@@ -134,7 +141,8 @@ public sealed class ButtonRefill : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Game.PopupM.CreateConfirmation(["Confirm", $"Do you want to refill {refillCount} items for {refillCost}?"], callBackYes: Refill);
+        string question = $"Do you want to refill {refillCount} items for {refillCost}?";
+        Game.PopupM.CreateConfirmation(["Confirm", question], callBackYes: Refill);
         Refresh();
     }
 

@@ -6,8 +6,8 @@ namespace Tormalyn;
 /// </summary>
 public sealed class PopupBoostIAP : Component
 {
-    const float flameTime = 0.1f;
-    const float widest = 1.5f;
+    const float secondsBetweenFlames = 0.1f;
+    const float finalRadius = 1.5f;
 
     public CirclePositions Center;
     public readonly BuffOpen[] buffOpens = new BuffOpen[(int)TimedBuffTypes.COUNT];
@@ -29,10 +29,10 @@ public sealed class PopupBoostIAP : Component
         Center = Get<CirclePositions>("Center");
         Center.numPositions = buffOpens.Length;
         Center.SetPositions();
-        var bubble = Resources.GetTemplateNode("UI/Cmps/cmpBuffOpen");
+        var bubbleTemplate = Resources.GetTemplateNode("UI/Cmps/cmpBuffOpen");
         for (int i = 0; i < buffOpens.Length; i++)
         {
-            buffOpens[i] = new BuffOpen(bubble.BuildAsChildOf(Transform));
+            buffOpens[i] = new BuffOpen(bubbleTemplate.BuildAsChildOf(Transform));
             buffOpens[i].icon.SpriteName = TimedBuffManager.GetDefString((TimedBuffTypes)i, TimedBuff.DefValues.icon);
             buffOpens[i].go.SetActive(false);
         }
@@ -43,7 +43,10 @@ public sealed class PopupBoostIAP : Component
     protected override void OnFrame()
     {
         for (int i = 0; i < buffOpens.Length; i++)
+        {
             if (buffOpens[i].opened) buffOpens[i].t.Position = Center.positions![i];
+        }
+
         Center.rotation += Time.DeltaTime * spinSpeed;
         spinSpeed += Time.DeltaTime * spinAccel;
     }
@@ -61,15 +64,17 @@ public sealed class PopupBoostIAP : Component
         {
             buff.flame.Object.SetActive(true);
             Game.SoundM.Play2DSound(E.SoundList.PlayerSpellFireball);
-            yield return Wait.Seconds(flameTime);
+            yield return Wait.Seconds(secondsBetweenFlames);
         }
 
-        float from = Center.radius;
-        for (float t = 0; t < 1;)
+        float startRadius = Center.radius;
+        float progress = 0;
+        while (progress < 1)
         {
-            foreach (var buff in buffOpens) buff.mainWidget.Alpha = 1 - t;
-            t += Time.DeltaTime * spinAwaySpeed;
-            Center.radius = from + Game.curves.backHalfToFinal.Evaluate(t) * (widest - from);
+            foreach (var buff in buffOpens) buff.mainWidget.Alpha = 1 - progress;
+            progress += Time.DeltaTime * spinAwaySpeed;
+            float radiusProgress = Game.curves.backHalfToFinal.Evaluate(progress);
+            Center.radius = startRadius + radiusProgress * (finalRadius - startRadius);
             yield return Wait.Frame;
         }
 
@@ -79,11 +84,12 @@ public sealed class PopupBoostIAP : Component
     IEnumerator<Wait> FlyOut(int i)
     {
         var buff = buffOpens[i];
-        var from = buff.t.Position;
-        for (float t = 0; t < 1;)
+        var start = buff.t.Position;
+        float progress = 0;
+        while (progress < 1)
         {
-            t += Time.DeltaTime * moveOutSpeed;
-            buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.Evaluate(t);
+            progress += Time.DeltaTime * moveOutSpeed;
+            buff.t.Position = start + (Center.positions![i] - start) * Game.curves.fastToSlow.Evaluate(progress);
             yield return Wait.Frame;
         }
 
@@ -98,19 +104,19 @@ public sealed class PopupBoostIAP : Component
         public readonly SceneObject go;
         public readonly Transform t;
         public readonly Widget mainWidget;
-        public readonly Picture flame, bubble, icon;
+        public readonly Picture flame, bubbleTemplate, icon;
         public readonly ButtonAnimate bubbleAnimate;
         public bool opened;
 
-        public BuffOpen(SceneObject made)
+        public BuffOpen(SceneObject root)
         {
-            go = made;
-            t = made.Transform;
-            mainWidget = made.Get<Widget>()!;
-            flame = made.Get<Picture>("Flame");
-            bubble = made.Get<Picture>("Bubble");
-            icon = made.Get<Picture>("Icon");
-            bubbleAnimate = bubble.Get<ButtonAnimate>()!;
+            go = root;
+            t = root.Transform;
+            mainWidget = root.Get<Widget>()!;
+            flame = root.Get<Picture>("Flame");
+            bubbleTemplate = root.Get<Picture>("Bubble");
+            icon = root.Get<Picture>("Icon");
+            bubbleAnimate = bubbleTemplate.Get<ButtonAnimate>()!;
             flame.Object.SetActive(false);
             bubbleAnimate.Enabled = false;
         }

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>The shop for items that are used up during a run, and for buffs.</summary>
 public sealed class PopupItems : OviPopup, IRefreshable
 {
-    const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
+    const string welcomeText = "Welcome to the new Boost Shop! First one is on the house!";
 
     public ButtonOvi buttonItemsTab, buttonBuffsTab;
     public Picture buttonItemsTabFrame, buttonBuffsTabFrame, buttonItemsTabIcon, buttonBuffsTabIcon;
@@ -16,6 +16,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
 
     /// <summary>The tiles, in the same order as <see cref="finalSortedList"/>.</summary>
     public List<CmpShopItemIcon> gridIcons = [];
+
     public List<UseItemDef> finalSortedList = [];
     public int selectedID;
     public UseItemDef selectedItem;
@@ -56,22 +57,22 @@ public sealed class PopupItems : OviPopup, IRefreshable
         if (BuffsTab.Get<BuffsTab>() is { IsOn: true } buffs) buffs.HandleSelection(buffs.selectedInvUseItem);
     }
 
-    public void SetTabItems() => ShowTab(items: true);
+    public void SetTabItems() => SelectTab(showsItems: true);
 
     public void SetTabBuffs()
     {
-        ShowTab(items: false);
-        if (!SaveDataManager.SaveData.sawBuffShop) PopupManager.ShowSquire(welcome);
+        SelectTab(showsItems: false);
+        if (!SaveDataManager.SaveData.sawBuffShop) PopupManager.ShowSquire(welcomeText);
     }
 
-    void ShowTab(bool items)
+    void SelectTab(bool showsItems)
     {
-        ItemsTab.Object.SetActive(items);
-        BuffsTab.Object.SetActive(!items);
-        buttonItemsTab.SetButtonSprite(items ? "frame_tab_active" : "frame_tab");
-        buttonBuffsTab.SetButtonSprite(items ? "frame_tab" : "frame_tab_active");
-        buttonItemsTabIcon.SpriteName = items ? "tabiconItem_active" : "tabiconItem";
-        buttonBuffsTabIcon.SpriteName = items ? "tabiconBuff" : "tabiconBuff_active";
+        ItemsTab.Object.SetActive(showsItems);
+        BuffsTab.Object.SetActive(!showsItems);
+        buttonItemsTab.SetButtonSprite(showsItems ? "frame_tab_active" : "frame_tab");
+        buttonBuffsTab.SetButtonSprite(showsItems ? "frame_tab" : "frame_tab_active");
+        buttonItemsTabIcon.SpriteName = showsItems ? "tabiconItem_active" : "tabiconItem";
+        buttonBuffsTabIcon.SpriteName = showsItems ? "tabiconBuff" : "tabiconBuff_active";
     }
 
     /// <summary>Fills the shop. Items that are not for sale are only listed if the hero has some.</summary>
@@ -118,7 +119,9 @@ public sealed class PopupItems : OviPopup, IRefreshable
     public void SetEquippedIcons()
     {
         foreach (var tile in gridIcons)
+        {
             tile.SetEquipped(Game.UseItemM.IsItemEquipped(tile.id) != -1);
+        }
     }
 
     public void UpdateRefill() => cmpShopItemInfo.UpdateRefill();

@@ -34,6 +34,7 @@ public sealed class ButtonBuyShopItem : PriceButton
         OpenDeveloperPage(itemDef.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
+
         // New gear can raise the item limit.
         Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
@@ -49,10 +50,18 @@ public sealed class ButtonBuyShopItem : PriceButton
                 Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
                 Game.GearM.EquipGear(gear);
                 break;
-            case UseItemDef item: Game.UseItemM.BoughtItem(item, deductGold: true, 1); break;
-            case SpellDef spell: Game.SpellM.AcquiredSpell(spell, deductGold: true); break;
-            case KeyItemDef key: Game.KeyItemM.AddKeyItemLevel(key.id, removeCurrency: true); break;
-            case PetDef pet: Game.PetM.BuyPet(pet.id, removeGold: true); break;
+            case UseItemDef item:
+                Game.UseItemM.BoughtItem(item, deductGold: true, 1);
+                break;
+            case SpellDef spell:
+                Game.SpellM.AcquiredSpell(spell, deductGold: true);
+                break;
+            case KeyItemDef keyItem:
+                Game.KeyItemM.AddKeyItemLevel(keyItem.id, removeCurrency: true);
+                break;
+            case PetDef pet:
+                Game.PetM.BuyPet(pet.id, removeGold: true);
+                break;
         }
     }
 }

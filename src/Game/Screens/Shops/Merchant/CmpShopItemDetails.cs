@@ -22,18 +22,19 @@ public sealed class CmpShopItemDetails : CmpShopGearInfoNew
     public void SetContents(GearDef gear, PopupShopGear? popup)
     {
         bool isLocked = ShowLockReason(gear, shop: null);
-        bool isOldEnough = Hero.level >= gear.reqLevel;
+        bool hasLevel = Hero.level >= gear.reqLevel;
         labelName.Text = gear.name;
         labelName.Color = ShopStyle.GetNameColor(gear.costType);
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
-        (labelDesc.Text, labelDesc.Color) =
-            isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
+        labelDesc.Text = isLocked ? Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc : gear.desc;
+        labelDesc.Color = isLocked ? Red : Color.White;
         labelLevel.Object.SetActive(gear.reqLevel > 0);
         labelLevel.Text = $"Req Lv. {gear.reqLevel}";
-        labelLevel.Color = isOldEnough ? Color.White : Red;
+        labelLevel.Color = hasLevel ? Color.White : Red;
         Show(gear, shop: null);
+
         buttonBuy.SetContents(gear, popup);
-        bool isWornWeapon = gear.gearType == E.GearTypes.Weapon && Game.GearM.IsGearEquipped(gear);
-        buttonBuy.Object.SetActive(isOldEnough && !isLocked && !isWornWeapon);
+        bool isEquippedWeapon = gear.gearType == E.GearTypes.Weapon && Game.GearM.IsGearEquipped(gear);
+        buttonBuy.Object.SetActive(hasLevel && !isLocked && !isEquippedWeapon);
     }
 }

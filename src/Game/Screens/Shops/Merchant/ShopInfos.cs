@@ -13,9 +13,9 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
 
     public void Init(BaseItemDef itemDef, PopupItemShop? shop)
     {
-        bool isMine = itemDef.GetType() == typeof(T);
-        Object.SetActive(isMine);
-        if (!isMine) return;
+        bool isMyType = itemDef.GetType() == typeof(T);
+        Object.SetActive(isMyType);
+        if (!isMyType) return;
 
         if (shop is not null) ShowTexts(shop, "", "");
         Show((T)itemDef, shop);
@@ -46,24 +46,24 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
 
 public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
 {
-    const int stats = 3;
-    const int specials = 2;
+    const int statCount = 3;
+    const int specialCount = 2;
 
-    public readonly Label[] labelStats = new Label[stats];
-    public readonly Label[] labelValues = new Label[stats];
-    public readonly Label[] labelSpecials = new Label[specials];
-    public readonly Picture[] spriteSpecials = new Picture[specials];
+    public readonly Label[] labelStats = new Label[statCount];
+    public readonly Label[] labelValues = new Label[statCount];
+    public readonly Label[] labelSpecials = new Label[specialCount];
+    public readonly Picture[] spriteSpecials = new Picture[specialCount];
     public Picture spriteMagicDamage;
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < stats; i++)
+        for (int i = 0; i < statCount; i++)
         {
             labelStats[i] = Get<Label>($"containerValue{i}/labelStat");
             labelValues[i] = Get<Label>($"containerValue{i}/labelValue");
         }
 
-        for (int i = 0; i < specials; i++)
+        for (int i = 0; i < specialCount; i++)
         {
             labelSpecials[i] = Get<Label>($"containerSpecial{i}/labelSpecial");
             spriteSpecials[i] = Get<Picture>($"containerSpecial{i}/spriteSpecialIcon");
@@ -77,22 +77,29 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
         if (shop is not null)
         {
             bool isUnlocked = gear.GetIsUnlocked();
-            ShowTexts(shop, gear.desc, gear.reqLegendLevel > 0
+            string requiredLevel = gear.reqLegendLevel > 0
                 ? $"Req Legend {gear.reqLegendLevel}"
-                : $"Req Lv. {gear.reqLevel}", isWarning: !isUnlocked);
+                : $"Req Lv. {gear.reqLevel}";
+            ShowTexts(shop, gear.desc, requiredLevel, isWarning: !isUnlocked);
             shop.labelLevel.Object.SetActive(!isUnlocked);
             shop.labelDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
         }
 
         bool isLocked = ShowLockReason(gear, shop);
         GearText.ShowStats(gear, labelStats, labelValues, isLocked);
-        spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && Hero.level >= gear.reqLevel && !isLocked);
-        for (int i = 0; i < specials; i++)
+
+        bool hasLevel = Hero.level >= gear.reqLevel;
+        spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && hasLevel && !isLocked);
+        for (int i = 0; i < specialCount; i++)
         {
             bool isShown = i < gear.specialAttribs.Length && (isLocked || gear.specialAttribs[i] != E.Attribs.None);
             labelSpecials[i].Object.SetActive(isShown);
             spriteSpecials[i].Object.SetActive(isShown);
-            if (isShown) labelSpecials[i].Text = isLocked ? GearText.Unknown : GearText.DescribeSpecial(gear, gear.specialAttribs[i], textIfUnchanged: "");
+            if (!isShown) continue;
+
+            labelSpecials[i].Text = isLocked
+                ? GearText.Unknown
+                : GearText.DescribeSpecial(gear, gear.specialAttribs[i], textIfUnchanged: "");
         }
     }
 }
@@ -111,8 +118,8 @@ public sealed class CmpShopItemInfoNew : CmpShopInfo<UseItemDef>
     {
         if (shop is null) return;
 
-        string most = Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
-        ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{most}", isWarning: item.isMaxed);
+        string limit = Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{limit}", isWarning: item.isMaxed);
     }
 }
 
@@ -134,14 +141,20 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
 
     protected override void Show(SpellDef spell, PopupItemShop? shop)
     {
-        int level = spell.GetLevel();
-        int most = spell.GetMaxLevel();
-        if (shop is not null)
-            ShowTexts(shop, spell.desc, level > 0 ? level == most ? "[4CFF4C]Maxed" : $"lv. {level}/{most}"
-                : Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned", isWarning: level <= 0);
+        if (shop is not null) ShowTexts(shop, spell.desc, DescribeLevel(spell), isWarning: spell.GetLevel() <= 0);
+
         labelManaCost.Text = Invariant.Format(spell.magicCost);
         labelManaCost.Color = Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost ? Red : Color.White;
         ShowLockReason(spell, shop);
+    }
+
+    static string DescribeLevel(SpellDef spell)
+    {
+        int level = spell.GetLevel();
+        int maxLevel = spell.GetMaxLevel();
+        if (level > 0) return level == maxLevel ? "[4CFF4C]Maxed" : $"lv. {level}/{maxLevel}";
+
+        return Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
     }
 }
 

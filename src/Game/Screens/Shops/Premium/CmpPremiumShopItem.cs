@@ -31,6 +31,7 @@ public sealed class CmpPremiumShopItem : Component
         this.popup = popup;
         button.storeItem = storeItem;
         button.popup = popup;
+
         int id = storeItem.id;
         bool isOnSale = Game.StoreItemM.GetIsOnSale(id);
         labelAmount.Text = "+" + Invariant.FormatWithCommas((long)Game.StoreItemM.GetSaleAmount(id));
@@ -48,14 +49,16 @@ public sealed class CmpPremiumShopItem : Component
             StorePurchaseType.EpicCoins => "icon_epicCoin",
             _ => "",
         };
+
         // Place the icon directly to the left of the number.
-        spriteCurrencyIcon.Transform.LocalPosition = new Vector3(-labelAmount.TextSize.X / 2 - spriteCurrencyIcon.Width / 2f - 6, 0, 0);
+        float iconX = -labelAmount.TextSize.X / 2 - spriteCurrencyIcon.Width / 2f - 6;
+        spriteCurrencyIcon.Transform.LocalPosition = new Vector3(iconX, 0, 0);
 
         var shop = Game.ServerSettings.Shop;
-        bool isBest = shop.bestValueIds?.Contains(id) == true;
+        bool isBestValue = shop.bestValueIds?.Contains(id) == true;
         containerSale.SetActive(isOnSale);
-        containerBestValue.SetActive(isBest);
-        containerMostPopular.SetActive(!isBest && shop.mostPopularIds?.Contains(id) == true);
+        containerBestValue.SetActive(isBestValue);
+        containerMostPopular.SetActive(!isBestValue && shop.mostPopularIds?.Contains(id) == true);
         labelSoldOut.Object.SetActive(storeItem.IsMaxed);
     }
 }
@@ -76,13 +79,18 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
     {
         base.OnClick();
         Analytics.ReportEvent("IAP Clicked - " + storeItem.name, $"IAP {storeItem.name} was clicked", true);
-        if (storeItem.type == StorePurchaseType.Permanents)
-            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
-                () => Game.DelayedFunction(0, Take));
-        else Take();
+        if (storeItem.type != StorePurchaseType.Permanents)
+        {
+            TakeOffer();
+            return;
+        }
+
+        var infoPopup = Game.PopupM.Open<PopupInfo>(E.PopupList.Info);
+        infoPopup?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
+            () => Game.DelayedFunction(0, TakeOffer));
     }
 
-    void Take()
+    void TakeOffer()
     {
         if (popup.Exists()) popup.TakeOffer(storeItem);
     }

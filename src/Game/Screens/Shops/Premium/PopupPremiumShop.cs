@@ -4,13 +4,11 @@ namespace Tormalyn;
 public sealed class PopupPremiumShop : OviPopup, IRefreshable
 {
     public const int vipTab = 0;
-
     public const int goldTab = 1;
-
     public const int consumablesTab = 2;
-
     public const int orbsAndTicketsTab = 3;
-    const float longestShield = 3;
+
+    const float maxClickShieldSeconds = 3;
 
     /// <summary>
     /// The tab to open if the player needs more gold. Players without a membership see the VIP offer first.
@@ -23,8 +21,10 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
 
     /// <summary>Names of the analytics events for opening a tab.</summary>
-    static readonly string[] events = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"],
-        questions = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
+    static readonly string[] tabEvents = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"];
+
+    /// <summary>Names of the tabs in these events.</summary>
+    static readonly string[] tabEventNames = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
 
     public Widget containerSale, containerTabs;
     public Label labelSaleTitle, labelSaleTime, labelDesc, labelSubtitle;
@@ -39,8 +39,9 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
 
     /// <summary>Blocks taps while an offer is being bought.</summary>
     public SceneObject? clickShield;
+
     public float clickShieldTimer;
-    RefreshTimer glance;
+    RefreshTimer saleTimeRefresh;
 
     static GameServerSettings Settings => Game.ServerSettings;
     static bool HasDailyChest => Subscriptions.active is { dailyVipChests: true };
@@ -48,7 +49,9 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     /// <summary>Opens the shop with the given tab, or switches to the tab if the shop is already open.</summary>
     public static void Open(int tab)
     {
-        var shop = Instance.Exists() ? Instance : Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>();
+        var shop = Instance.Exists()
+            ? Instance
+            : Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>();
         shop?.Init(tab);
     }
 
@@ -106,10 +109,16 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         containerVIPPurchased.SetActive(tab == vipTab && Subscriptions.IsSubscribed);
         containerItems.SetActive(tab != vipTab);
         containerWatchAd.SetActive(false);
+
         if (tab != vipTab)
         {
-            Populate(tab switch { goldTab => Settings.Shop.Tab0, consumablesTab => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
-            Analytics.ReportEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
+            Populate(tab switch
+            {
+                goldTab => Settings.Shop.Tab0,
+                consumablesTab => Settings.Shop.Tab3,
+                _ => Settings.Shop.Tab1,
+            });
+            Analytics.ReportEvent("IAP Shop - " + tabEvents[tab], tabEventNames[tab] + " opened?", true);
         }
 
         labelSubtitle.Text = tabNames[tab];
@@ -135,8 +144,11 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     {
         List<StoreItemDef> offers = [];
         foreach (int id in ids)
+        {
             if (Game.StoreItemM.storeItemData.storeItemData.ElementAtOrDefault(id) is { } offer) offers.Add(offer);
             else Log.Info($"[Shop] There is no offer {id}.");
+        }
+
         // Use larger columns for up to four offers, so that they fill two rows instead of leaving half of the shop
         // empty.
         grid.Columns = offers.Count <= 4 ? 2 : 3;
@@ -159,10 +171,20 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
 
     protected override void OnFrame()
     {
-        if (containerSale.Object.IsActive && glance.TryStartNextInterval()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
-        if (clickShield is { IsActive: true } && (clickShieldTimer += Time.DeltaTime) >= longestShield) SetClickShield(false);
+        if (containerSale.Object.IsActive && saleTimeRefresh.TryStartNextInterval())
+        {
+            labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
+        }
+
+        if (clickShield is { IsActive: true })
+        {
+            clickShieldTimer += Time.DeltaTime;
+            if (clickShieldTimer >= maxClickShieldSeconds) SetClickShield(false);
+        }
+
+        float vipChestMinutes = Subscriptions.active?.freeVipChestMinutesWait ?? 1;
         freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isUnlocked: true);
-        VIPChest.Show(LootChestManager.CurPlayerVIPChest, Subscriptions.active?.freeVipChestMinutesWait ?? 1, HasDailyChest);
+        VIPChest.Show(LootChestManager.CurPlayerVIPChest, vipChestMinutes, HasDailyChest);
     }
 
     public void ClickFreeChest()
@@ -200,13 +222,13 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     public void PurchasedVIPJuice()
     {
         buttonTryVIP.Object.SetActive(false);
-        StartRoutine(BurstPitch());
+        StartRoutine(RemoveVipOffer());
     }
 
     /// <summary>
     /// Makes the lines of the VIP offer disappear one after the other, with fireworks, and then shows the VIP page.
     /// </summary>
-    IEnumerator<Wait> BurstPitch()
+    IEnumerator<Wait> RemoveVipOffer()
     {
         Game.SoundM.Play2DSound(E.SoundList.PlayerLevelUp);
         for (int i = 0; i < containerVIP.Transform.Count; i++)

@@ -3,25 +3,25 @@ namespace Tormalyn;
 /// <summary>The details of the selected item, and the buttons to buy, equip or upgrade it.</summary>
 public sealed partial class PopupHolidayShop
 {
-    const int hatPlace = 3;
-    const int scarfPlace = 4;
+    const int hatSlot = 3;
+    const int scarfSlot = 4;
 
     /// <summary>Selects an item and shows its details. Shows no details if the list is still empty.</summary>
     public void HandleClickItem(int index)
     {
-        Select(index);
-        if (Selected is not { } row) return;
+        SelectIndex(index);
+        if (SelectedCell is not { } cell) return;
 
-        if (row.useItemDef is { } item)
+        if (cell.useItemDef is { } item)
         {
-            Name(item.name, item.costType, "icon_smallItem", "itemIcon_" + Invariant.Format(item.id));
-            Describe(item.desc);
-            ShowPrice(row.currentAmount >= row.maxAmount ? "Full" : Invariant.Format(row.price));
+            ShowHeader(item.name, item.costType, "icon_smallItem", "itemIcon_" + Invariant.Format(item.id));
+            ShowDescription(item.desc);
+            ShowPrice(cell.currentAmount >= cell.maxAmount ? "Full" : Invariant.Format(cell.price));
         }
-        else if (row.gearDef is { } gear)
+        else if (cell.gearDef is { } gear)
         {
             SetStats(gear);
-            if (!Game.GearM.OwnsGear(gear.id)) ShowPrice(Invariant.Format(row.price));
+            if (!Game.GearM.OwnsGear(gear.id)) ShowPrice(Invariant.Format(cell.price));
             else Equip.Object.SetActive(!Game.GearM.IsGearEquipped(gear));
         }
     }
@@ -34,53 +34,56 @@ public sealed partial class PopupHolidayShop
 
     public void HandleLegItemClick()
     {
-        Select(legend);
+        SelectIndex(legendaryIndex);
         SetLegendaryStats();
         int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
         int pieces = Hero.giftPieces;
         if (level == 0)
         {
-            Name(Legend.name, Legend.costType, Game.GearM.GetMiniIconOfGear(Legend), LegItemIcon.SpriteName);
-            Describe("Unlock this legendary item from collecting gift pieces from chests.");
+            ShowHeader(LegendaryGear.name, LegendaryGear.costType, Game.GearM.GetMiniIconOfGear(LegendaryGear), LegItemIcon.SpriteName);
+            ShowDescription("Unlock this legendary item from collecting gift pieces from chests.");
         }
         else
         {
-            SetStats(Legend);
-            Equip.Object.SetActive(!Game.GearM.IsGearEquipped(Legend));
+            SetStats(LegendaryGear);
+            Equip.Object.SetActive(!Game.GearM.IsGearEquipped(LegendaryGear));
         }
 
         bool isMaxed = level >= GearManager.maxLegendaryLevel;
-        bool canGrow = !isMaxed && pieces >= piecesPerStep;
-        Upgrade.Object.SetActive(canGrow);
+        bool canUpgrade = !isMaxed && pieces >= piecesPerLevel;
+        Upgrade.Object.SetActive(canUpgrade);
         Upgrade_label.Text = level == 0 ? "UNLOCK" : "UPGRADE";
-        ItemProgress.SetActive(!canGrow);
-        ItemProgressFill.FillAmount = pieces / (float)piecesPerStep;
-        ItemProgressVal.Text = isMaxed ? "MAXED" : $"{Invariant.Format(pieces)} / {piecesPerStep}";
+        ItemProgress.SetActive(!canUpgrade);
+        ItemProgressFill.FillAmount = pieces / (float)piecesPerLevel;
+        ItemProgressVal.Text = isMaxed ? "MAXED" : $"{Invariant.Format(pieces)} / {piecesPerLevel}";
     }
 
-    void Select(int index)
+    void SelectIndex(int index)
     {
         selectedInvUseItem = index;
-        clickedLeg = index == legend;
-        foreach (var part in (ReadOnlySpan<SceneObject>)[Buy.Object, Upgrade.Object, Equip.Object, ItemProgress, ItemStats,
-            LegItemDesc.Object, spriteIconType.Object]) part.SetActive(false);
+        clickedLeg = index == legendaryIndex;
+
+        ReadOnlySpan<SceneObject> details =
+            [Buy.Object, Upgrade.Object, Equip.Object, ItemProgress, ItemStats, LegItemDesc.Object, spriteIconType.Object];
+        foreach (var detail in details) detail.SetActive(false);
+
         ItemTitle.Text = "";
         spriteItem.SpriteName = "";
-        LegItemFrame.SpriteName = clickedLeg ? frame + "_Selected" : frame;
-        foreach (var row in cmpListItems) row.SetFrameColor(row.index == index);
+        LegItemFrame.SpriteName = clickedLeg ? frameSprite + "_Selected" : frameSprite;
+        foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == index);
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, (int)E.Currency.Epic);
     }
 
-    void Name(string name, int costType, string kind, string picture)
+    void ShowHeader(string name, int costType, string typeIcon, string itemIcon)
     {
         ItemTitle.Text = name;
         ItemTitle.Color = ShopStyle.GetNameColor(costType);
-        spriteIconType.SpriteName = kind;
-        spriteItem.SpriteName = picture;
+        spriteIconType.SpriteName = typeIcon;
+        spriteItem.SpriteName = itemIcon;
         spriteIconType.Object.SetActive(true);
     }
 
-    void Describe(string text)
+    void ShowDescription(string text)
     {
         LegItemDesc.Object.SetActive(true);
         LegItemDesc.Text = text;
@@ -95,7 +98,7 @@ public sealed partial class PopupHolidayShop
 
     public void SetStats(GearDef gear)
     {
-        Name(gear.name, gear.costType, Game.GearM.GetMiniIconOfGear(gear), "gearIcon_" + Invariant.Format(gear.id));
+        ShowHeader(gear.name, gear.costType, Game.GearM.GetMiniIconOfGear(gear), "gearIcon_" + Invariant.Format(gear.id));
         ItemStats.SetActive(true);
         spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic);
         labelMiniDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
@@ -114,12 +117,13 @@ public sealed partial class PopupHolidayShop
     /// <summary>Unlocks the legendary sword or raises its level. Each level costs five gift pieces.</summary>
     public void UpgradeLegItem()
     {
-        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.maxLegendaryLevel)
-            return;
+        bool isMaxed = PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.maxLegendaryLevel;
+        if (isMaxed || Hero.giftPieces < piecesPerLevel) return;
+
         if (Game.GearM.OwnsGear(legendaryId)) Game.ClickEffect();
         else Game.FireWorkShow();
         Game.GearM.UpgradeLegendaryGear(legendaryId);
-        Hero.giftPieces -= piecesPerStep;
+        Hero.giftPieces -= piecesPerLevel;
         SaveDataManager.SavePlayerData();
         HandleLegItemClick();
     }
@@ -130,26 +134,26 @@ public sealed partial class PopupHolidayShop
     /// </summary>
     public void BuySelected()
     {
-        if (Selected is not { } row) return;
+        if (SelectedCell is not { } cell) return;
 
-        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, row.price))
+        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, cell.price))
         {
             Game.UI.ShowNotEnoughEpicPopup();
             return;
         }
 
-        if (row.useItemDef is { } item && Game.UseItemM.BoughtItem(item, deductGold: false, 1))
+        if (cell.useItemDef is { } item && Game.UseItemM.BoughtItem(item, deductGold: false, 1))
         {
             Game.ClickEffect();
-            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, row.price);
+            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
             SaveDataManager.SavePlayerData();
-            row.SetFromDef(item);
+            cell.SetFromDef(item);
         }
-        else if (row.gearDef is { } gear && !Game.GearM.OwnsGear(gear.id))
+        else if (cell.gearDef is { } gear && !Game.GearM.OwnsGear(gear.id))
         {
             Game.ClickEffect();
             Game.FireWorkShow();
-            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, row.price);
+            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
             Game.GearM.BoughtGear(gear, deductGold: false);
         }
 
@@ -159,27 +163,32 @@ public sealed partial class PopupHolidayShop
 
     public void EquipSelectedItem()
     {
-        if (clickedLeg) StartRoutine(EquipLegend());
-        else if (Selected?.gearDef is { } gear)
+        if (clickedLeg)
         {
-            if (gear.id is GearId.HatOfSaintNick or GearId.FrostysScarf)
-                Hero.curGear[gear.id == GearId.HatOfSaintNick ? hatPlace : scarfPlace] = gear;
-            else Game.GearM.EquipGear(gear);
-            // New gear can raise the item limit.
-            Game.PlayerM.CacheStaticAttribs();
-            Game.SoundM.Play2DSound(E.SoundList.UIEquip);
-            HandleClickItem(selectedInvUseItem);
+            StartRoutine(EquipLegendaryGear());
+            return;
         }
+
+        if (SelectedCell?.gearDef is not { } gear) return;
+
+        if (gear.id == GearId.HatOfSaintNick) Hero.curGear[hatSlot] = gear;
+        else if (gear.id == GearId.FrostysScarf) Hero.curGear[scarfSlot] = gear;
+        else Game.GearM.EquipGear(gear);
+
+        // New gear can raise the item limit.
+        Game.PlayerM.CacheStaticAttribs();
+        Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+        HandleClickItem(selectedInvUseItem);
     }
 
     /// <summary>
     /// Equips the legendary sword. If the hero already wears legendary gear, he is asked first, because he can only
     /// equip one piece.
     /// </summary>
-    IEnumerator<Wait> EquipLegend()
+    IEnumerator<Wait> EquipLegendaryGear()
     {
-        Game.GearM.EquipGear(Legend);
+        Game.GearM.EquipGear(LegendaryGear);
         while (PopupManager.activeOtherUI.Count > 0) yield return Wait.Frame;
-        if (Game.GearM.IsGearEquipped(Legend)) Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+        if (Game.GearM.IsGearEquipped(LegendaryGear)) Game.SoundM.Play2DSound(E.SoundList.UIEquip);
     }
 }
