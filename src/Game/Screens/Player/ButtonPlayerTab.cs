@@ -8,6 +8,7 @@ public sealed class ButtonPlayerTab : ButtonOvi
     /// <summary>The id of the key item that unlocks the tab, or -1.</summary>
     public int requireKeyItem = -1;
 
+    /// <summary>The name of the feature that the key item unlocks.</summary>
     public string desc = "";
 
     public PanelPlayer panelPlayer;
@@ -17,14 +18,14 @@ public sealed class ButtonPlayerTab : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        FindParts();
+        FindSprites();
     }
 
     /// <summary>
     /// Finds the sprites. Also called by <see cref="SetState"/>, because the panel may update its tabs before they were
     /// ever active.
     /// </summary>
-    void FindParts()
+    void FindSprites()
     {
         if (spriteButton is not null) return;
 
@@ -38,13 +39,17 @@ public sealed class ButtonPlayerTab : ButtonOvi
 
     public void SetState(bool isOn)
     {
-        FindParts();
+        FindSprites();
         string state = isOn ? "_active" : "";
         SetButtonSprite("frame_tab" + state);
         spriteIcon.SpriteName = origSpriteName + state;
         spriteHighlight.SpriteName = origSpriteHighlightName == "" ? "" : origSpriteHighlightName + state;
-        (spriteIcon.Width, spriteIcon.Height) = isOn ? (112, 104) : (96, 88);
-        (spriteButton.Depth, spriteIcon.Depth, spriteHighlight.Depth) = isOn ? (2, 3, 4) : (3, 4, 6);
+
+        spriteIcon.Width = isOn ? 112 : 96;
+        spriteIcon.Height = isOn ? 104 : 88;
+        spriteButton.Depth = isOn ? 2 : 3;
+        spriteIcon.Depth = isOn ? 3 : 4;
+        spriteHighlight.Depth = isOn ? 4 : 6;
         spriteLock.Object.SetActive(false);
     }
 

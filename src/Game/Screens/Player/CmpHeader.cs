@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>The header of the hero screen, with the hero's currencies and his daily quests.</summary>
 public sealed class CmpHeader : Component
 {
-    const int full = 5;
+    const int fullWalletColor = 5;
 
     public Widget containerGold, containerQuest, containerEpicCoins;
     public Label labelGold, labelEpicCoins;
@@ -45,7 +45,7 @@ public sealed class CmpHeader : Component
         labelGold.Text = Invariant.Format(Game.CurPlayer.currentGold);
         labelEpicCoins.Text = Invariant.Format(coins);
         labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet)
-            ? ZelkUtils.HexToColor(GameDetails.UIColors[full])
+            ? ZelkUtils.HexToColor(GameDetails.UIColors[fullWalletColor])
             : Color.White;
         containerEpicCoins.Object.SetActive(coins > 0);
     }

@@ -4,8 +4,8 @@ namespace Tormalyn;
 public sealed class PanelPlayer : Panel, IRefreshable
 {
     const int tabCount = 5;
-    const int consumables = 4;
-    const int chestTiers = 12;
+    const int consumablesTab = 4;
+    const int chestTierCount = 12;
 
     static readonly string[] tabNames = ["cmpPlayer", "cmpInventory", "cmpPets", "cmpPrestige", "cmpRelics"];
 
@@ -19,7 +19,10 @@ public sealed class PanelPlayer : Panel, IRefreshable
     /// <summary>Notification icon on the legend tab.</summary>
     public Picture spriteLegendNotification;
 
+    /// <summary>Notification icon on the button of the premium shop.</summary>
     public Picture spriteShopNotif;
+
+    /// <summary>Notification icon on the tab for consumables.</summary>
     public SceneObject notifItems;
 
     public CmpHeader cmpHeader;
@@ -49,9 +52,9 @@ public sealed class PanelPlayer : Panel, IRefreshable
         sideButtonGrid = containerTabs.Get<Grid>("sideButtonGrid");
         buttonPromo = sideButtonGrid.GetChild("buttonPromo");
         buttonBundle = sideButtonGrid.GetChild("buttonBundle");
-        buttonPartyQuest = Side("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
-        buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
-        buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);
+        buttonPartyQuest = FindSideButton("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
+        buttonVIP = FindSideButton("buttonVIP", PopupManager.ShowVIP);
+        buttonHolidayShop = FindSideButton("buttonHolidayShop", PopupManager.ShowHolidayShop);
         partyQuestNotif = buttonPartyQuest.GetChild("Notif");
         buttonPromo.SetActive(false);
 
@@ -64,14 +67,14 @@ public sealed class PanelPlayer : Panel, IRefreshable
         }
 
         spriteLegendNotification = buttonPlayerTab[3].Get<Picture>("spritePoints");
-        notifItems = buttonPlayerTab[consumables].GetChild("notifItems");
+        notifItems = buttonPlayerTab[consumablesTab].GetChild("notifItems");
         spriteShopNotif = cmpActiveTabs[0].Get<Picture>("containerShops/buttonGoldShop/spriteNotif");
     }
 
-    ButtonOvi Side(string name, Action click)
+    ButtonOvi FindSideButton(string name, Action onClick)
     {
         var button = sideButtonGrid.Get<ButtonOvi>(name);
-        button.ClickCallback = click;
+        button.ClickCallback = onClick;
         return button;
     }
 
@@ -91,16 +94,20 @@ public sealed class PanelPlayer : Panel, IRefreshable
         base.Init();
         isShowing = true;
         Object.SetActive(true);
+
         if (Game.CurPlayer.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
         if (Subscriptions.IsSubscribed && Game.CurPlayer.vipChest is null) LootChestManager.NewVIPChest(isFirst: true);
         UpdateTabButtons();
         SetActiveTab(tab);
 
         MetricTicker.SendOverMetrics();
-        var saved = SaveDataManager.SaveData;
-        if (saved.goalInformation is not null && ServerManager.CurrentGlobalGoal is not null) ServerManager.SendInProgressUpdate();
-        var counts = saved.aquiredChestCounts ??= [];
-        while (counts.Count < chestTiers) counts.Add(0);
+        var saveData = SaveDataManager.SaveData;
+        bool isInPartyQuest = saveData.goalInformation is not null && ServerManager.CurrentGlobalGoal is not null;
+        if (isInPartyQuest) ServerManager.SendInProgressUpdate();
+
+        saveData.aquiredChestCounts ??= [];
+        while (saveData.aquiredChestCounts.Count < chestTierCount) saveData.aquiredChestCounts.Add(0);
+
         if (!checkedForGift) ServerManager.CheckForDevGift();
         checkedForGift = true;
         Game.droppingSnow = false;
@@ -123,14 +130,14 @@ public sealed class PanelPlayer : Panel, IRefreshable
         }
 
         BundleManager.TryToApplyABundle();
-        if (index == consumables) _ = Game.CurPlayerInv;
-        Fill(index);
+        if (index == consumablesTab) _ = Game.CurPlayerInv;
+        UpdateTab(index);
         SetLegendaryMark();
         CheckRequiresKeyItem();
         SetInvNotif();
     }
 
-    void Fill(int tab)
+    void UpdateTab(int tab)
     {
         cmpActiveTabs[tab].panelPlayer = this;
         cmpActiveTabs[tab].Init();
@@ -143,7 +150,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
         if (Game.UI.curPanel != UIManager.Panels.Player) return;
 
         UpdateHeader();
-        if (tab == curTabIndex) Fill(tab);
+        if (tab == curTabIndex) UpdateTab(tab);
     }
 
     public void Refresh() => UpdateHeader();
@@ -160,32 +167,34 @@ public sealed class PanelPlayer : Panel, IRefreshable
         SetLegendaryMark();
     }
 
-    public void SetLegendaryMark() => spriteLegendNotification.Object.SetActive(Game.PrestigeM.GetPotentialPerkPoints() > 0);
+    public void SetLegendaryMark() =>
+        spriteLegendNotification.Object.SetActive(Game.PrestigeM.GetPotentialPerkPoints() > 0);
 
     public void SetInvNotif()
     {
-        bool isReady = IsReady(LootChestManager.CurPlayerFreeChest)
-            || Subscriptions.IsSubscribed && IsReady(LootChestManager.CurPlayerVIPChest);
-        spriteShopNotif.Object.SetActive(isReady);
-        notifItems.SetActive(LootChestManager.HasChestToOpen || Game.CurPlayer.useItemInventory is { HasNew: true }
-            || Game.CurPlayer.aquiredNewConsumables);
+        bool canOpenVipChest = Subscriptions.IsSubscribed && CanOpen(LootChestManager.CurPlayerVIPChest);
+        spriteShopNotif.Object.SetActive(canOpenVipChest || CanOpen(LootChestManager.CurPlayerFreeChest));
+
+        bool hasNewItems = Game.CurPlayer.useItemInventory is { HasNew: true } || Game.CurPlayer.aquiredNewConsumables;
+        notifItems.SetActive(hasNewItems || LootChestManager.HasChestToOpen);
     }
 
     /// <summary>
     /// True if the chest can be opened. A missing chest counts as ready, because a new one is created when it is
     /// needed.
     /// </summary>
-    static bool IsReady(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
+    static bool CanOpen(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
 
     public void CheckRequiresKeyItem()
     {
         var button = buttonPlayerTab[curTabIndex];
-        var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
-        containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
-        if (needed is null) return;
+        var requiredItem = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
+        containerLocked.SetActive(requiredItem is not null && !Game.KeyItemM.Owned(requiredItem.id));
+        if (requiredItem is null) return;
 
-        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Invariant.Format(needed.id);
-        containerLocked.Get<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
+        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Invariant.Format(requiredItem.id);
+        containerLocked.Get<Label>("labelDesc").Text =
+            $"You require the [00FF00]{requiredItem.name}[-] key item to unlock {button.desc}.";
     }
 
     protected override void OnFrame()

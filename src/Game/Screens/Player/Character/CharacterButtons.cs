@@ -15,6 +15,7 @@ public sealed class CmpGearIcon : Component
         var gear = Game.CurPlayer.curGear[gearIndex];
         Get<Picture>()!.SpriteName = gear is { legendaryLevelCount: > 0 } ? "frame_gear_legend" : "frame_gear";
         if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Invariant.Format(gear.id);
+
         spriteIcon.Object.SetActive(gear is not null);
         spriteBG.Object.SetActive(gear is null);
     }
@@ -53,8 +54,8 @@ public sealed class ButtonBonus : ButtonOvi
     public override void OnClick()
     {
         var tip = Game.Data.tips.tipData[tipID];
-        int step = Game.BonusM.GetBonusStatus((E.PlayerBonuses)bonusID);
-        string title = step > 1 ? $"{tip.title} {ZelkUtils.ConvertIntToRomanNumeral(step)}" : tip.title;
+        int level = Game.BonusM.GetBonusStatus((E.PlayerBonuses)bonusID);
+        string title = level > 1 ? $"{tip.title} {ZelkUtils.ConvertIntToRomanNumeral(level)}" : tip.title;
         Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(title, tip.desc, tip.iconName);
     }
 }
@@ -67,6 +68,9 @@ public sealed class ButtonShopLocked : ButtonOvi
 
     public string shopName = "Shop";
 
-    public override void OnClick() =>
-        Game.PopupM.ShowNotice("LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}");
+    public override void OnClick()
+    {
+        int requiredLevel = GameDetails.shopUnlockLevels[unlockIndex];
+        Game.PopupM.ShowNotice("LOCKED", $"The {shopName} shop unlocks at level {requiredLevel}");
+    }
 }

@@ -21,9 +21,11 @@ public sealed class PopupAllAttributes : OviPopup
         Populate();
     }
 
-    public void Populate() =>
-        uiGrid.Fill(rows, "UI/Cmps/cmpAttribute", Game.Data.attributes.sortedAttribs.Where(row => row.showInAttributes),
-            (row, attrib) => row.SetContents(attrib, this));
+    public void Populate()
+    {
+        var attribs = Game.Data.attributes.sortedAttribs.Where(attrib => attrib.showInAttributes);
+        uiGrid.Fill(rows, "UI/Cmps/cmpAttribute", attribs, (row, attrib) => row.SetContents(attrib, this));
+    }
 }
 
 public sealed class CmpAttribute : Component

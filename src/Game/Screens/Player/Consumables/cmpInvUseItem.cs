@@ -34,16 +34,19 @@ public sealed class cmpInvUseItem
     public void SetFromDef(UseItemDef def)
     {
         useItemDef = def;
-        Show($"itemIcon_{def.id}", def.name, def.desc, def.cost);
+        ShowContent($"itemIcon_{def.id}", def.name, def.desc, def.cost);
         currentAmount = Game.UseItemM.GetItemQuantity(def.id);
         maxAmount = (int)Game.GetAttrib(E.Attribs.MaxUseItems);
-        (miniLabel.Text, miniLabel.Color) = currentAmount >= maxAmount ? ("Maxed", Colors.UIRed) : ($"x{currentAmount}", Color.White);
+
+        bool isMaxed = currentAmount >= maxAmount;
+        miniLabel.Text = isMaxed ? "Maxed" : $"x{currentAmount}";
+        miniLabel.Color = isMaxed ? Colors.UIRed : Color.White;
     }
 
     public void SetFromDef(GearDef def)
     {
         gearDef = def;
-        Show($"gearIcon_{def.id}", def.name, def.desc, def.cost);
+        ShowContent($"gearIcon_{def.id}", def.name, def.desc, def.cost);
     }
 
     public void SetFromDef(TimedBuff def)
@@ -51,10 +54,10 @@ public sealed class cmpInvUseItem
         timedBuffDef = def;
         innerFrame.Object.SetActive(true);
         innerFrame.SpriteName = TimedBuffManager.GetDefString(def, TimedBuff.DefValues.innerIconFrame);
-        Show(def.icon, def.name, def.desc, def.cost);
+        ShowContent(def.icon, def.name, def.desc, def.cost);
     }
 
-    void Show(string icon, string name, string description, int price)
+    void ShowContent(string icon, string name, string description, int price)
     {
         mainIcon.SpriteName = icon;
         this.name = name;
@@ -67,8 +70,15 @@ public sealed class cmpInvUseItem
     /// </summary>
     public void SetFrameColor(bool selected)
     {
-        bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null
-            || useItemDef is not null && currentAmount > 0;
-        mainFrame.Color = selected ? Colors.UISelectedFrame : isHis ? Colors.Grey : Color.Black;
+        if (selected) mainFrame.Color = Colors.UISelectedFrame;
+        else mainFrame.Color = IsOwned() ? Colors.Grey : Color.Black;
+    }
+
+    bool IsOwned()
+    {
+        if (gearDef is not null) return Game.GearM.OwnsGear(gearDef.id);
+        if (timedBuffDef is not null) return true;
+
+        return useItemDef is not null && currentAmount > 0;
     }
 }

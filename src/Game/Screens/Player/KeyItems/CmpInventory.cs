@@ -6,11 +6,11 @@ namespace Tormalyn;
 /// </summary>
 public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
-    const int gold = 3;
+    const int yellowIndex = 3;
 
-    static readonly Color off = new(0.8f, 0.8f, 0.8f);
-    static readonly Color missing = new(0.3f, 0.3f, 0.3f);
-    static readonly Color dim = new(0.4f, 0.4f, 0.4f);
+    static readonly Color switchedOffColor = new(0.8f, 0.8f, 0.8f);
+    static readonly Color notFoundColor = new(0.3f, 0.3f, 0.3f);
+    static readonly Color dimmedFrameColor = new(0.4f, 0.4f, 0.4f);
 
     public int selectedID;
     public KeyItemDef selectedItem;
@@ -31,8 +31,9 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         containerInfo = Get<Widget>("containerInfo");
         containerUpgrade = Get<Widget>("containerUpgrade");
         containerFind = Get<Widget>("containerFind");
-        (containerSelect, scrollView, grid) =
-            (Get<Layer>("containerSelect"), Get<ScrollView>("containerSelect"), Get<Grid>("containerSelect/panelGrid"));
+        containerSelect = Get<Layer>("containerSelect");
+        scrollView = Get<ScrollView>("containerSelect");
+        grid = Get<Grid>("containerSelect/panelGrid");
         labelCollected = Get<Label>("labelCollected");
         labelName = Get<Label>("containerInfo/labelName");
         labelDesc = Get<Label>("containerInfo/labelDesc");
@@ -61,9 +62,12 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
 
     public void SetCollected()
     {
-        int[] found = Game.KeyItemM.GetKeyItemsCollected();
-        labelCollected.Text = $"Key Items Found: {found[0]}/{found[1]}";
-        labelCollected.Color = found[1] > 0 && found[0] == found[1] ? ZelkUtils.HexToColor(GameDetails.UIColors[gold]) : Color.White;
+        int[] counts = Game.KeyItemM.GetKeyItemsCollected();
+        int foundCount = counts[0];
+        int totalCount = counts[1];
+        bool hasAll = totalCount > 0 && foundCount == totalCount;
+        labelCollected.Text = $"Key Items Found: {foundCount}/{totalCount}";
+        labelCollected.Color = hasAll ? ZelkUtils.HexToColor(GameDetails.UIColors[yellowIndex]) : Color.White;
     }
 
     /// <summary>Selects a key item and shows its details. With -1, the selection stays the same.</summary>
@@ -90,26 +94,31 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelLevel.Text = Invariant.Format(level);
         labelLevel.Object.SetActive(level > 0);
         spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(selectedID);
-        spriteIcon.Color = Shade(status);
-        spriteIconBG.Color = status == 1 ? Color.White : dim;
+        spriteIcon.Color = GetIconColor(status);
+        spriteIconBG.Color = status == 1 ? Color.White : dimmedFrameColor;
 
         buttonUpgrade.SetContent(this, selectedID);
         containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
         labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: true);
         buttonToggle.SetContent(selectedItem, this);
         labelFind.Text = selectedItem.GetIsMaxLevel()
-            ? $"{selectedItem.name} is at [{GameDetails.UIColors[gold]}]max level[-]"
+            ? $"{selectedItem.name} is at [{GameDetails.UIColors[yellowIndex]}]max level[-]"
             : selectedItem.findText;
         containerFind.Object.SetActive(status == 0 || selectedItem.GetIsMaxLevel());
     }
 
-    internal static Color Shade(int status) => status switch { 0 => missing, 1 => Color.White, _ => off };
+    internal static Color GetIconColor(int status) => status switch
+    {
+        KeyItemStatus.NotFound => notFoundColor,
+        KeyItemStatus.On => Color.White,
+        _ => switchedOffColor,
+    };
 }
 
 /// <summary>A cell for a key item. Key items that the hero hasn't found are dark.</summary>
 public sealed class CmpKeyItemIcon : Component
 {
-    static readonly Color found = new(0.3f, 0.3f, 0.3f);
+    static readonly Color foundFrameColor = new(0.3f, 0.3f, 0.3f);
 
     public Label labelOff;
     public Picture spriteIcon, spriteSelected, spriteFrame;
@@ -146,7 +155,7 @@ public sealed class CmpKeyItemIcon : Component
     public void SetColor()
     {
         int status = keyItemDef.GetStatus();
-        spriteIcon.Color = CmpInventory.Shade(status);
-        spriteFrame.Color = status == 0 ? Color.Black : found;
+        spriteIcon.Color = CmpInventory.GetIconColor(status);
+        spriteFrame.Color = status == 0 ? Color.Black : foundFrameColor;
     }
 }

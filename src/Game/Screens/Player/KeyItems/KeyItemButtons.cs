@@ -25,7 +25,7 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
     {
         base.OnCreate();
         label = Get<Label>("label");
-        BulgeCallback = Switch;
+        BulgeCallback = Toggle;
     }
 
     public void SetContent(KeyItemDef def, CmpInventory cmp)
@@ -35,10 +35,12 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
         int status = def.GetStatus();
         label.Text = status == KeyItemStatus.On ? "on" : "off";
         Object.SetActive(def.canToggle && status != 0);
-        SetButtonColor(GameDetails.UIColors[(int)(status == KeyItemStatus.Off ? E.UIColors.Red : E.UIColors.Teal)]);
+
+        var color = status == KeyItemStatus.Off ? E.UIColors.Red : E.UIColors.Teal;
+        SetButtonColor(GameDetails.UIColors[(int)color]);
     }
 
-    void Switch()
+    void Toggle()
     {
         if (keyItemDef is not { } item || item.GetStatus() == 0) return;
 
@@ -61,7 +63,7 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
         base.OnCreate();
         labelCost = Get<Label>("labelOkay");
         spriteCoinIcon = Get<Picture>("spriteIcon");
-        BulgeCallback = TryToBuy;
+        BulgeCallback = TryBuy;
     }
 
     public void SetContent(CmpInventory cmp, int id)
@@ -69,18 +71,24 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
         cmpInventory = cmp;
         keyItemDef = Game.KeyItemM.GetKeyItemByID(id)!;
         spriteCoinIcon.SpriteName = keyItemDef.costType == CostType.Epic ? "icon_epicCoin" : "icon_coin";
-        if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length)
+
+        int level = keyItemDef.GetLevel();
+        if (level > 0 && level < keyItemDef.costLevels.Length)
         {
             labelCost.Text = Invariant.Format(keyItemDef.costLevels[level]);
         }
     }
 
-    void TryToBuy()
+    void TryBuy()
     {
-        if (keyItemDef is not { } item || item.GetLevel() is not (> 0 and var level) || item.GetIsMaxLevel()) return;
+        if (keyItemDef is not { } item) return;
+
+        int level = item.GetLevel();
+        if (level <= 0 || item.GetIsMaxLevel()) return;
 
         bool isEpic = item.costType == CostType.Epic;
-        if (Game.PlayerM.HasCurrency(isEpic ? E.Currency.Epic : E.Currency.Gold, item.costLevels[level])) BuyKeyItem();
+        var currency = isEpic ? E.Currency.Epic : E.Currency.Gold;
+        if (Game.PlayerM.HasCurrency(currency, item.costLevels[level])) BuyKeyItem();
         else Game.UI.ShowNotEnoughCurrencyPopup(gold: !isEpic);
         cmpInventory.UpdateSelected(item.id);
     }

@@ -3,9 +3,9 @@ namespace Tormalyn;
 /// <summary>The tab for legend levels: the current level, the reward for starting over, and the perks.</summary>
 public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 {
-    const int banners = 5;
+    const int bannerCount = 5;
 
-    static readonly Color unearned = new(0.3f, 0.3f, 0.3f);
+    static readonly Color noLegendColor = new(0.3f, 0.3f, 0.3f);
 
     public Label labelLevel, labelLegend, labelCant, labelName, labelDesc, labelPerkLevel, labelPoints,
         labelReqLegend, labelMaxed, labelCost;
@@ -36,28 +36,29 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         labelPoints = info.Get<Label>("labelPoints");
         labelReqLegend = info.Get<Label>("labelReqLegend");
         labelMaxed = info.Get<Label>("labelMaxed");
-        (buttonPerk, labelCost) = (info.Get<ButtonOvi>("buttonPerk"), info.Get<Label>("buttonPerk/label"));
+        buttonPerk = info.Get<ButtonOvi>("buttonPerk");
+        labelCost = info.Get<Label>("buttonPerk/label");
         perks = Get<ScrollView>("containerPerks");
         grid = Get<Grid>("containerPerks/panelGrid");
         buttonLegend.ClickCallback = PrestigeCheck;
         buttonPerk.ClickCallback = PerkClick;
-        Cheat("buttonTest", () => Legend.perkPoints++);
-        Cheat("buttonTest1", () =>
+        SetUpCheatButton("buttonTest", () => Legend.perkPoints++);
+        SetUpCheatButton("buttonTest1", () =>
         {
             Legend.legendLevel = 0;
             for (int i = 0; i < Legend.perkLevels.Count; i++) Legend.perkLevels[i] = 0;
         });
-        Cheat("buttonTest2", () => Legend.legendLevel++);
+        SetUpCheatButton("buttonTest2", () => Legend.legendLevel++);
     }
 
     /// <summary>Sets up a cheat button, which is only visible in debug mode.</summary>
-    void Cheat(string name, Action act)
+    void SetUpCheatButton(string name, Action cheat)
     {
         var button = Get<ButtonOvi>(name);
         button.Object.SetActive(Dbg.IsDebug);
         button.ClickCallback = () =>
         {
-            act();
+            cheat();
             UpdateInfo();
         };
     }
@@ -67,7 +68,8 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         selectedPerk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
         if (cmpIcons.Count == 0)
         {
-            grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
+            grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data,
+                (icon, perk) => icon.SetContents(perk, this));
         }
 
         UpdateInfo();
@@ -93,8 +95,8 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     /// <summary>Shows the banner for the hero's legend level. Heroes who never started over have a gray one.</summary>
     internal static void ShowBanner(Picture banner)
     {
-        banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
-        banner.Color = Legend.legendLevel > 0 ? Color.White : unearned;
+        banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, bannerCount - 1));
+        banner.Color = Legend.legendLevel > 0 ? Color.White : noLegendColor;
     }
 
     void ShowPerk(PerkDef perk)
@@ -102,7 +104,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         int level = perk.GetLevel();
         int points = Legend.perkPoints;
         labelName.Text = perk.name;
-        labelDesc.Text = Describe(perk);
+        labelDesc.Text = DescribeEffect(perk);
         labelPerkLevel.Text = $"Lv. {level}/{perk.MaxLevel}";
         labelPoints.Text = Invariant.Format(points);
         labelPoints.Color = points > 0 ? Color.White : Color.Red;
@@ -119,21 +121,23 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     /// Describes the effect of the perk at its current level (or at level 1 if it isn't learned yet), and the
     /// improvement with the next level.
     /// </summary>
-    static string Describe(PerkDef perk)
+    static string DescribeEffect(PerkDef perk)
     {
         int level = perk.GetLevel();
         string text = perk.desc;
         for (int i = 0; i < perk.attribs.Length; i++)
         {
-            text = text.Replace($"[value{i}]", $"[4CFF4C]{Shown(i, perk.values[i, Math.Max(level, 1)])}[-]");
+            string value = FormatValue(i, perk.values[i, Math.Max(level, 1)]);
+            text = text.Replace($"[value{i}]", $"[4CFF4C]{value}[-]");
         }
 
         if (level == 0 || perk.IsMaxed) return text;
 
-        return text + " Next: " + string.Join(", ",
-            perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
+        var improvements = perk.attribs.Select((_, i) => perk.values[i, level + 1] - perk.values[i, level]);
+        return text + " Next: " + string.Join(", ", improvements.Select((value, i) => $"[4CFF4C]+{FormatValue(i, value)}[-]"));
 
-        string Shown(int attrib, float value) => Invariant.Format(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
+        string FormatValue(int index, float value) =>
+            Invariant.Format(Game.UI.GetAttribDisplayValue(perk.attribs[index], value));
     }
 
     public void PerkClick()
@@ -150,7 +154,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 /// </summary>
 public sealed class CmpPerkIcon : Component
 {
-    static readonly Color unknown = new(0.5f, 0.5f, 0.5f);
+    static readonly Color notLearnedColor = new(0.5f, 0.5f, 0.5f);
 
     public PerkDef perk;
     public CmpPrestige cmpPrestige;
@@ -172,7 +176,7 @@ public sealed class CmpPerkIcon : Component
     {
         spriteSelected.Object.SetActive(isOn);
         spriteLock.Object.SetActive(!perk.IsUnlocked);
-        spriteIcon.Color = perk.GetLevel() > 0 ? Color.White : unknown;
+        spriteIcon.Color = perk.GetLevel() > 0 ? Color.White : notLearnedColor;
         spriteIcon.SpriteName = $"perkIcon_{perk.id}{(perk.IsMaxed ? "_gold" : "")}";
     }
 

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Lets the hero start over as a legend, after two confirmations, since he loses nearly everything he has.
+/// Resets the hero to the first level and makes him a legend. The player has to confirm this twice, since the hero
+/// loses nearly everything.
 /// </summary>
 public sealed class PopupLegend : OviPopup
 {
@@ -22,14 +23,18 @@ public sealed class PopupLegend : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        labelDesc.Text = labelDesc.Text.Replace("[value1]", Invariant.Format(NextLevel)).Replace("[value]", Invariant.Format(Points));
+        labelDesc.Text = labelDesc.Text
+            .Replace("[value1]", Invariant.Format(NextLevel))
+            .Replace("[value]", Invariant.Format(Points));
     }
 
-    public void ConfirmAgain() => Game.PopupM.CreateConfirmation(
-    [
-        "Confirm",
-        $"This will reset EVERYTHING but Key Items, Dozu Voded and Perks. You'll become [FF00FF]Legend {NextLevel}[-], earn [FF00FF]{Points}[-] Perk Points and a level bonus. Are you sure?",
-    ], callBackYes: Confirmed);
+    public void ConfirmAgain()
+    {
+        string question = "This will reset EVERYTHING but Key Items, Dozu Voded and Perks. "
+            + $"You'll become [FF00FF]Legend {NextLevel}[-], earn [FF00FF]{Points}[-] Perk Points and a level bonus. "
+            + "Are you sure?";
+        Game.PopupM.CreateConfirmation(["Confirm", question], callBackYes: Confirmed);
+    }
 
     public void Confirmed()
     {

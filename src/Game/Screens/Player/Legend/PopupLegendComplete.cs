@@ -4,7 +4,7 @@ namespace Tormalyn;
 public sealed class PopupLegendComplete : OviPopup
 {
     const float flashRate = 0.5f;
-    const float darkTime = 0.25f;
+    const float secondsUntilVisible = 0.25f;
 
     public SceneObject containerSpecial, containerNoSpecial;
     public Label labelBonusDesc, labelDesc, labelLevel;
@@ -19,27 +19,28 @@ public sealed class PopupLegendComplete : OviPopup
         base.OnCreate();
         ClickShieldActive = GetChild("ClickShieldActive");
         spriteFlash = Get<Picture>("spriteFlash");
-        var board = GetChild("containerBG");
-        containerSpecial = board.GetChild("containerSpecial");
-        containerNoSpecial = board.GetChild("containerNoSpecial");
+        var background = GetChild("containerBG");
+        containerSpecial = background.GetChild("containerSpecial");
+        containerNoSpecial = background.GetChild("containerNoSpecial");
         labelBonusDesc = containerSpecial.Get<Label>("labelBonusDesc");
         buttonYes = containerSpecial.Get<ButtonPurchasePerks>("buttonYes");
-        labelDesc = board.Get<Label>("labelDesc");
-        labelLevel = board.Get<Label>("labelLevel");
-        spriteIcon = board.Get<Picture>("spriteIcon");
+        labelDesc = background.Get<Label>("labelDesc");
+        labelLevel = background.Get<Label>("labelLevel");
+        spriteIcon = background.Get<Picture>("spriteIcon");
     }
 
     /// <summary>Hides the popup, and shows it after a white flash.</summary>
     protected override void OnStart()
     {
-        panel!.Alpha = spriteFlash.Alpha = 0;
-        StartRoutine(Appear());
+        spriteFlash.Alpha = 0;
+        panel!.Alpha = 0;
+        StartRoutine(ShowAfterFlash());
     }
 
-    IEnumerator<Wait> Appear()
+    IEnumerator<Wait> ShowAfterFlash()
     {
         StartRoutine(TYUtils.FlashWidgetAlpha(spriteFlash, flashRate));
-        yield return Wait.Seconds(darkTime);
+        yield return Wait.Seconds(secondsUntilVisible);
         panel!.Alpha = 1;
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
     }

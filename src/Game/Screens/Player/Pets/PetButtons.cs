@@ -23,7 +23,7 @@ public sealed class ButtonEquipPet : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = Act;
+        BulgeCallback = BuyOrEquip;
     }
 
     public void SetContents(CmpPets tab, int id)
@@ -31,21 +31,26 @@ public sealed class ButtonEquipPet : ButtonOvi
         this.tab = tab;
         petDef = Game.PetM.GetPetByID(id)!;
         bool isOwned = petDef.GetIsOwned();
-        bool isAlong = isOwned && petDef.GetIsEquipped();
+        bool isEquipped = isOwned && petDef.GetIsEquipped();
         var equip = Get<Label>("labelEquip");
         var cost = Get<Label>("labelCost");
         var flash = Get<Picture>("spriteFlash");
-        equip.Text = isAlong ? "Unequip" : "Equip";
+        equip.Text = isEquipped ? "Unequip" : "Equip";
         cost.Text = Invariant.Format(petDef.cost);
         equip.Object.SetActive(isOwned);
         cost.Object.SetActive(!isOwned);
-        flash.Object.SetActive(!isAlong);
-        SetButtonColor(GameDetails.UIColors[(int)(isAlong ? E.UIColors.Red : isOwned ? E.UIColors.Blue : E.UIColors.Teal)]);
+        flash.Object.SetActive(!isEquipped);
+
+        var color = E.UIColors.Teal;
+        if (isEquipped) color = E.UIColors.Red;
+        else if (isOwned) color = E.UIColors.Blue;
+        SetButtonColor(GameDetails.UIColors[(int)color]);
+
         flash.Color = sprite!.Color;
         Object.SetActive(petDef.GetIsUnlocked());
     }
 
-    void Act()
+    void BuyOrEquip()
     {
         if (petDef is null) return;
 
@@ -85,14 +90,19 @@ public sealed class ButtonUpgradePet : ButtonOvi
     {
         this.tab = tab;
         petDef = Game.PetM.GetPetByID(id);
-        if (petDef is { } pet && pet.GetIsOwned()) tab.labelUpgradeCost.Text = Invariant.Format(pet.upgradeCost[pet.GetLevel() - 1]);
+        if (petDef is not { } pet || !pet.GetIsOwned()) return;
+
+        tab.labelUpgradeCost.Text = Invariant.Format(pet.upgradeCost[pet.GetLevel() - 1]);
     }
 
     void Upgrade()
     {
         if (petDef is not { } pet || !pet.GetIsOwned() || pet.GetIsMaxLevel()) return;
 
-        if (Game.CurPlayer.PetInfo.petOrbs < pet.upgradeCost[pet.GetLevel() - 1]) Game.UI.ShowNotEnoughPetOrbPopup();
+        if (Game.CurPlayer.PetInfo.petOrbs < pet.upgradeCost[pet.GetLevel() - 1])
+        {
+            Game.UI.ShowNotEnoughPetOrbPopup();
+        }
         else
         {
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtPetGold));
@@ -107,22 +117,22 @@ public sealed class ButtonUpgradePet : ButtonOvi
 
 public sealed class ButtonGetOrbs : ButtonOvi
 {
-    const int gift = 100;
+    const int debugOrbs = 100;
 
     public CmpPets tab;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = Visit;
+        BulgeCallback = OpenShop;
     }
 
-    void Visit()
+    void OpenShop()
     {
         PopupPremiumShop.Open(PopupPremiumShop.orbsAndTicketsTab);
         if (!Dbg.IsDebug) return;
 
-        Game.CurPlayer.PetInfo.petOrbs += gift;
+        Game.CurPlayer.PetInfo.petOrbs += debugOrbs;
         tab.Init();
     }
 }
@@ -133,11 +143,11 @@ public sealed class ButtonSelectCharm : ButtonOvi
 
     public override void OnClick()
     {
-        BulgeCallback = Show;
+        BulgeCallback = ShowCharm;
         base.OnClick();
     }
 
-    void Show()
+    void ShowCharm()
     {
         if (charmIcon is { petCharmDef: { } charm, tab.selectedPet: { } pet })
         {

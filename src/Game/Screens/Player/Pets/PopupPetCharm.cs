@@ -3,9 +3,9 @@ namespace Tormalyn;
 /// <summary>The popup for buying a charm, or for switching it on and off.</summary>
 public sealed class PopupPetCharm : OviPopup
 {
-    const int toBuy = 0;
-    const int toSwitch = 1;
-    const int outOfReach = 2;
+    const int buyContainer = 0;
+    const int toggleContainer = 1;
+    const int lockedContainer = 2;
 
     public Label labelTitle, labelDesc, labelStatus;
     public Picture spriteIcon;
@@ -14,12 +14,17 @@ public sealed class PopupPetCharm : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = GetChild("containerBG");
-        labelTitle = board.Get<Label>("labelTitle");
-        labelDesc = board.Get<Label>("labelDesc");
-        spriteIcon = board.Get<Picture>("spriteIcon");
-        for (int i = 0; i < containers.Length; i++) (containers[i] = board.GetChild("container" + i)).SetActive(false);
-        labelStatus = containers[toSwitch].Get<Label>("labelStatus");
+        var background = GetChild("containerBG");
+        labelTitle = background.Get<Label>("labelTitle");
+        labelDesc = background.Get<Label>("labelDesc");
+        spriteIcon = background.Get<Picture>("spriteIcon");
+        for (int i = 0; i < containers.Length; i++)
+        {
+            containers[i] = background.GetChild("container" + i);
+            containers[i].SetActive(false);
+        }
+
+        labelStatus = containers[toggleContainer].Get<Label>("labelStatus");
     }
 
     public void SetContent(PetCharmDef charm, PetDef pet)
@@ -28,17 +33,17 @@ public sealed class PopupPetCharm : OviPopup
         labelDesc.Text = charm.desc;
         spriteIcon.SpriteName = "petCharmIcon_" + Invariant.Format(charm.id);
         bool isOwned = charm.GetStatus() > 0;
-        bool isReached = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
-        containers[toBuy].SetActive(isReached && !isOwned);
-        containers[toSwitch].SetActive(isOwned);
-        containers[outOfReach].SetActive(!isReached && !isOwned);
+        bool isUnlocked = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
+        containers[buyContainer].SetActive(isUnlocked && !isOwned);
+        containers[toggleContainer].SetActive(isOwned);
+        containers[lockedContainer].SetActive(!isUnlocked && !isOwned);
 
-        containers[outOfReach].Get<Label>("label").Text = pet.GetIsOwned()
+        containers[lockedContainer].Get<Label>("label").Text = pet.GetIsOwned()
             ? $"Requires {pet.name} level {charm.reqLevel}"
             : $"Requires you own {pet.name}";
-        containers[toBuy].Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
-        containers[toBuy].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
-        var toggle = containers[toSwitch].Get<ButtonToggleCharm>("buttonOkay");
+        containers[buyContainer].Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
+        containers[buyContainer].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
+        var toggle = containers[toggleContainer].Get<ButtonToggleCharm>("buttonOkay");
         toggle.charm = charm;
         toggle.popup = this;
         SetStatusLabel(charm);
@@ -60,7 +65,10 @@ public sealed class ButtonBuyCharm : ButtonOvi
 
     void Buy()
     {
-        if (!Game.PlayerM.HasCurrency(E.Currency.Gold, charm.cost)) Game.UI.ShowNotEnoughGoldPopup();
+        if (!Game.PlayerM.HasCurrency(E.Currency.Gold, charm.cost))
+        {
+            Game.UI.ShowNotEnoughGoldPopup();
+        }
         else
         {
             charm.SetStatus(1);
@@ -83,10 +91,10 @@ public sealed class ButtonToggleCharm : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = Switch;
+        BulgeCallback = Toggle;
     }
 
-    void Switch()
+    void Toggle()
     {
         if (charm.GetStatus() == 0) return;
 

@@ -6,8 +6,11 @@ namespace Tormalyn;
 /// </summary>
 public sealed partial class PopupRuneShop : OviPopup
 {
-    const int few = 10;
-    const int many = 20;
+    /// <summary>Up to this number of runes, the inventory is filled slowly, one rune after the other.</summary>
+    const int slowGridLimit = 10;
+
+    /// <summary>Up to this number of runes, the inventory is filled quickly. Above it, all runes appear at once.</summary>
+    const int fastGridLimit = 20;
 
     /// <summary>The open popup, or null.</summary>
     public static PopupRuneShop? Instance;
@@ -26,10 +29,10 @@ public sealed partial class PopupRuneShop : OviPopup
     public bool showingInfo, ShowingMain, ShowingInv, firstOpen = true;
     public readonly List<CmpRune> cmpRunes = [];
 
-    readonly RuneSlot[] places = new RuneSlot[RuneManager.maxEquipSlots];
+    readonly RuneSlot[] slots = new RuneSlot[RuneManager.maxEquipSlots];
     Transform main, inv, info;
     SceneObject noRunes;
-    ButtonOvi replace;
+    ButtonOvi replaceButton;
     Label name, desc, replaceLabel;
     Label[] attribs;
     Grid grid;
@@ -43,31 +46,32 @@ public sealed partial class PopupRuneShop : OviPopup
         main = GetChild("Main").Transform;
         inv = GetChild("Inv").Transform;
         info = GetChild("Info").Transform;
-        main.LocalPosition = inv.LocalPosition = startPosition;
+        inv.LocalPosition = startPosition;
+        main.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
         hero = main.Get<SpriteRenderer>("Main_Player");
         hero.Object.SetActive(true);
-        Key(main.Object, "Main_buttonClose", TransitionOut);
-        Key(inv.Object, "Inv_buttonClose", CloseInv);
+        FindButton(main.Object, "Main_buttonClose", TransitionOut);
+        FindButton(inv.Object, "Inv_buttonClose", CloseInv);
         noRunes = inv.GetChild("Inv_NoRunes");
         grid = inv.Get<Grid>("containerGrid/Grid");
         name = info.Get<Label>("RuneInfo_Name");
         desc = info.Get<Label>("RuneInfo_Desc");
         attribs = [info.Get<Label>("RuneInfo_Attrib_0"), info.Get<Label>("RuneInfo_Attrib_1")];
-        replace = Key(info.Object, "Info_buttonReplace", EquipReplaceClicked);
-        replaceLabel = replace.Get<Label>("buttonReplace_Label");
-        for (int i = 0; i < places.Length; i++)
+        replaceButton = FindButton(info.Object, "Info_buttonReplace", EquipReplaceClicked);
+        replaceLabel = replaceButton.Get<Label>("buttonReplace_Label");
+        for (int i = 0; i < slots.Length; i++)
         {
             int slot = i;
-            places[i] = new(Key(main.Object, "EquipSlot_" + i, () => HandleEquipSlotClick(slot)), i);
+            slots[i] = new(FindButton(main.Object, "EquipSlot_" + i, () => HandleEquipSlotClick(slot)), i);
         }
     }
 
-    static ButtonOvi Key(SceneObject from, string name, Action click)
+    static ButtonOvi FindButton(SceneObject parent, string name, Action onClick)
     {
-        var button = from.Get<ButtonOvi>(name);
-        button.ClickCallback = click;
+        var button = parent.Get<ButtonOvi>(name);
+        button.ClickCallback = onClick;
         return button;
     }
 
@@ -76,8 +80,13 @@ public sealed partial class PopupRuneShop : OviPopup
         Instance = this;
         panel!.Alpha = 0;
         RuneManager.SetUnlockedRuneSlotStatus(1);
-        UpdateGridAndEquipped(Stacks.Count <= few ? 0.2f : Stacks.Count <= many ? 0.1f : 0);
-        Go(TransitionInCR());
+
+        float secondsPerRune = 0;
+        if (Stacks.Count <= slowGridLimit) secondsPerRune = 0.2f;
+        else if (Stacks.Count <= fastGridLimit) secondsPerRune = 0.1f;
+        UpdateGridAndEquipped(secondsPerRune);
+
+        TryStartAnimation(TransitionInCR());
         ServerManager.ReportMetricV2(nameof(E.MetricType.RunePageOpened));
     }
 
@@ -100,7 +109,7 @@ public sealed partial class PopupRuneShop : OviPopup
     /// </summary>
     public void UpdateGridAndEquipped(float delay)
     {
-        foreach (var place in places) place.Show();
+        foreach (var slot in slots) slot.Show();
         StopRoutine(nameof(SetGridAndEquippedCR));
         StartRoutine(SetGridAndEquippedCR(delay));
     }
@@ -128,10 +137,11 @@ public sealed partial class PopupRuneShop : OviPopup
 
     public void SetInfo(RuneDef? rune)
     {
-        (name.Text, desc.Text) = rune is null ? ("", "") : (RuneManager.GetFinalName(rune), RuneManager.GetDesc(rune));
+        name.Text = rune is null ? "" : RuneManager.GetFinalName(rune);
+        desc.Text = rune is null ? "" : RuneManager.GetDesc(rune);
         name.Color = RuneManager.GetTextColor(rune);
         ShowAttribs(rune, attribs);
-        replace.Object.SetActive(clickedInvRuneDef is not null);
+        replaceButton.Object.SetActive(clickedInvRuneDef is not null);
         replaceLabel.Text = ShowingInv ? "Equip" : "Replace";
     }
 
@@ -139,13 +149,13 @@ public sealed partial class PopupRuneShop : OviPopup
     /// Shows the attributes of the rune. Runes with one attribute use the first label, and runes with two attributes
     /// use the second one.
     /// </summary>
-    internal static void ShowAttribs(RuneDef? rune, Label[] lines)
+    internal static void ShowAttribs(RuneDef? rune, Label[] labels)
     {
-        for (int i = 0; i < lines.Length; i++)
+        for (int i = 0; i < labels.Length; i++)
         {
             bool isShown = rune?.attribsApplied?.Count == i + 1;
-            lines[i].Object.SetActive(isShown);
-            if (isShown) lines[i].Text = RuneManager.GetFinalAttribString(rune!.attribsApplied![i], rune);
+            labels[i].Object.SetActive(isShown);
+            if (isShown) labels[i].Text = RuneManager.GetFinalAttribString(rune!.attribsApplied![i], rune);
         }
     }
 
@@ -158,10 +168,10 @@ public sealed partial class PopupRuneShop : OviPopup
         if (infoInTrans || slot == equipClickIndex) return;
 
         equipClickIndex = slot;
-        for (int i = 0; i < places.Length; i++) places[i].Selected.Object.SetActive(i == slot);
+        for (int i = 0; i < slots.Length; i++) slots[i].Selected.Object.SetActive(i == slot);
         clickedInvRuneDef = RuneManager.EquipSlots[slot];
         if (clickedInvRuneDef is null && RuneManager.EquipUnlockStatus[slot] != -1) ShowInv();
-        else Go(ShowInfoCR(clickedInvRuneDef, slot));
+        else TryStartAnimation(ShowInfoCR(clickedInvRuneDef, slot));
     }
 
     public void HandleInvSlotClick(int index)
@@ -171,7 +181,7 @@ public sealed partial class PopupRuneShop : OviPopup
         invClickIndex = index;
         clickedInvRuneDef = RuneManager.GetRuneDefFromInv(index);
         foreach (var cell in cmpRunes) cell.UpdateSelected();
-        Go(ShowInfoCR(clickedInvRuneDef));
+        TryStartAnimation(ShowInfoCR(clickedInvRuneDef));
     }
 
     public void EquipReplaceClicked()
@@ -184,10 +194,14 @@ public sealed partial class PopupRuneShop : OviPopup
     {
         if (infoInTrans) return;
 
-        if (RuneManager.EquipSlots[equipClickIndex] is null) Equip();
-        else
-            Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune. Continue?"],
-                callBackYes: Equip, spriteBgName: "dungeon_OuterFrame");
+        if (RuneManager.EquipSlots[equipClickIndex] is null)
+        {
+            Equip();
+            return;
+        }
+
+        Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune. Continue?"],
+            callBackYes: Equip, spriteBgName: "dungeon_OuterFrame");
     }
 
     void Equip()
@@ -197,6 +211,6 @@ public sealed partial class PopupRuneShop : OviPopup
         // The last stack in the inventory may have been used up.
         invClickIndex = Math.Min(invClickIndex, Math.Max(Stacks.Count - 1, 0));
         SaveDataManager.SavePlayerData();
-        Go(TransToMainCR(equip: true));
+        TryStartAnimation(TransToMainCR(equip: true));
     }
 }

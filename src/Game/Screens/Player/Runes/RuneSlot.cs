@@ -3,36 +3,36 @@ namespace Tormalyn;
 /// <summary>A slot for a rune.</summary>
 sealed class RuneSlot
 {
-    readonly int number;
-    readonly Picture locked, rune, explosion;
+    readonly int index;
+    readonly Picture lockIcon, runeIcon, explosion;
     readonly Label level;
 
     public readonly Picture Selected;
 
-    public RuneSlot(ButtonOvi button, int number)
+    public RuneSlot(ButtonOvi button, int index)
     {
-        this.number = number;
-        locked = Part<Picture>("_Lock");
-        rune = Part<Picture>("_Rune");
-        Selected = Part<Picture>("_Selected");
-        explosion = Part<Picture>("_Explosion");
-        level = Part<Label>("_LabelLvl");
+        this.index = index;
+        lockIcon = GetPart<Picture>("_Lock");
+        runeIcon = GetPart<Picture>("_Rune");
+        Selected = GetPart<Picture>("_Selected");
+        explosion = GetPart<Picture>("_Explosion");
+        level = GetPart<Label>("_LabelLvl");
         Selected.Object.SetActive(false);
         explosion.Object.SetActive(false);
 
-        T Part<T>(string part) where T : Component => button.Get<T>(button.Object.Name + part);
+        T GetPart<T>(string nameSuffix) where T : Component => button.Get<T>(button.Object.Name + nameSuffix);
     }
 
     public void Show()
     {
-        bool isLocked = RuneManager.EquipUnlockStatus[number] == -1;
-        var set = RuneManager.EquipSlots[number];
-        locked.Object.SetActive(isLocked);
-        rune.SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
-        level.Text = ZelkUtils.ConvertIntToRomanNumeral(RuneManager.GetLevel(set));
+        bool isLocked = RuneManager.EquipUnlockStatus[index] == -1;
+        var equippedRune = RuneManager.EquipSlots[index];
+        lockIcon.Object.SetActive(isLocked);
+        runeIcon.SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(equippedRune);
+        level.Text = ZelkUtils.ConvertIntToRomanNumeral(RuneManager.GetLevel(equippedRune));
     }
 
-    public void Burst(Color color)
+    public void PlayExplosion(Color color)
     {
         explosion.Color = color;
         explosion.Object.SetActive(true);
@@ -66,5 +66,6 @@ public sealed class CmpRune : Component
         UpdateSelected();
     }
 
-    public void UpdateSelected() => spriteSelected.Object.SetActive(PopupRuneShop.Instance?.invClickIndex == inventoryIndex);
+    public void UpdateSelected() =>
+        spriteSelected.Object.SetActive(PopupRuneShop.Instance?.invClickIndex == inventoryIndex);
 }

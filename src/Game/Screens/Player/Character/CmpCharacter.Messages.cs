@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>The messages that can appear when the hero screen is opened: new shops, gifts and offers.</summary>
 public sealed partial class CmpCharacter
 {
-    const float pauseBeforeVIP = 0.5f;
+    const float secondsBeforeVipOffer = 0.5f;
 
     static readonly DateTime birthdayStart = new(2016, 10, 8);
     static readonly DateTime birthdayEnd = new(2016, 10, 17, 23, 59, 0);
@@ -17,7 +17,7 @@ public sealed partial class CmpCharacter
 
     public bool shownBirthdayOffer;
 
-    void Greet()
+    void ShowMessages()
     {
         CheckTips();
         Game.CheckKeyItems();
@@ -29,7 +29,7 @@ public sealed partial class CmpCharacter
         }
 
         if (!checkedDailyLogin && !shownBirthdayOffer) checkedDailyLogin = DailyLoginManager.LoginCheck(Player);
-        if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup) Game.StartCR(OfferVIP(Player));
+        if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup) Game.StartCR(ShowVipOffer(Player));
     }
 
     /// <summary>
@@ -52,9 +52,9 @@ public sealed partial class CmpCharacter
 
     void CheckBirthday()
     {
-        if (SaveDataManager.Settings.recievedBirthdayPackage || shownBirthdayOffer || Device.UtcNow <= birthdayStart
-            || Device.UtcNow >= birthdayEnd)
-            return;
+        if (SaveDataManager.Settings.recievedBirthdayPackage || shownBirthdayOffer) return;
+        if (Device.UtcNow <= birthdayStart || Device.UtcNow >= birthdayEnd) return;
+
         PopupManager.ShowBirthdayPopup();
         shownBirthdayOffer = true;
     }
@@ -63,9 +63,9 @@ public sealed partial class CmpCharacter
     /// Shows the VIP offer once to each hero, after all other popups were closed. If the player has left the hero
     /// screen by then, the offer is shown the next time.
     /// </summary>
-    IEnumerator<Wait> OfferVIP(PlayerDef hero)
+    IEnumerator<Wait> ShowVipOffer(PlayerDef hero)
     {
-        yield return Wait.Seconds(pauseBeforeVIP);
+        yield return Wait.Seconds(secondsBeforeVipOffer);
         while (PopupManager.activePopup is not null) yield return Wait.Frame;
         if (hero.seenVIPPopup || hero != Player || !Object.IsActive) yield break;
 

@@ -5,7 +5,7 @@ public sealed partial class PopupRuneShop
 {
     const float infoTransSpeed = 0.2f;
     const float windowTransSpeed = 0.25f;
-    const float glowTime = 0.5f;
+    const float glowSeconds = 0.5f;
     const float glowWidth = 2;
 
     static readonly Vector3 startPosition = new(1500, 0, 0);
@@ -14,60 +14,63 @@ public sealed partial class PopupRuneShop
     static readonly Vector3 infoHiddenPos = new(1500, -348, 0);
     static readonly Vector3 infoEndPos = new(0, -348, 0);
 
-    static Curve In => Game.curves.transIn;
-    static Curve Out => Game.curves.transOut;
+    static Curve SlideIn => Game.curves.transIn;
+    static Curve SlideOut => Game.curves.transOut;
 
     /// <summary>Starts an animation, unless another one is running.</summary>
-    void Go(IEnumerator<Wait> movement)
+    void TryStartAnimation(IEnumerator<Wait> animation)
     {
-        if (!infoInTrans) StartRoutine(Alone(movement));
+        if (!infoInTrans) StartRoutine(RunAnimation(animation));
     }
 
-    IEnumerator<Wait> Alone(IEnumerator<Wait> movement)
+    IEnumerator<Wait> RunAnimation(IEnumerator<Wait> animation)
     {
         infoInTrans = true;
-        yield return Wait.For(movement);
+        yield return Wait.For(animation);
         infoInTrans = false;
     }
 
-    public void ShowInv() => Go(TransToInvCR());
-    public void CloseInv() => Go(TransToMainCR(equip: false));
-    public void TransitionOut() => Go(TransitionOutCR());
+    public void ShowInv() => TryStartAnimation(TransToInvCR());
+    public void CloseInv() => TryStartAnimation(TransToMainCR(equip: false));
+    public void TransitionOut() => TryStartAnimation(TransitionOutCR());
 
     IEnumerator<Wait> TransitionInCR()
     {
         yield return Wait.Frame;
         panel!.Alpha = 1;
-        yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, windowTransSpeed, In));
+        yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, windowTransSpeed, SlideIn));
         ShowingMain = true;
         yield return Wait.For(ShowInfoCR(null));
     }
 
-    IEnumerator<Wait> ShowInfoCR(RuneDef? rune, int place = -1)
+    IEnumerator<Wait> ShowInfoCR(RuneDef? rune, int slot = -1)
     {
         yield return Wait.For(HideInfoCR());
         SetInfo(rune);
-        if (firstOpen) Tell("Select a Slot", "Tap on any slot to equip a new Rune.");
-        else if (place != -1 && RuneManager.EquipUnlockStatus[place] == -1) Tell("LOCKED", RuneManager.GetHowToUnlock(place));
+
+        bool isLocked = slot != -1 && RuneManager.EquipUnlockStatus[slot] == -1;
+        if (firstOpen) ShowText("Select a Slot", "Tap on any slot to equip a new Rune.");
+        else if (isLocked) ShowText("LOCKED", RuneManager.GetHowToUnlock(slot));
+
         firstOpen = false;
         info.Object.SetActive(true);
         showingInfo = true;
-        yield return Wait.For(ZelkUtils.Move(info, infoHiddenPos, infoEndPos, infoTransSpeed, In));
+        yield return Wait.For(ZelkUtils.Move(info, infoHiddenPos, infoEndPos, infoTransSpeed, SlideIn));
     }
 
-    void Tell(string title, string text)
+    void ShowText(string title, string text)
     {
         name.Text = title;
         desc.Text = text;
         name.Color = Colors.UIYellow;
-        replace.Object.SetActive(false);
+        replaceButton.Object.SetActive(false);
     }
 
     IEnumerator<Wait> HideInfoCR()
     {
         if (!showingInfo) yield break;
 
-        yield return Wait.For(ZelkUtils.Move(info, infoEndPos, infoHiddenPos, infoTransSpeed, Out));
+        yield return Wait.For(ZelkUtils.Move(info, infoEndPos, infoHiddenPos, infoTransSpeed, SlideOut));
         info.Object.SetActive(false);
         showingInfo = false;
     }
@@ -76,10 +79,10 @@ public sealed partial class PopupRuneShop
     {
         noRunes.SetActive(Stacks.Count == 0);
         yield return Wait.For(HideInfoCR());
-        yield return Wait.For(ZelkUtils.Move(main, mainPosition, endPosition, windowTransSpeed, Out));
+        yield return Wait.For(ZelkUtils.Move(main, mainPosition, endPosition, windowTransSpeed, SlideOut));
         ShowingMain = false;
         ShowingInv = true;
-        yield return Wait.For(ZelkUtils.Move(inv, startPosition, mainPosition, windowTransSpeed, In));
+        yield return Wait.For(ZelkUtils.Move(inv, startPosition, mainPosition, windowTransSpeed, SlideIn));
         if (Stacks.Count == 0) yield break;
 
         clickedInvRuneDef = RuneManager.GetRuneDefFromInv(invClickIndex);
@@ -89,27 +92,30 @@ public sealed partial class PopupRuneShop
     IEnumerator<Wait> TransToMainCR(bool equip)
     {
         yield return Wait.For(HideInfoCR());
-        yield return Wait.For(ZelkUtils.Move(inv, mainPosition, endPosition, windowTransSpeed, Out));
+        yield return Wait.For(ZelkUtils.Move(inv, mainPosition, endPosition, windowTransSpeed, SlideOut));
         ShowingMain = true;
         ShowingInv = false;
-        yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, windowTransSpeed, In));
+        yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, windowTransSpeed, SlideIn));
         if (equip && RuneManager.EquipSlots[equipClickIndex] is { } rune)
         {
             clickedInvRuneDef = rune;
             UpdateGridAndEquipped(0);
-            places[equipClickIndex].Burst(RuneManager.GetRuneColor(rune));
+            slots[equipClickIndex].PlayExplosion(RuneManager.GetRuneColor(rune));
             Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject);
             Cheer(rune);
             yield return Wait.For(ShowInfoCR(rune));
         }
-        else equipClickIndex = -1;
+        else
+        {
+            equipClickIndex = -1;
+        }
     }
 
     IEnumerator<Wait> TransitionOutCR()
     {
         clickedInvRuneDef = null;
         yield return Wait.For(HideInfoCR());
-        yield return Wait.For(ZelkUtils.Move(main, mainPosition, endPosition, windowTransSpeed, Out));
+        yield return Wait.For(ZelkUtils.Move(main, mainPosition, endPosition, windowTransSpeed, SlideOut));
         this.ClosePopup();
     }
 
@@ -117,7 +123,8 @@ public sealed partial class PopupRuneShop
     public void Cheer(RuneDef rune)
     {
         hero.Get<Animator>()!.Trigger("cheer");
-        Game.PingPongMaterialColor(hero, "_OutlineColor", Color.White, RuneManager.GetRuneColor(rune), glowTime, useGamePause: false);
-        Game.PingPongMaterialVal(hero, "_OutlineWidth", 0, glowWidth, glowTime, useGamePause: false);
+        Game.PingPongMaterialColor(hero, "_OutlineColor", Color.White, RuneManager.GetRuneColor(rune), glowSeconds,
+            useGamePause: false);
+        Game.PingPongMaterialVal(hero, "_OutlineWidth", 0, glowWidth, glowSeconds, useGamePause: false);
     }
 }
