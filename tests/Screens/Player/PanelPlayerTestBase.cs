@@ -15,8 +15,9 @@ public abstract class PanelPlayerTestBase : ScreenTestBase
     protected static void SetUpHero(int level = 10)
     {
         HeroSetup.CreateHero(level);
-        Hero.seenVIPPopup = ((CmpCharacter)Panel.cmpActiveTabs[0]).checkedDailyLogin =
-            SaveDataManager.SaveData.sawConsumableInventory = true;
+        SaveDataManager.SaveData.sawConsumableInventory = true;
+        ((CmpCharacter)Panel.cmpActiveTabs[0]).checkedDailyLogin = true;
+        Hero.seenVIPPopup = true;
         TestHelper.MarkAllTipsSeen();
     }
 

@@ -6,15 +6,21 @@ namespace Tormalyn.Content;
 /// </summary>
 class PurchaseButton<T> : Image where T : PriceButton, new()
 {
-    public PurchaseButton(string name, (float X, float Y) at, (int Width, int Height) size, Action<T>? set = null)
+    public PurchaseButton(string name, (float X, float Y) at, (int Width, int Height) size, Action<T>? configure = null)
         : base(name, "buttonPlain", at, size)
     {
-        const int lift = 8;
+        // The front of the button is drawn slightly above the center of the sprite.
+        const int faceY = 8;
         const int margin = 40;
-        int coin = size.Height / 2;
-        int room = size.Width - 2 * margin;
+
+        int coinSize = size.Height / 2;
+        int innerWidth = size.Width - 2 * margin;
+        float coinX = margin + coinSize / 2f - size.Width / 2f;
+        int priceWidth = innerWidth - coinSize - 12;
+        int textHeight = size.Height - 60;
+
         Add(With<TouchArea>());
-        Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", at: (0, lift),
+        Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", at: (0, faceY),
             size: (size.Width - 22, size.Height - 36), depth: 1, alpha: 0)
         {
             With<AlphaTween>(t =>
@@ -25,13 +31,13 @@ class PurchaseButton<T> : Image where T : PriceButton, new()
                 t.RepeatMode = RepeatMode.PingPong;
             }),
         });
-        Add(new Icon("spriteGoldIcon", "icon_coin", at: (margin + coin / 2f - size.Width / 2f, lift), size: coin, depth: 2));
-        Add(new Title("labelCost", "", at: ((coin + 12) / 2f, lift), box: (room - coin - 12, size.Height - 60), depth: 2));
-        Add(new Title("labelEquip", "", at: (0, lift), box: (room, size.Height - 60), depth: 2));
+        Add(new Icon("spriteGoldIcon", "icon_coin", at: (coinX, faceY), size: coinSize, depth: 2));
+        Add(new Title("labelCost", "", at: ((coinSize + 12) / 2f, faceY), box: (priceWidth, textHeight), depth: 2));
+        Add(new Title("labelEquip", "", at: (0, faceY), box: (innerWidth, textHeight), depth: 2));
         Add(With<T>(button =>
         {
             button.buttonClickIndex = 0;
-            set?.Invoke(button);
+            configure?.Invoke(button);
         }));
     }
 }

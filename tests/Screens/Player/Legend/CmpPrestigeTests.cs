@@ -16,7 +16,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge] = 1;
         Legend.legendLevel = legend;
         Legend.perkPoints = points;
-        foreach (var (perk, count) in learned) Legend.perkLevels[perk] = count;
+        foreach (var (perk, perkLevel) in learned) Legend.perkLevels[perk] = perkLevel;
         return OpenTab<CmpPrestige>();
     }
 
@@ -24,15 +24,15 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [InlineData(59, false, "")]
     [InlineData(79, true, "[FF00FF]6[-]")]
     [InlineData(80, true, "[FF00FF]9[-]")]
-    public void Who_has_come_far_may_begin_anew(int level, bool may, string points)
+    public void Hero_can_start_over_as_a_legend_from_a_certain_level(int level, bool canStartOver, string points)
     {
         var tab = Open(level);
-        Assert.Equal((may, !may), (tab.buttonLegend.Object.IsActive, tab.labelCant.Object.IsActive));
-        if (may) Assert.Contains(points, tab.labelLegend.Text);
+        Assert.Equal((canStartOver, !canStartOver), (tab.buttonLegend.Object.IsActive, tab.labelCant.Object.IsActive));
+        if (canStartOver) Assert.Contains(points, tab.labelLegend.Text);
     }
 
     [Fact]
-    public void Two_yeses_make_a_legend_and_the_points_can_be_doubled_once()
+    public void Hero_becomes_a_legend_after_two_confirmations_and_can_double_his_points_once()
     {
         var tab = Open(80, legend: 1, points: 2);
         Tap("buttonLegend");
@@ -51,7 +51,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Points_buy_levels_of_a_perk_until_they_are_spent()
+    public void Perk_can_be_upgraded_until_the_points_are_spent()
     {
         var tab = Open(10, legend: 1, points: 2);
         Assert.Equal("Increases HP by [4CFF4C]5[-].", tab.labelDesc.Text);
@@ -66,7 +66,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void A_perk_is_locked_then_learned_then_golden()
+    public void Fully_upgraded_perk_is_golden_and_cannot_be_upgraded()
     {
         var tab = Open(10, legend: 4, points: 99, learned: (legacy, 5));
         Tap(tab.cmpIcons[legacy].Object);
@@ -79,7 +79,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [InlineData(0, "[00FF00]Next:[-] HP +50, MP +50, Dmg +15", "???")]
     [InlineData(19, "HP +50, MP +50, Dmg +15", "[00FF00]Next:[-] Revive Chance +10%, Revive HP +75")]
     [InlineData(25, "HP +50, MP +50, Dmg +15", "Revive Chance +10%, Revive HP +75")]
-    public void Only_the_next_bonus_is_told_beforehand(int legend, string first, string last)
+    public void Legend_bonuses_after_the_next_one_are_secret(int legend, string first, string last)
     {
         Open(10, legend);
         Tap("buttonBonuses");

@@ -25,7 +25,7 @@ public class CmpPetsTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Without_a_leash_there_are_no_pets()
+    public void Pets_are_locked_without_the_leash()
     {
         SetUpHero();
         OpenTab<CmpPets>();
@@ -34,7 +34,7 @@ public class CmpPetsTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void A_pet_is_bought_comes_along_and_can_stay_at_home()
+    public void Pet_is_equipped_when_it_is_bought_and_can_be_unequipped()
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
@@ -54,19 +54,25 @@ public class CmpPetsTests : PanelPlayerTestBase
     [Theory]
     [InlineData(20, true, false, 1)]
     [InlineData(50, false, true, 2)]
-    public void It_has_to_learn_before_orbs_lead_it_to_the_next_level(int xp, bool isLearning, bool isReady, int level)
+    public void Pet_needs_enough_experience_before_it_can_be_upgraded_with_orbs(int xp, bool needsXP, bool canUpgrade, int level)
     {
         var tab = Open(orbs: 5, owned: (fairy, 1, xp));
-        Assert.Equal((isLearning, isReady), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));
-        if (isLearning)
+        Assert.Equal((needsXP, canUpgrade), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));
+        if (needsXP)
+        {
             Assert.Equal(("20/50", 0.4f, "requires [4CFF4C]30[-] xp to level up"),
                 (tab.labelXP.Text, tab.spriteBarFill.FillAmount, tab.labelNeed.Text));
-        else Tap("buttonUpgrade");
-        Assert.Equal((level, isReady ? 0 : 5), (Pets.petLevels[PetId.Fairy], Pets.petOrbs));
+        }
+        else
+        {
+            Tap("buttonUpgrade");
+        }
+
+        Assert.Equal((level, canUpgrade ? 0 : 5), (Pets.petLevels[PetId.Fairy], Pets.petOrbs));
     }
 
     [Fact]
-    public void A_charm_is_bought_once_and_switched_at_will()
+    public void Charm_is_bought_once_and_can_then_be_switched_off()
     {
         var tab = Open(gold: 100_000, owned: (fairy, 1, 0));
         var charm = tab.cmpPetCharmIcons[0];

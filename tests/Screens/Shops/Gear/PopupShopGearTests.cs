@@ -13,7 +13,7 @@ public class PopupShopGearTests : ScreenTestBase
 
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
-    static GearDef Gear(int id) => Game.Data.gear.gearData[id];
+    static GearDef GetGear(int id) => Game.Data.gear.gearData[id];
 
     public PopupShopGearTests()
     {
@@ -23,27 +23,27 @@ public class PopupShopGearTests : ScreenTestBase
         Hero.currentGold = 5000;
         Hero.currencyEpicCoins = 2000;
         Hero.ownedGear[GearId.IronSword] = true;
-        Hero.curGear = [Gear(GearId.IronSword), null, null, null, null];
+        Hero.curGear = [GetGear(GearId.IronSword), null, null, null, null];
     }
 
-    static void Choose(int id)
+    static void SelectGear(int id)
     {
         var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollGear.CenterOn(tile.Transform);
         RunSeconds(1);
         TapChild(tile.Object, "buttonSelect");
-        Assert.Equal(Gear(id).name, Info.labelName.Text);
+        Assert.Equal(GetGear(id).name, Info.labelName.Text);
     }
 
     [Fact]
     public void Button_for_more_gold_is_hidden_while_the_epic_currency_is_shown()
     {
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
-        var more = Open("popupGearShop").GetChild("spritePurse/buttonMore");
+        var moreButton = Open("popupGearShop").GetChild("spritePurse/buttonMore");
         TapChild(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicTab);
-        Assert.Equal(("2,000", false), (Shop.labelGold.Text, more.IsActive));
+        Assert.Equal(("2,000", false), (Shop.labelGold.Text, moreButton.IsActive));
         TapChild(Shop.Object, "containerTabs/buttonTab0");
-        Assert.Equal(("5,000", true), (Shop.labelGold.Text, more.IsActive));
+        Assert.Equal(("5,000", true), (Shop.labelGold.Text, moreButton.IsActive));
     }
 
     /// <summary>
@@ -57,17 +57,17 @@ public class PopupShopGearTests : ScreenTestBase
     {
         Open("popupGearShop");
         Hero.level = level;
-        var board = Info.Object.Add<CmpShopItemDetails>();
-        board.SetContents(Gear(id), Shop);
-        Assert.Equal((Gear(id).name, isOffered), (board.labelName.Text, board.buttonBuy.Object.IsActive));
-        Assert.Equal(level >= Gear(id).reqLevel, board.labelLevel.Color == Color.White);
+        var details = Info.Object.Add<CmpShopItemDetails>();
+        details.SetContents(GetGear(id), Shop);
+        Assert.Equal((GetGear(id).name, isOffered), (details.labelName.Text, details.buttonBuy.Object.IsActive));
+        Assert.Equal(level >= GetGear(id).reqLevel, details.labelLevel.Color == Color.White);
     }
 
     [Fact]
     public void Bought_gear_is_paid_for_equipped_and_saved()
     {
         Open("popupGearShop");
-        Choose(GearId.GreatAxe);
+        SelectGear(GearId.GreatAxe);
         Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal((2400, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
@@ -76,7 +76,7 @@ public class PopupShopGearTests : ScreenTestBase
         // The hero's only weapon can't be unequipped.
         Assert.False(Info.buttonBuy.Object.IsActive);
 
-        Choose(GearId.FrostHammer);
+        SelectGear(GearId.FrostHammer);
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
@@ -101,7 +101,7 @@ public class PopupShopGearTests : ScreenTestBase
         Hero.ownedGear[GearId.LeatherArmor] = true;
         Open("popupGearShop");
         Tap("buttonTab1");
-        Choose(GearId.LeatherArmor);
+        SelectGear(GearId.LeatherArmor);
         Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal((GearId.LeatherArmor, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
@@ -127,8 +127,8 @@ public class PopupShopGearTests : ScreenTestBase
         Open("popupGearShop");
         foreach (var row in comparisons)
         {
-            Hero.curGear[0] = Gear(row.Worn);
-            Shop.UpdateGearInformation(Gear(row.Shown));
+            Hero.curGear[0] = GetGear(row.Worn);
+            Shop.UpdateGearInformation(GetGear(row.Shown));
             var value = Info.labelValues[row.Row];
             Assert.Equal((row, row.Text, row.Color is { } color ? GameDetails.GetColor(color) : Color.White),
                 (row, value.Text, value.Color));
@@ -141,7 +141,7 @@ public class PopupShopGearTests : ScreenTestBase
         var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
         foreach (var (worn, place, shelf, expected) in new[]
         {
-            (Gear(GearId.LuckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(GearId.CatsEyeBand), 3, 2, 4), (null, 2, 1, 1),
+            (GetGear(GearId.LuckyDice), 4, 2, 2), (epic, 2, 1, 3), (GetGear(GearId.CatsEyeBand), 3, 2, 4), (null, 2, 1, 1),
         })
         {
             Hero.curGear[place] = worn;
@@ -172,7 +172,7 @@ public class PopupShopGearTests : ScreenTestBase
         Hero.currencyEpicCoins = 7600;
         Open("popupGearShop");
         Tap("buttonTab4");
-        Choose(GearId.DragoonCasque);
+        SelectGear(GearId.DragoonCasque);
         Assert.Equal(("Lv. [FFC407] 9/10 [-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
         TapChild(Info.Object, "buttonUpgrade");
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
@@ -183,7 +183,7 @@ public class PopupShopGearTests : ScreenTestBase
         Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));
         Assert.NotEqual("???", Info.labelSpecials[2].Text);
 
-        Choose(GearId.CatsEyeBand);
+        SelectGear(GearId.CatsEyeBand);
         Assert.Equal(("Found in Daily Dungeon", false), (Info.labelNext.Text, Info.buttonBuy.Object.IsActive));
     }
 
@@ -192,7 +192,7 @@ public class PopupShopGearTests : ScreenTestBase
     {
         Open("popupGearShop");
         Tap("buttonTab2");
-        Choose(GearId.AdventurersRing);
+        SelectGear(GearId.AdventurersRing);
         Assert.Equal("Free", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal((true, 5000, GearId.AdventurersRing), (Hero.ownedGear[GearId.AdventurersRing], Hero.currentGold, Hero.curGear[3]!.id));

@@ -19,7 +19,7 @@ public class PopupHolidayShopTests : ScreenTestBase
         return PopupManager.activePopup!.Get<PopupHolidayShop>()!;
     }
 
-    static void Choose(PopupHolidayShop shop, int row) => TapChild(shop.cmpListItems[row].go, "Button");
+    static void SelectItem(PopupHolidayShop shop, int row) => TapChild(shop.cmpListItems[row].go, "Button");
 
     [Fact]
     public void Holiday_gear_costs_Dozu_Voded_and_can_be_equipped()
@@ -27,7 +27,7 @@ public class PopupHolidayShopTests : ScreenTestBase
         var shop = OpenShop(coins: 3060);
         TapChild(shop.Object, "Main/Info/Buy");
         Assert.Equal((3010, 1), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
-        Choose(shop, 2);
+        SelectItem(shop, 2);
         Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
         TapChild(shop.Object, "Main/Info/Buy");
         RunSeconds(1);
@@ -35,7 +35,7 @@ public class PopupHolidayShopTests : ScreenTestBase
         TapChild(shop.Object, "Main/Info/Equip");
         Assert.Equal((GearId.HatOfSaintNick, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
 
-        Choose(shop, 3);
+        SelectItem(shop, 3);
         TapChild(shop.Object, "Main/Info/Buy");
         Assert.NotEmpty(PopupManager.activeOtherUI);
         Assert.Equal(10, Hero.currencyEpicCoins);
@@ -47,9 +47,9 @@ public class PopupHolidayShopTests : ScreenTestBase
         var shop = OpenShop(coins: 500);
         Hero.ownedGear[GearId.HelpersHauberk] = true;
         Hero.ownedUseItems[ItemId.OrnamentBomb] = 5;
-        Choose(shop, 5);
+        SelectItem(shop, 5);
         TapChild(shop.Object, "Main/Info/Equip");
-        Choose(shop, 0);
+        SelectItem(shop, 0);
         TapChild(shop.Object, "Main/Info/Buy");
         Assert.Equal(6, Hero.ownedUseItems[ItemId.OrnamentBomb]);
     }
@@ -63,7 +63,7 @@ public class PopupHolidayShopTests : ScreenTestBase
         Assert.Equal((500, 999), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
     }
 
-    public static TheoryData<int, int, string?, string> Steps => new()
+    public static TheoryData<int, int, string?, string> UpgradeCases => new()
     {
         // Gift pieces, level of the sword, caption of the button or null, text of the progress bar without a button.
         { 4, 0, null, "4 / 5" },
@@ -72,19 +72,19 @@ public class PopupHolidayShopTests : ScreenTestBase
         { 7, 10, null, "MAXED" },
     };
 
-    [Theory, MemberData(nameof(Steps))]
-    public void Each_level_of_the_legendary_sword_costs_five_gift_pieces(int pieces, int level, string? key, string bar)
+    [Theory, MemberData(nameof(UpgradeCases))]
+    public void Each_level_of_the_legendary_sword_costs_five_gift_pieces(int pieces, int level, string? buttonText, string progressText)
     {
         var shop = OpenShop(pieces: pieces, level: level);
         TapChild(shop.Object, "Main/Legend/LegItemButton");
-        Assert.Equal((key is not null, key is null), (shop.Upgrade.Object.IsActive, shop.ItemProgress.IsActive));
-        if (key is null)
+        Assert.Equal((buttonText is not null, buttonText is null), (shop.Upgrade.Object.IsActive, shop.ItemProgress.IsActive));
+        if (buttonText is null)
         {
-            Assert.Equal(bar, shop.ItemProgressVal.Text);
+            Assert.Equal(progressText, shop.ItemProgressVal.Text);
             return;
         }
 
-        Assert.Equal(key, shop.Upgrade_label.Text);
+        Assert.Equal(buttonText, shop.Upgrade_label.Text);
         TapChild(shop.Object, "Main/Info/Upgrade");
         Assert.Equal((pieces - 5, level + 1, true),
             (Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]));

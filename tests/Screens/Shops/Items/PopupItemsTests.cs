@@ -14,7 +14,7 @@ public class PopupItemsTests : ScreenTestBase
 
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
-    static string Question => PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelDesc").Text;
+    static string QuestionText => PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelDesc").Text;
 
     public PopupItemsTests()
     {
@@ -25,7 +25,7 @@ public class PopupItemsTests : ScreenTestBase
         Game.PlayerM.CacheStaticAttribs();
     }
 
-    static void Choose(int id)
+    static void SelectItem(int id)
     {
         var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollView.CenterOn(tile.Transform);
@@ -38,9 +38,9 @@ public class PopupItemsTests : ScreenTestBase
     public void Items_can_be_bought_up_to_the_item_limit()
     {
         Open("popupItems");
-        Choose(potion);
-        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
-        for (int i = 1; i <= most; i++)
+        SelectItem(potion);
+        int limit = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
+        for (int i = 1; i <= limit; i++)
         {
             Assert.True(Info.buttonBuy.Object.IsActive);
             TapChild(Info.Object, "buttonBuy");
@@ -52,9 +52,9 @@ public class PopupItemsTests : ScreenTestBase
         // The first potion was equipped automatically.
         Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
 
-        Choose(elixir);
+        SelectItem(elixir);
         TapChild(Info.Object, "buttonBuy");
-        Assert.StartsWith("Not enough Gold", Question);
+        Assert.StartsWith("Not enough Gold", QuestionText);
         Assert.Equal(0, Hero.ownedUseItems[ItemId.Elixir]);
     }
 
@@ -65,16 +65,16 @@ public class PopupItemsTests : ScreenTestBase
         Hero.ownedUseItems[ItemId.Antidote] = 1;
         Hero.ownedUseItems[ItemId.HPVial] = 1;
         Open("popupItems");
-        Choose(bomb);
+        SelectItem(bomb);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Bomb, -1], Hero.curUseItems);
-        Choose(antidote);
+        SelectItem(antidote);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Antidote, -1], Hero.curUseItems);
         Tap("buttonItem1");
         Assert.Equal([-1, -1, -1], Hero.curUseItems);
         Tap("buttonItem0");
-        Choose(bomb);
+        SelectItem(bomb);
         Tap("buttonItem2");
 
         // Tapping the slot of another item selects that item and changes no slot.
@@ -89,14 +89,14 @@ public class PopupItemsTests : ScreenTestBase
         Hero.curUseItems = [ItemId.HPVial, ItemId.HPPotion, -1];
         Hero.currentGold = 275;
         Open("popupItems");
-        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
-        int potions = (275 - most * 10) / 100;
+        int limit = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
+        int potionCount = (275 - limit * 10) / 100;
         Tap("buttonRefill");
-        Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
+        Assert.Equal($"Do you want to refill {limit + potionCount} items for {limit * 10 + potionCount * 100}?", QuestionText);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((most, potions, 275 - most * 10 - potions * 100),
+        Assert.Equal((limit, potionCount, 275 - limit * 10 - potionCount * 100),
             (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
-        Assert.Equal($"{potions}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
+        Assert.Equal($"{potionCount}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
 
         Hero.curUseItems[2] = ItemId.DoomSkull;
         Shop.UpdateRefill();
@@ -111,7 +111,7 @@ public class PopupItemsTests : ScreenTestBase
         Game.PopupM.RemoveActivePopup();
         Hero.ownedUseItems[ItemId.GemOfXP] = 1;
         Open("popupItems");
-        Choose(gemOfXP);
+        SelectItem(gemOfXP);
         Assert.Equal(("SPECIAL", "QTY 1/1"), (Info.buttonBuy.labelEquip.Text, Info.labelQuantity.Text));
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal((1, 1000), (Hero.ownedUseItems[ItemId.GemOfXP], Hero.currentGold));
@@ -121,12 +121,12 @@ public class PopupItemsTests : ScreenTestBase
     public void Epic_items_require_the_epic_key_and_cost_Dozu_Voded()
     {
         Open("popupItems");
-        Choose(doomSkull);
+        SelectItem(doomSkull);
         Assert.Equal((true, false), (Info.labelRequirement.Object.IsActive, Info.buttonBuy.Object.IsActive));
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
-        Choose(doomSkull);
+        SelectItem(doomSkull);
         TapChild(Info.Object, "buttonBuy");
-        Assert.StartsWith("Not enough Dozu Voded", Question);
+        Assert.StartsWith("Not enough Dozu Voded", QuestionText);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Hero.currencyEpicCoins = 200;
         TapChild(Info.Object, "buttonBuy");
@@ -156,7 +156,7 @@ public class PopupItemsTests : ScreenTestBase
             RunSeconds(3);
         }
 
-        Assert.StartsWith("Not enough Dozu Voded", Question);
+        Assert.StartsWith("Not enough Dozu Voded", QuestionText);
         RunSeconds(5);
         Assert.True(SaveDataManager.SaveData.sawBuffShop);
     }

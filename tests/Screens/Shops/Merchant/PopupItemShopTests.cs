@@ -9,7 +9,7 @@ public class PopupItemShopTests : ShopTestBase
     const int barrier = 1;
 
     /// <summary>One item of each kind, and whether the hero can buy another one.</summary>
-    static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] goods =
+    static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] shopItems =
     [
         (E.ShopItemTypes.Gear, belt, false), (E.ShopItemTypes.Item, potion, true), (E.ShopItemTypes.Spell, barrier, true), (E.ShopItemTypes.Pet, 1, false),
     ];
@@ -18,21 +18,21 @@ public class PopupItemShopTests : ShopTestBase
     public void Merchant_sells_every_kind_of_item_at_the_displayed_price()
     {
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([.. goods.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
+        shop.Init(new MapShopInfo([.. shopItems.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
         RunSeconds(AnimationSeconds);
-        for (int i = 0; i < goods.Length; i++)
+        for (int i = 0; i < shopItems.Length; i++)
         {
             TapChild(shop.gridItems[i].Object, "buttonSelect");
-            var good = shop.SelectedBaseItemDef!;
-            int price = good.GetCost();
+            var item = shop.SelectedBaseItemDef!;
+            int price = item.GetCost();
             int gold = Hero.currentGold;
-            bool hadIt = good.GetIsOwned();
-            Assert.Equal((good.name, Invariant.FormatWithCommas(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
+            bool wasOwned = item.GetIsOwned();
+            Assert.Equal((item.name, Invariant.FormatWithCommas(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
             TapChild(shop.containerInfo, "buttonBuy");
-            Assert.Equal((goods[i], gold - price), (goods[i], Hero.currentGold));
-            Assert.True(!hadIt && (good.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
-            Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore),
-                (goods[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
+            Assert.Equal((shopItems[i], gold - price), (shopItems[i], Hero.currentGold));
+            Assert.True(!wasOwned && (item.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
+            Assert.Equal((shopItems[i], shopItems[i].HasMore, !shopItems[i].HasMore),
+                (shopItems[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
         }
 
         Assert.Contains(Hero.curGear, gear => gear?.id == GearId.NinjaBelt);

@@ -6,21 +6,21 @@ static class CmpRelicsLayout
     const int chestWidth = 426;
     const int chestHeight = 300;
     const int cardHeight = 304;
-    const int bagHeight = 1010;
-    const int cell = 250;
-    const int columns = 5;
+    const int inventoryHeight = 1010;
+    const int cellSize = 250;
+    const int columnCount = 5;
 
     public static Node Tab(int width, int height) => new Window("cmpRelics", (width, height))
     {
         With<CmpRelics>(),
-        Each(Enumerable.Range(0, 3).Select(Chest)),
-        new Box("card", at: (0, 352)) { Card },
-        new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.InnerWidth, bagHeight + 24)),
-        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.ListDepth),
+        Each(Enumerable.Range(0, 3).Select(ChestSlot)),
+        new Box("card", at: (0, 352)) { SelectedItem },
+        new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.InnerWidth, inventoryHeight + 24)),
+        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize, PanelPlayerLayout.ListDepth),
     };
 
     /// <summary>A slot for a waiting chest. A shadow over the chest shrinks as the waiting time passes.</summary>
-    static Node Chest(int slot)
+    static Node ChestSlot(int slot)
     {
         string name = "Chest" + (slot + 1);
         return new Image(name, "frame_gear", at: (slot * 446 - 446, 668), size: (chestWidth, chestHeight))
@@ -36,7 +36,7 @@ static class CmpRelicsLayout
         };
     }
 
-    static Node Card => Node.Each(
+    static Node SelectedItem => Node.Each(
     [
         new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.InnerWidth, cardHeight)),
         new Image("tile", "frame_gear", at: (-510, 0), size: (256, 256)),

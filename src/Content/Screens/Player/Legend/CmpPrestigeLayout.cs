@@ -4,7 +4,7 @@ namespace Tormalyn.Content;
 static class CmpPrestigeLayout
 {
     const int perkSize = 180;
-    const int cell = 188;
+    const int cellSize = 188;
 
     public static Node Tab(int width, int height) => new Window("cmpPrestige", (width, height))
     {
@@ -45,7 +45,7 @@ static class CmpPrestigeLayout
             new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: UiColors.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
-        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PanelPlayerLayout.ListDepth),
+        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cellSize), columns: 5, cellSize, PanelPlayerLayout.ListDepth),
         Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) =>
             new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
     };

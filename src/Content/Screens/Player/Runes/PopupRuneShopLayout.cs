@@ -7,16 +7,16 @@ static class PopupRuneShopLayout
 {
     const int width = 1420;
     const int height = 1640;
-    const int middle = 110;
+    const int centerY = 110;
     const int slotSize = 330;
-    const int cell = 246;
-    const int columns = 5;
-    const int bagHeight = 850;
-    const int bagAt = 390;
-    const int tile = 234;
+    const int cellSize = 246;
+    const int columnCount = 5;
+    const int inventoryHeight = 850;
+    const int inventoryY = 390;
+    const int tileSize = 234;
 
     /// <summary>Final position of the rune details after they have slid in.</summary>
-    static readonly (int X, int Y) infoAt = (0, -348);
+    static readonly (int X, int Y) infoPosition = (0, -348);
 
     public static readonly (int X, int Y)[] Slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];
 
@@ -25,11 +25,11 @@ static class PopupRuneShopLayout
         With<PopupRuneShop>(),
         new Box("Main")
         {
-            new Window("board", (width, height), "RUNES", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
+            new Window("board", (width, height), "RUNES", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
             // This hint is covered by the rune details while those are visible.
-            new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
-            new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
+            new Image("spriteHint", "panel_sunk", at: infoPosition, size: (1280, 440)),
+            new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoPosition, size: 52, box: (1100, 130),
                 color: UiColors.Brown, align: Align.Center),
             new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.ContinuousRotation() },
             CharacterSprite.HeroOnPopup("Main_Player", at: (16, 170), size: 2f),
@@ -38,10 +38,10 @@ static class PopupRuneShopLayout
         },
         new Box("Inv")
         {
-            new Window("board", (width, height), "CHOOSE A RUNE", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
-            new Image("spriteBagBG", "panel_sunk", at: (0, bagAt), size: (1300, bagHeight + 24)),
-            ScrollGrid.Create("containerGrid", "Grid", at: (-20, bagAt), size: (columns * cell, bagHeight), columns, cell),
-            new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may bring some.", at: (0, bagAt),
+            new Window("board", (width, height), "CHOOSE A RUNE", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
+            new Image("spriteBagBG", "panel_sunk", at: (0, inventoryY), size: (1300, inventoryHeight + 24)),
+            ScrollGrid.Create("containerGrid", "Grid", at: (-20, inventoryY), size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize),
+            new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may bring some.", at: (0, inventoryY),
                 size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),
         },
@@ -78,15 +78,15 @@ static class PopupRuneShopLayout
         },
     };
 
-    public static Node Tile => new Box("cmpRune", size: (tile, tile))
+    public static Node Tile => new Box("cmpRune", size: (tileSize, tileSize))
     {
         With<CmpRune>(),
-        ItemCell.TintedFrame(tile, "spriteFrame"),
-        new Image("spriteSelected", "frame_gear_chosen", size: (tile, tile), depth: 1),
+        ItemCell.TintedFrame(tileSize, "spriteFrame"),
+        new Image("spriteSelected", "frame_gear_chosen", size: (tileSize, tileSize), depth: 1),
         new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
         new Title("labelLevel", "", at: (-84, -76), size: 44, color: UiColors.Gold, pivot: Pivot.Left, depth: 3),
         new Title("labelStack", "", at: (88, -76), size: 44, pivot: Pivot.Right, depth: 3),
-        new Image("buttonSelect", "", size: (tile, tile))
+        new Image("buttonSelect", "", size: (tileSize, tileSize))
         {
             With<TouchArea>(),
             With<ButtonOvi>(b =>

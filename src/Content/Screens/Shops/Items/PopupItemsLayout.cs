@@ -7,15 +7,15 @@ static class PopupItemsLayout
 {
     const int width = 1440;
     const int height = 1820;
-    const int middle = -90;
+    const int centerY = -90;
     public const int BoardWidth = 1330;
 
     public static Node Popup => new Popup("popupItems", backdrop: UiColors.DenseBackdrop)
     {
         With<PopupItems>(),
-        Tab("buttonItemsTab", "tabiconItem", "ITEMS", -470),
-        Tab("buttonBuffsTab", "tabiconBuff", "BOOSTS", -110),
-        new Window("containerBG", size: (width, height), at: (0, middle)),
+        TabButton("buttonItemsTab", "tabiconItem", "ITEMS", -470),
+        TabButton("buttonBuffsTab", "tabiconBuff", "BOOSTS", -110),
+        new Window("containerBG", size: (width, height), at: (0, centerY)),
         new CloseButton(at: (690, 890)),
         new Box("ItemsTab")
         {
@@ -26,7 +26,7 @@ static class PopupItemsLayout
         BuffsTabLayout.Tab,
     };
 
-    static Node Tab(string name, string icon, string caption, int x) => new Image(name, "frame_tab", at: (x, 870), size: (346, 130))
+    static Node TabButton(string name, string icon, string caption, int x) => new Image(name, "frame_tab", at: (x, 870), size: (346, 130))
     {
         With<TouchArea>(),
         With<ButtonOvi>(b => b.hasOver = false),
@@ -52,7 +52,7 @@ static class PopupItemsLayout
         {
             new Image("spriteStrip", "popUp_paper_Fancy", size: (BoardWidth, 196)),
             new BodyText("labelBag", "Tap to pack", at: (-635, 0), size: 44, box: (190, 120), pivot: Pivot.Left),
-            Each(Enumerable.Range(0, 3).Select(Place)),
+            Each(Enumerable.Range(0, 3).Select(ItemSlot)),
             new Image("buttonRefill", "button_game_blue", at: (465, 0), size: (350, 160))
             {
                 With<TouchArea>(),
@@ -64,13 +64,13 @@ static class PopupItemsLayout
         },
     };
 
-    static Node Place(int number) => Each(
+    static Node ItemSlot(int index) => Each(
     [
-        new Image("frameItem" + number, "frame_gear", at: (number * 190 - 340, 0), size: (174, 174)),
-        new Icon("buttonItem" + number, "icon_add", at: (number * 190 - 340, 0), size: 118, depth: 2)
+        new Image("frameItem" + index, "frame_gear", at: (index * 190 - 340, 0), size: (174, 174)),
+        new Icon("buttonItem" + index, "icon_add", at: (index * 190 - 340, 0), size: 118, depth: 2)
         {
             With<TouchArea>(t => t.Size = new(174, 174)),
-            With<ButtonEquipItem>(b => b.index = number),
+            With<ButtonEquipItem>(b => b.index = index),
             new Image("spriteSelect", "frame_gear_chosen", size: (174, 174), depth: 1)
             {
                 With<AlphaTween>(t =>
