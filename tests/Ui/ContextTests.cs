@@ -10,7 +10,9 @@ public class ContextTests : TestBase
         var sceneObject = new SceneObject("thing");
         var context = Context.Get().Set("whole", 2).Set("part", -2.9f).Set("yes", true).Set("no", false)
             .Set("text", "hello").Set("thing", sceneObject).Set("Item2", 7);
-        Assert.Equal((2, -2, true, false), ((int)context["whole"], (int)context["part"], (bool)context["yes"], (bool)context["no"]));
+        Assert.Equal(
+            (2, -2, true, false),
+            ((int)context["whole"], (int)context["part"], (bool)context["yes"], (bool)context["no"]));
         Assert.Equal(("hello", true, Parameter.Uninitialized),
             ((string?)context["text"], (bool)context["text"], (int)context["text"]));
         Assert.Equal(sceneObject, (SceneObject?)context["thing"]);

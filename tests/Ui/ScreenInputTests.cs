@@ -4,7 +4,7 @@ using Tormalyn.Content;
 
 namespace Tests.Ui;
 
-/// <summary>How panels and popups handle double taps, covered buttons and taps during animations.</summary>
+/// <summary>Tests taps on panels and popups: double taps, taps on covered buttons and taps during animations.</summary>
 public class ScreenInputTests : PanelPlayerTestBase
 {
     static UIManager.Panels CurPanel => Game.UI.curPanel;
@@ -15,7 +15,7 @@ public class ScreenInputTests : PanelPlayerTestBase
 
     public ScreenInputTests() => SetUpHero(level: 2);
 
-    /// <summary>Taps a position, no matter what is there.</summary>
+    /// <summary>Taps a position, even if there is no button.</summary>
     static void TapAt(Vector2 position)
     {
         Finger.TapAt(position);
@@ -71,7 +71,8 @@ public class ScreenInputTests : PanelPlayerTestBase
     [Theory]
     [InlineData(GearId.WoodenClub, GearId.FrostHammer, true)]
     [InlineData(GearId.LeatherArmor, GearId.LeatherArmor + 1, false)]
-    public void Buy_button_applies_to_the_gear_that_was_shown_when_it_was_tapped(int shownGear, int nextGear, bool isEquippedAfterwards)
+    public void Buy_button_applies_to_the_gear_that_was_shown_when_it_was_tapped(
+        int shownGear, int nextGear, bool isEquippedAfterwards)
     {
         var gear = Game.Data.gear.gearData[shownGear];
         Hero.currentGold = 100;
@@ -89,12 +90,14 @@ public class ScreenInputTests : PanelPlayerTestBase
 
         Finger.Tap(shop.cmpShopGearInfo.buttonBuy.Object);
         Tap(nextTile.GetChild("buttonSelect"));
-        Assert.Equal((isEquippedAfterwards, false), (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[GearId.FrostHammer]));
+        Assert.Equal(
+            (isEquippedAfterwards, false),
+            (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[GearId.FrostHammer]));
         Assert.Equal(isEquippedAfterwards ? 100 - gear.cost : 100, Hero.currentGold);
     }
 
     [Fact]
-    public void Button_does_nothing_if_its_screen_is_covered_during_its_pop()
+    public void Button_does_nothing_if_its_screen_is_covered_during_its_click_animation()
     {
         OpenTab<CmpCharacter>();
         Finger.Tap("buttonPlay");
@@ -110,7 +113,8 @@ public class ScreenInputTests : PanelPlayerTestBase
     [InlineData("panelPlayer popupAttributes", "buttonOkay", 0.5f, null)]
     [InlineData("panelPlayer popupOptions popupMoreOptions", "popupMoreOptions/containerBG/buttonOkay", 0.5f, "popupOptions")]
     [InlineData("panelPlayer", "cmpGear1/button", 0.2f, "popupGearShop")]
-    public void Second_tap_of_a_double_tap_does_not_trigger_the_button_that_appears_there(string screens, string button, float seconds, string? expectedPopup)
+    public void Second_tap_of_a_double_tap_does_not_trigger_the_button_that_appears_there(
+        string screens, string button, float seconds, string? expectedPopup)
     {
         Hero.currentGold = 90_000;
         foreach (string screen in screens.Split(' ')) Open(screen);
@@ -142,7 +146,8 @@ public class ScreenInputTests : PanelPlayerTestBase
     [Theory]
     [InlineData("popupGearShop", "buttonClose", 0.3f)]
     [InlineData("popupBundlesOffer", "Main/buttonClose", 0.6f)]
-    public void Next_button_can_be_clicked_as_soon_as_the_popup_above_it_has_closed(string popup, string button, float seconds)
+    public void Next_button_can_be_clicked_as_soon_as_the_popup_above_it_has_closed(
+        string popup, string button, float seconds)
     {
         OpenTab<CmpCharacter>();
         Open(popup);
@@ -203,7 +208,9 @@ public class ScreenInputTests : PanelPlayerTestBase
             RunSeconds(1);
         }
 
-        Assert.Equal(valuesBefore, (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, Game.playerActive));
+        Assert.Equal(
+            valuesBefore,
+            (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, Game.playerActive));
     }
 
     [Fact]
@@ -224,7 +231,7 @@ public class ScreenInputTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void HUD_buttons_do_not_wait_for_the_pop_of_another_button()
+    public void HUD_buttons_do_not_wait_for_the_click_animation_of_another_button()
     {
         StartRun();
         Open("CmpShoutoutOffer");
@@ -379,9 +386,18 @@ public class ScreenInputTests : PanelPlayerTestBase
         // Opening these two screens as tryouts would give the hero money.
         SceneObject OpenWithoutTryout()
         {
-            if (screenName == "popupHolidayShop") PopupManager.ShowHolidayShop();
-            else if (screenName == "popupNodeChallenge") Game.MapM.DoNodeAction(Game.MapM.GetMapNodeByID(NodeId.OozeArmy)!);
-            else Open(screenName);
+            switch (screenName)
+            {
+                case "popupHolidayShop":
+                    PopupManager.ShowHolidayShop();
+                    break;
+                case "popupNodeChallenge":
+                    Game.MapM.DoNodeAction(Game.MapM.GetMapNodeByID(NodeId.OozeArmy)!);
+                    break;
+                default:
+                    Open(screenName);
+                    break;
+            }
 
             RunSeconds(4);
             return World.GetChild(screenName);

@@ -9,7 +9,7 @@ namespace Tests.Ui;
 /// </summary>
 public abstract class ScreenTestBase : GameTestBase
 {
-    /// <summary>Seconds that are enough for a button's pop or a popup's fade.</summary>
+    /// <summary>Seconds that are enough for the animation of a clicked button or of a popup.</summary>
     protected const float AnimationSeconds = 0.3f;
 
     protected static PlayerDef Hero => Game.CurPlayer;

@@ -7,7 +7,8 @@ static class BackKey
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
 
     /// <summary>For dialogs and yes/no questions, which lie above all popups.</summary>
-    public static bool CanBackOutOtherUIThing(SceneObject confirmation) => CanBackOut(confirmation, "CanBackOutConfirmation");
+    public static bool CanBackOutOtherUIThing(SceneObject confirmation) =>
+        CanBackOut(confirmation, "CanBackOutConfirmation");
 
     static bool CanBackOut(SceneObject screen, string caller)
     {
@@ -23,8 +24,9 @@ static class BackKey
             _ => "",
         };
 
-        Log.Info($"[BackOut] ==> ({canBackOut}) {caller} {screen.Name} could not back out: activeInHierarchy {screen.IsActive}"
-            + $"{popupDetails}activeConfirmations Count {PopupManager.activeOtherUI.Count}");
+        Log.Info($"[BackOut] ==> ({canBackOut}) {caller} {screen.Name} could not back out: "
+            + $"activeInHierarchy {screen.IsActive}{popupDetails}"
+            + $"activeConfirmations Count {PopupManager.activeOtherUI.Count}");
         return canBackOut;
     }
 }

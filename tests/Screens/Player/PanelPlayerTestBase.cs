@@ -10,7 +10,8 @@ namespace Tests.Screens;
 public abstract class PanelPlayerTestBase : ScreenTestBase
 {
     protected static PanelPlayer Panel => Game.UI.panelPlayer;
-    protected static string QuestionTitle => PopupManager.activeOtherUI.Single().Get<PopupConfirmation>()!.labelTitle.Text;
+    protected static string QuestionTitle =>
+        PopupManager.activeOtherUI.Single().Get<PopupConfirmation>()!.labelTitle.Text;
 
     protected static void SetUpHero(int level = 10)
     {

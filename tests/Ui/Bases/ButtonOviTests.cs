@@ -24,7 +24,7 @@ public class ButtonOviTests : ScreenTestBase
     }
 
     [Fact]
-    public void Button_acts_at_the_end_of_its_pop_and_blocks_other_buttons_until_then()
+    public void Button_acts_after_its_click_animation_and_blocks_other_buttons_until_then()
     {
         var first = AddButton("first", -300);
         var second = AddButton("second", 300);
@@ -41,14 +41,14 @@ public class ButtonOviTests : ScreenTestBase
     }
 
     [Fact]
-    public void Button_without_a_pop_acts_immediately()
+    public void Button_without_a_click_animation_acts_immediately()
     {
         Finger.Tap(AddButton("quick", 0, b => b.dontRunPopOnClick = true));
         Assert.Equal(["quick"], actions);
     }
 
     [Fact]
-    public void Button_destroyed_during_its_pop_does_nothing_and_unblocks_other_buttons()
+    public void Button_destroyed_during_its_click_animation_does_nothing_and_unblocks_other_buttons()
     {
         var destroyed = AddButton("gone", -300);
         Finger.Tap(destroyed);

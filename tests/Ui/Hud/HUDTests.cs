@@ -46,7 +46,8 @@ public class HUDTests : GameTestBase
     [InlineData(0.5f, false, false)]
     [InlineData(0.2f, true, false)]
     [InlineData(0.1f, true, true)]
-    public void Heart_appears_at_low_health_and_screen_edges_glow_at_very_low_health(float healthFraction, bool heart, bool edges)
+    public void Heart_appears_at_low_health_and_screen_edges_glow_at_very_low_health(
+        float healthFraction, bool heart, bool edges)
     {
         StartRun();
         Hero.stamina = healthFraction * Game.GetAttrib(E.Attribs.MaxHP);
@@ -249,7 +250,9 @@ public class HUDTests : GameTestBase
         RunSeconds(1);
         Finger.Tap(Hud.buttonUsePet.Object);
         Finger.Tap(Hud.buttonUseItems[0].Object);
-        Assert.Equal((false, 0, 1), (Hud.buttonUsePet.canUse, Hero.petCooldown, CurPlayer.ownedUseItems[ItemId.PetTreat]));
+        Assert.Equal(
+            (false, 0, 1),
+            (Hud.buttonUsePet.canUse, Hero.petCooldown, CurPlayer.ownedUseItems[ItemId.PetTreat]));
         WaitFor(() => Hud.buttonUsePet.canUse, timeoutSeconds: 2);
         Finger.Tap(Hud.buttonUsePet.Object);
         WaitFor(() => CurPlayer.PetInfo.petXP[PetId.Bear] > 0, timeoutSeconds: 2);

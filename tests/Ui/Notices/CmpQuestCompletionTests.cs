@@ -8,7 +8,11 @@ public class CmpQuestCompletionTests : ScreenTestBase
     public void Completed_quests_fade_in_and_out_one_after_the_other()
     {
         var banner = Game.UI.cmpQuestCompletion;
-        foreach (string name in new[] { "first", "second" }) Game.UI.ShowQuestCompletion(new CrusadeDef { name = name });
+        foreach (string name in new[] { "first", "second" })
+        {
+            Game.UI.ShowQuestCompletion(new CrusadeDef { name = name });
+        }
+
         RunSeconds(1.9f);
         Assert.Equal("first", banner.labelDesc.Text);
         Assert.True(banner.widgeAchievement.Opacity == 1);

@@ -6,14 +6,17 @@ public class CmpShoutoutOfferTests : ScreenTestBase
 {
     static CmpShoutoutOffer Offer => Game.UI.hud.Get<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
 
-    /// <summary>The number of flying coins, the value of each, and the rest, which is paid immediately.</summary>
+    /// <summary>
+    /// Each row: the type and gold of the box, the number of coins that fly to the counter, the value of each coin, and
+    /// the remaining gold, which is paid immediately.
+    /// </summary>
     [Theory]
     [InlineData(BonusBoxType.Mega, 100, 30, 3, 10)]
     [InlineData(BonusBoxType.Mini, 100, 15, 6, 10)]
     [InlineData(BonusBoxType.Mini, 7, 3, 2, 1)]
     [InlineData(BonusBoxType.Mini, 1, 0, 0, 1)]
-    public void Tapping_a_bonus_box_pays_all_its_gold_and_then_opens_it(BonusBoxType type, int gold,
-        int coinCount, int coinValue, int remainder)
+    public void Tapping_a_bonus_box_pays_all_its_gold_and_then_opens_it(
+        BonusBoxType type, int gold, int coinCount, int coinValue, int remainder)
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);
         bool hasOpened = false;

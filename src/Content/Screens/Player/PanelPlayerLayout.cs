@@ -111,16 +111,18 @@ static class PanelPlayerLayout
     static Node OfferButton<T>(string name, string icon) where T : ButtonOvi, new() =>
         new Icon(name, icon, size: offerButtonSize) { With<TouchArea>(), With<T>() };
 
-    static Node Locked => new Image("containerLocked", "popUp_frame", at: (0, centerY), size: (Width, Height), active: false)
-    {
-        With<Layer>(l => l.Depth = lockDepth),
-        With<TouchArea>(),
-        new Image("spriteHole", "panel_sunk", at: (0, 170), size: (620, 620)),
-        new Icon("spriteIcon", "", at: (0, 170), size: 440, color: UiColors.DarkPurple),
-        new Icon("spriteLock", "icon_lock", at: (210, -40), size: 190),
-        new Image("spriteDescBG", "panel_dark", at: (0, -310), size: (1180, 250)),
-        new BodyText("labelDesc", "", at: (0, -310), size: 60, box: (1080, 190), color: UiColors.Cream, align: Align.Center),
-    };
+    static Node Locked =>
+        new Image("containerLocked", "popUp_frame", at: (0, centerY), size: (Width, Height), active: false)
+        {
+            With<Layer>(l => l.Depth = lockDepth),
+            With<TouchArea>(),
+            new Image("spriteHole", "panel_sunk", at: (0, 170), size: (620, 620)),
+            new Icon("spriteIcon", "", at: (0, 170), size: 440, color: UiColors.DarkPurple),
+            new Icon("spriteLock", "icon_lock", at: (210, -40), size: 190),
+            new Image("spriteDescBG", "panel_dark", at: (0, -310), size: (1180, 250)),
+            new BodyText("labelDesc", "", at: (0, -310), size: 60, box: (1080, 190), color: UiColors.Cream, align: Align.Center),
+        };
 
-    static Node NotificationIcon(string name) => new Icon(name, "notifybig", at: (48, 44), size: 70, depth: 7, active: false);
+    static Node NotificationIcon(string name) =>
+        new Icon(name, "notifybig", at: (48, 44), size: 70, depth: 7, active: false);
 }

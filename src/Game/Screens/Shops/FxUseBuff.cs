@@ -52,7 +52,8 @@ public sealed class FxUseBuff : Component
         yield return Wait.Seconds(0.2f);
 
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellRecover);
-        yield return Wait.For(ZelkUtils.Move(icon.Transform, Vector3.Zero, iconEndPosition, 0.8f, Game.curves.fastToSlow));
+        var curve = Game.curves.fastToSlow;
+        yield return Wait.For(ZelkUtils.Move(icon.Transform, Vector3.Zero, iconEndPosition, 0.8f, curve));
         yield return Wait.Seconds(0.8f);
 
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);

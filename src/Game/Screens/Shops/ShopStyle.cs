@@ -15,17 +15,19 @@ static class ShopStyle
     public static Color GetIconColor(bool isOwned) => isOwned ? Color.White : notOwnedIconColor;
     public static Color GetFrameColor(bool isOwned) => isOwned ? ownedFrameColor : Color.Black;
 
-    public static string GetLockIcon(BaseItemDef item) => IsEpic(item.costType) || item.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
+    public static string GetLockIcon(BaseItemDef item) =>
+        IsEpic(item.costType) || item.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
 
     /// <summary>
-    /// Shows how much of the currency the hero has. The "+" button is only visible for gold, because only gold has a
-    /// shop of its own.
+    /// Shows how much of the currency the hero has. The "+" button is only visible for gold, because there is no
+    /// separate shop for Dozu Voded.
     /// </summary>
     public static void ShowBalance(Picture icon, Label amount, int costType)
     {
         icon.Transform.Parent!.Object.Get<ButtonOvi>("spritePurse/buttonMore").Object.SetActive(!IsEpic(costType));
         icon.SpriteName = GetCurrencyIcon(costType);
-        amount.Text = Invariant.FormatWithCommas(IsEpic(costType) ? Game.CurPlayer.currencyEpicCoins : Game.CurPlayer.currentGold);
+        int balance = IsEpic(costType) ? Game.CurPlayer.currencyEpicCoins : Game.CurPlayer.currentGold;
+        amount.Text = Invariant.FormatWithCommas(balance);
     }
 
     /// <summary>
@@ -42,7 +44,8 @@ static class ShopStyle
     /// Makes an object bounce after a purchase or an upgrade. This runs on the interface, so that it continues if the
     /// screen is closed.
     /// </summary>
-    public static void Bounce(Transform transform) => Game.UI.StartRoutine(TYUtils.ScaleBounce(transform, 0.15f, 0.07f, 0.07f));
+    public static void Bounce(Transform transform) =>
+        Game.UI.StartRoutine(TYUtils.ScaleBounce(transform, 0.15f, 0.07f, 0.07f));
 
     static bool IsEpic(int costType) => costType == CostType.Epic;
 }

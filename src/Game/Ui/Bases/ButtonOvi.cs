@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The base class of all buttons. After a click, a button grows and shrinks for a moment (the "pop") and then runs its
-/// callbacks. Other buttons on the same screen ignore clicks until then. If the button's screen was closed or covered
-/// in the meantime, the callbacks don't run.
+/// The base class of all buttons. After a click, a button briefly grows and shrinks (the "pop" animation) and then runs
+/// its callbacks. Other buttons on the same screen ignore clicks until then. If the button's screen was closed or
+/// covered in the meantime, the callbacks don't run.
 /// </summary>
 public class ButtonOvi : UIObject, ITouchable
 {
@@ -11,13 +11,13 @@ public class ButtonOvi : UIObject, ITouchable
     public const float POP_TIME = 0.2f;
     const float highlightSeconds = 0.25f;
 
-    /// <summary>The pop animation that is running. Only one button can pop at a time.</summary>
+    /// <summary>The current click animation. Only one button can be animated at a time.</summary>
     public static Routine? popCoroutine;
 
     static ButtonOvi? poppingButton;
     static Vector3 scaleBeforePop;
 
-    /// <summary>The frame and position of the click that started the pop.</summary>
+    /// <summary>The frame and position of the click that started the current animation.</summary>
     static (long Frame, Vector2 Position) click;
 
     /// <summary>The popup that was in front when the button was clicked.</summary>
@@ -37,17 +37,19 @@ public class ButtonOvi : UIObject, ITouchable
     public string spriteName = "";
     public Picture? sprite, spriteFlash;
 
-    /// <summary>Callbacks that run at the end of the pop. <see cref="BulgeCallback"/> runs first.</summary>
+    /// <summary>
+    /// Callbacks that run at the end of the click animation. <see cref="BulgeCallback"/> runs first.
+    /// </summary>
     public Action? BulgeCallback, ClickCallback;
 
-    /// <summary>True if a button has been clicked and will run its callbacks at the end of its pop.</summary>
+    /// <summary>True if a button was clicked and will run its callbacks at the end of its animation.</summary>
     public static bool IsActionPending =>
         popCoroutine is { IsRunning: true } && poppingButton is { IsStillVisible: true, HasAction: true };
 
     bool HasAction => BulgeCallback is not null || ClickCallback is not null;
     bool IsStillVisible => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontPopupAtClick;
 
-    /// <summary>If true, the callbacks run immediately after a click, without a pop.</summary>
+    /// <summary>If true, the callbacks run immediately after a click, without an animation.</summary>
     protected virtual bool ActsImmediately => dontRunPopOnClick;
 
     public static void ResetPop()
@@ -136,7 +138,7 @@ public class ButtonOvi : UIObject, ITouchable
 
     /// <summary>
     /// Handles a click. Overrides set <see cref="BulgeCallback"/> and then call this method. Everything else in an
-    /// override runs immediately, before the pop.
+    /// override runs immediately, before the click animation.
     /// </summary>
     public virtual void OnClick()
     {
@@ -162,7 +164,7 @@ public class ButtonOvi : UIObject, ITouchable
         popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, OnPopEnded);
     }
 
-    /// <summary>Stops the current pop, so that another button can start its own.</summary>
+    /// <summary>Stops the current click animation, so that another button can start its own.</summary>
     static void StopCurrentPop()
     {
         if (popCoroutine is not { IsRunning: true }) return;

@@ -5,7 +5,7 @@ namespace Tormalyn;
 /// </summary>
 public readonly struct Parameter
 {
-    /// <summary>Marks numbers that were not set.</summary>
+    /// <summary>The value of numbers that were not set.</summary>
     public const int Uninitialized = -10000;
 
     public readonly float x = Uninitialized;

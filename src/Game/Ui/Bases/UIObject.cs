@@ -93,7 +93,8 @@ public class UIObject : Component
         }
 
         float progress = AdvanceTimer(ref scaleTimer, scaleTime);
-        transformOverride.LocalScale = startingScale + new Vector3(scaleAmount * (scaleDir > 0 ? progress : 1 - progress));
+        float growth = scaleDir > 0 ? progress : 1 - progress;
+        transformOverride.LocalScale = startingScale + new Vector3(scaleAmount * growth);
     }
 
     void UpdateFade()

@@ -71,7 +71,7 @@ public sealed class PopupConfirmation : OviPopup
     }
 }
 
-/// <summary>The YES button of a question. Acts immediately, without a pop.</summary>
+/// <summary>The YES button of a question. Acts immediately, without a click animation.</summary>
 public sealed class ButtonConfirm : ButtonOvi
 {
     protected override bool ActsImmediately => true;
@@ -83,7 +83,7 @@ public sealed class ButtonConfirm : ButtonOvi
     }
 }
 
-/// <summary>Closes the popup immediately, without a pop. Answers a question with "no".</summary>
+/// <summary>Closes the popup immediately, without a click animation. Answers a question with "no".</summary>
 public sealed class ButtonClose : PopupCloseButton
 {
     protected override bool ActsImmediately => true;

@@ -24,7 +24,8 @@ public sealed class UVShrinker : Component
     /// <summary>
     /// Moves the game's camera behind the interface during a pause, so that the popup that pauses the run is visible.
     /// </summary>
-    protected override void OnWorldPause(bool isPaused) => Camera.Main!.Depth = isPaused ? depthBehindInterface : depthInFrontOfInterface;
+    protected override void OnWorldPause(bool isPaused) =>
+        Camera.Main!.Depth = isPaused ? depthBehindInterface : depthInFrontOfInterface;
 
     /// <summary>Shrinks the circle with increasing speed until it is <paramref name="size"/> times smaller.</summary>
     public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)

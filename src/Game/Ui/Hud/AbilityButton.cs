@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A HUD button for an item, a spell or the pet, with a cooldown after each use. Acts immediately, without a pop, and
-/// ignores taps while the ability can't be used.
+/// A HUD button for an item, a spell or the pet, with a cooldown after each use. Acts immediately, without a click
+/// animation, and ignores taps while the ability can't be used.
 /// </summary>
 public abstract class AbilityButton : ButtonOvi
 {
@@ -85,7 +85,7 @@ public abstract class AbilityButton : ButtonOvi
 
     protected static Color GetIconColor(bool isUsable) => isUsable ? Color.White : unusable;
 
-    /// <summary>Handles a click. Resets the scale first, so that the pop starts from the normal size.</summary>
+    /// <summary>Handles a click. Resets the button's scale, so that its animation starts from the normal size.</summary>
     public override void OnClick()
     {
         scaleDir = 0;

@@ -32,7 +32,7 @@ public partial class HUD
     public Label labelDailyDLev;
     public DailyDungeonHubButtons[] dailyDungeonHubButtons;
 
-    /// <summary>Widgets, so that their alpha fades all their children together.</summary>
+    /// <summary>Containers that fade in or out together with everything in them.</summary>
     public Widget containerLevelName, containerBuffs, containerEffectText;
 
     public Label labelLevelName, labelEffectText;

@@ -4,7 +4,8 @@ namespace Tormalyn;
 public static class GridExtensions
 {
     /// <summary>Replaces all cells with one new cell per item, and scrolls to the top.</summary>
-    public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string templatePath, IEnumerable<TItem> items,
+    public static void Fill<TCell, TItem>(
+        this Grid grid, List<TCell> cells, string templatePath, IEnumerable<TItem> items,
         Action<TCell, TItem> setContents) where TCell : Component
     {
         grid.Clear(cells);

@@ -30,8 +30,8 @@ public partial class PopupManager
     }
 
     /// <summary>
-    /// Sets the tap from which the time of a double tap is measured. A button changes the screen only after its pop,
-    /// some frames after the tap, and by then the player may have moved the mouse to the next button.
+    /// Sets the tap from which the time of a double tap is measured. A button changes the screen only after its click
+    /// animation, some frames after the tap, and by then the player may have moved the mouse to the next button.
     /// </summary>
     internal static void SetFirstTap(long frame, Vector2 position)
     {
@@ -53,7 +53,7 @@ public partial class PopupManager
     /// True if the player's current input is meant for the popup or panel that contains the object. It has to be in
     /// front and not closing. Input is ignored in the frame in which a popup opens or closes, because the player hasn't
     /// seen the change yet, so the tap that closes a popup never reaches the one below. Double taps are ignored too,
-    /// except on ability buttons, where each tap counts. While a button pops, only the HUD accepts input.
+    /// except on ability buttons, where each tap counts. During a button's click animation, only the HUD accepts input.
     /// </summary>
     public static bool AcceptsInput(SceneObject sceneObject)
     {

@@ -110,7 +110,8 @@ public partial class PopupManager
 
     public static void ShowDungeonPrizePopup(int prizeId, bool firstPrize)
     {
-        if (Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParentPosition: true, pausesGame: true) is not { } popup) return;
+        var popup = Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParentPosition: true, pausesGame: true);
+        if (popup is null) return;
 
         popup.Initialize();
         popup.ShowNonFinalPrize(Game.MapM.GetPrizeDefByID(prizeId), firstPrize);
@@ -149,7 +150,8 @@ public partial class PopupManager
 
     static void ShowDungeonRules(DailyDungeonDef dungeon)
     {
-        var popup = Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParentPosition: true, pausesGame: Game.playerActive);
+        bool isInRun = Game.playerActive;
+        var popup = Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParentPosition: true, pausesGame: isInRun);
         if (popup is null) return;
 
         popup.Initialize();

@@ -4,7 +4,10 @@ namespace Tormalyn;
 public partial class UIManager : Component
 {
     /// <summary>The panels. In the scene, each one is an object named "panel" plus the name in this list.</summary>
-    public enum Panels { MainMenu, Instructions, GameOver, HUD, LevelEnd, Intro, Player, GameMode, WorldMap, Minigame, none }
+    public enum Panels
+    {
+        MainMenu, Instructions, GameOver, HUD, LevelEnd, Intro, Player, GameMode, WorldMap, Minigame, none,
+    }
 
     /// <summary>The panels' objects, which are never destroyed.</summary>
     public readonly SceneObject?[] panelObjects = new SceneObject?[(int)Panels.none];

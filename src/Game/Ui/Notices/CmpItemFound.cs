@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 {
-    /// <summary>Items with this id or a higher one stand for runes.</summary>
+    /// <summary>The lowest id that means a rune. Lower ids are items.</summary>
     const int firstRuneId = 1000;
 
     public Label labelName;

@@ -84,7 +84,8 @@ public sealed class CmpShoutoutOffer : Component
         var randomOffset = new Vector2(Rng.Range(-flyCPOffset, flyCPOffset), Rng.Range(-flyCPOffset, flyCPOffset));
         var curvePoint = start + flyCP + randomOffset;
         var points = pointsToGoTo;
-        Bezier2.GetPointsFromCurve(new Bezier2(new(start, 0), new(curvePoint, 0), Vector3.Zero), ref points, pointCount);
+        var curve = new Bezier2(new(start, 0), new(curvePoint, 0), Vector3.Zero);
+        Bezier2.GetPointsFromCurve(curve, ref points, pointCount);
         Button.SetButtonSprite(spriteName);
         inTransition = true;
         StopRoutine(nameof(FlyIn));

@@ -44,7 +44,10 @@ public class CmpCharacterTests : PanelPlayerTestBase
         Hero.skillPoints = 3;
         if (knowsAll)
         {
-            foreach (var skill in Game.SkillM.skillData.skillData) Hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+            foreach (var skill in Game.SkillM.skillData.skillData)
+            {
+                Hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+            }
         }
 
         OpenTab<CmpCharacter>();
@@ -66,7 +69,8 @@ public class CmpCharacterTests : PanelPlayerTestBase
     [InlineData(199, 0, "icon_shield", "0/")]
     [InlineData(200, 0, "icon_shield_purple", "maxed")]
     [InlineData(200, 1, "icon_legend", "maxed")]
-    public void Level_badge_changes_at_the_highest_level_and_for_legends(int level, int legend, string badge, string progress)
+    public void Level_badge_changes_at_the_highest_level_and_for_legends(
+        int level, int legend, string badge, string progress)
     {
         SetUpHero();
         Hero.level = level;

@@ -33,7 +33,8 @@ public class CmpRelicsTests : PanelPlayerTestBase
     [Theory]
     [InlineData(UseableItemType.LootChestTier1, false, "[FF0B15]No available slots right now![-]")]
     [InlineData(UseableItemType.LootChestTier3, true, null)]
-    public void Only_chests_that_open_immediately_can_be_used_when_all_slots_are_full(UseableItemType item, bool canUse, string? expectedDescription)
+    public void Only_chests_that_open_immediately_can_be_used_when_all_slots_are_full(
+        UseableItemType item, bool canUse, string? expectedDescription)
     {
         SetUpHero();
         for (int i = 0; i < 3; i++) LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier2);
@@ -74,7 +75,9 @@ public class CmpRelicsTests : PanelPlayerTestBase
         Assert.False(Panel.notifItems.ActiveSelf);
         Tap("UseButton");
         Assert.Equal([TimedBuffTypes.Intelligence], TimedBuffManager.GetActiveTypes());
-        Assert.Equal((UseableItemType.TimedBuff0, null), (tab.cmpListItems[0].item!.itemType, tab.cmpListItems[1].item));
+        Assert.Equal(
+            (UseableItemType.TimedBuff0, null),
+            (tab.cmpListItems[0].item!.itemType, tab.cmpListItems[1].item));
 
         // The tabs can be used while the effect of the buff is still playing.
         Tap("buttonTab0");

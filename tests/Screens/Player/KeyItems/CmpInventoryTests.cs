@@ -25,10 +25,11 @@ public class CmpInventoryTests : PanelPlayerTestBase
     {
         SetUpHero();
         var tab = SelectKeyItem(wallet);
-        Assert.Equal((false, false, true),
-            (tab.buttonToggle.Object.IsActive, tab.containerUpgrade.Object.IsActive, tab.containerFind.Object.IsActive));
-        Assert.Equal((Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].findText, "Key Items Found: 0/26"),
-            (tab.labelFind.Text, tab.labelCollected.Text));
+        Assert.False(tab.buttonToggle.Object.IsActive);
+        Assert.False(tab.containerUpgrade.Object.IsActive);
+        Assert.True(tab.containerFind.Object.IsActive);
+        Assert.Equal(Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].findText, tab.labelFind.Text);
+        Assert.Equal("Key Items Found: 0/26", tab.labelCollected.Text);
     }
 
     [Fact]
@@ -38,11 +39,16 @@ public class CmpInventoryTests : PanelPlayerTestBase
         GiveKeyItem(KeyItemId.PetWhistle);
         var tab = SelectKeyItem(whistle);
         Tap("buttonToggle");
-        Assert.Equal((2, "off", false),
-            (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
+        AssertWhistle(savedStatus: 2, buttonText: "off", isOn: false);
         Tap("buttonToggle");
-        Assert.Equal((1, "on", true),
-            (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
+        AssertWhistle(savedStatus: 1, buttonText: "on", isOn: true);
+
+        void AssertWhistle(int savedStatus, string buttonText, bool isOn)
+        {
+            Assert.Equal(savedStatus, Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle]);
+            Assert.Equal(buttonText, tab.buttonToggle.label.Text);
+            Assert.Equal(isOn, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle));
+        }
     }
 
     [Theory]
@@ -57,7 +63,9 @@ public class CmpInventoryTests : PanelPlayerTestBase
         var tab = SelectKeyItem(wallet);
         Assert.Equal(Invariant.Format(price), tab.buttonUpgrade.labelCost.Text);
         Tap("buttonUpgrade");
-        Assert.Equal((level, Invariant.Format(level)), (Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet], tab.labelLevel.Text));
+        Assert.Equal(
+            (level, Invariant.Format(level)),
+            (Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet], tab.labelLevel.Text));
         Assert.Equal(extraGold < 0 ? price + extraGold : 0, Hero.currentGold);
         Assert.Equal(extraGold < 0, PopupManager.activeOtherUI.Count > 0);
     }

@@ -59,9 +59,11 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Assert.Equal("Increases HP by [4CFF4C]5[-]. Next: [4CFF4C]+5[-]", tab.labelDesc.Text);
         Tap("buttonPerk");
         Tap("buttonPerk");
-        Assert.Equal((2, 0, "Lv. 2/40"), (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
+        Assert.Equal(
+            (2, 0, "Lv. 2/40"),
+            (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
 
-        // The achievement for the first perk has paid the hero some gold.
+        // The header shows the gold that the hero has just been given for the achievement of learning a perk.
         Assert.Equal(Invariant.Format(Hero.currentGold), Game.UI.panelPlayer.cmpHeader.labelGold.Text);
     }
 

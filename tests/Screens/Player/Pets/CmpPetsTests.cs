@@ -29,7 +29,9 @@ public class CmpPetsTests : PanelPlayerTestBase
     {
         SetUpHero();
         OpenTab<CmpPets>();
-        Assert.Equal("You require the [00FF00]Leash[-] key item to unlock pets.", Panel.containerLocked.Get<Label>("labelDesc").Text);
+        Assert.Equal(
+            "You require the [00FF00]Leash[-] key item to unlock pets.",
+            Panel.containerLocked.Get<Label>("labelDesc").Text);
         Assert.NotSame(World.Find("buttonEquip"), Touch.At(Finger.On(World.GetChild("buttonEquip"))));
     }
 
@@ -42,8 +44,10 @@ public class CmpPetsTests : PanelPlayerTestBase
         // The second tap of a double tap must not unequip the pet.
         Finger.Tap("buttonEquip");
         RunSeconds(AnimationSeconds);
-        Assert.Equal((0, 1, PetId.Fairy, "Unequip"),
-            (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Get<Label>("labelEquip").Text));
+        Assert.Equal(0, Hero.currentGold);
+        Assert.Equal(1, Pets.petLevels[PetId.Fairy]);
+        Assert.Equal(PetId.Fairy, Pets.curPet);
+        Assert.Equal("Unequip", tab.buttonEquip.Get<Label>("labelEquip").Text);
         Tap("buttonEquip");
         Assert.Equal(-1, Pets.curPet);
         Tap(tab.cmpPetIcons[dragon].Object);
@@ -54,7 +58,8 @@ public class CmpPetsTests : PanelPlayerTestBase
     [Theory]
     [InlineData(20, true, false, 1)]
     [InlineData(50, false, true, 2)]
-    public void Pet_needs_enough_experience_before_it_can_be_upgraded_with_orbs(int xp, bool needsXP, bool canUpgrade, int level)
+    public void Pet_needs_enough_experience_before_it_can_be_upgraded_with_orbs(
+        int xp, bool needsXP, bool canUpgrade, int level)
     {
         var tab = Open(orbs: 5, owned: (fairy, 1, xp));
         Assert.Equal((needsXP, canUpgrade), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));

@@ -58,26 +58,30 @@ public class PopupBundlesOfferTests : ScreenTestBase
             Finger.Tap(tiles[i].Object);
             RunSeconds(AnimationSeconds);
             var info = TopPopup.Get<PopupBundleInfo>()!;
-            Assert.Equal((expectedDetails[i].Name, expectedDetails[i].Amount), (info.labelItemName.Text, info.labelAmount.Text));
+            Assert.Equal(
+                (expectedDetails[i].Name, expectedDetails[i].Amount),
+                (info.labelItemName.Text, info.labelAmount.Text));
             Assert.StartsWith(expectedDetails[i].Desc, info.labelAccessoryDesc.Text);
             PressBack();
         }
     }
 
     [Fact]
-    public void Personal_bundle_can_be_bought_only_once_and_ignores_edited_saves()
+    public void Personal_bundle_can_be_bought_only_once_and_ignores_changes_to_the_saved_game()
     {
         Hero.level = 10;
         Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);
 
-        // Simulates a player who has edited the saved game.
+        // A player could add skill points to the bundle by editing the saved game.
         Hero.bundleOffer.skillPoints = 9;
         int gold = Hero.currentGold;
         TapChild(OpenBundles(), "Main/buttonMerchant");
         Assert.Equal("popupBundleOffer", TopPopup.Name);
         RunSeconds(7);
         TapChild(TopPopup, "containerBG/slideOutOffer/Offer/ContentContainer/Item1");
-        Assert.Equal(("Elixir", "x10"), (TopPopup.Get<PopupBundleInfo>()!.labelItemName.Text, TopPopup.Get<PopupBundleInfo>()!.labelAmount.Text));
+        Assert.Equal(
+            ("Elixir", "x10"),
+            (TopPopup.Get<PopupBundleInfo>()!.labelItemName.Text, TopPopup.Get<PopupBundleInfo>()!.labelAmount.Text));
         PressBack();
         TapChild(TopPopup, "containerBG/slideOutOffer/Offer/buttonBuy");
         RunSeconds(1);

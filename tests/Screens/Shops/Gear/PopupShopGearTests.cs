@@ -53,7 +53,8 @@ public class PopupShopGearTests : ScreenTestBase
     [InlineData(GearId.GreatAxe, 20, true)]
     [InlineData(GearId.FrostHammer, 13, false)]
     [InlineData(GearId.IronSword, 20, false)]
-    public void Item_details_offer_gear_only_if_hero_has_the_level_and_has_not_equipped_it(int id, int level, bool isOffered)
+    public void Item_details_offer_gear_only_if_hero_has_the_level_and_has_not_equipped_it(
+        int id, int level, bool isOffered)
     {
         Open("popupGearShop");
         Hero.level = level;
@@ -195,6 +196,8 @@ public class PopupShopGearTests : ScreenTestBase
         SelectGear(GearId.AdventurersRing);
         Assert.Equal("Free", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((true, 5000, GearId.AdventurersRing), (Hero.ownedGear[GearId.AdventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
+        Assert.Equal(
+            (true, 5000, GearId.AdventurersRing),
+            (Hero.ownedGear[GearId.AdventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
     }
 }

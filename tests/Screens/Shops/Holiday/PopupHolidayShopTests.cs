@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>The shop that sells goods for Dozu Voded and a legendary sword for gift pieces.</summary>
+/// <summary>The shop that sells items for Dozu Voded, and a legendary sword for gift pieces.</summary>
 public class PopupHolidayShopTests : ScreenTestBase
 {
     static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)
@@ -31,7 +31,9 @@ public class PopupHolidayShopTests : ScreenTestBase
         Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
         TapChild(shop.Object, "Main/Info/Buy");
         RunSeconds(1);
-        Assert.Equal((10, true, false), (Hero.currencyEpicCoins, Hero.ownedGear[GearId.HatOfSaintNick], shop.Buy.Object.IsActive));
+        Assert.Equal(
+            (10, true, false),
+            (Hero.currencyEpicCoins, Hero.ownedGear[GearId.HatOfSaintNick], shop.Buy.Object.IsActive));
         TapChild(shop.Object, "Main/Info/Equip");
         Assert.Equal((GearId.HatOfSaintNick, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
 
@@ -73,11 +75,14 @@ public class PopupHolidayShopTests : ScreenTestBase
     };
 
     [Theory, MemberData(nameof(UpgradeCases))]
-    public void Each_level_of_the_legendary_sword_costs_five_gift_pieces(int pieces, int level, string? buttonText, string progressText)
+    public void Each_level_of_the_legendary_sword_costs_five_gift_pieces(
+        int pieces, int level, string? buttonText, string progressText)
     {
         var shop = OpenShop(pieces: pieces, level: level);
         TapChild(shop.Object, "Main/Legend/LegItemButton");
-        Assert.Equal((buttonText is not null, buttonText is null), (shop.Upgrade.Object.IsActive, shop.ItemProgress.IsActive));
+        Assert.Equal(
+            (buttonText is not null, buttonText is null),
+            (shop.Upgrade.Object.IsActive, shop.ItemProgress.IsActive));
         if (buttonText is null)
         {
             Assert.Equal(progressText, shop.ItemProgressVal.Text);

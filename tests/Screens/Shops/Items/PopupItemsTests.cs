@@ -92,7 +92,9 @@ public class PopupItemsTests : ScreenTestBase
         int limit = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
         int potionCount = (275 - limit * 10) / 100;
         Tap("buttonRefill");
-        Assert.Equal($"Do you want to refill {limit + potionCount} items for {limit * 10 + potionCount * 100}?", QuestionText);
+        Assert.Equal(
+            $"Do you want to refill {limit + potionCount} items for {limit * 10 + potionCount * 100}?",
+            QuestionText);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((limit, potionCount, 275 - limit * 10 - potionCount * 100),
             (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
@@ -147,7 +149,10 @@ public class PopupItemsTests : ScreenTestBase
         {
             TapChild(tab.Object, "Buy");
             var buff = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
-            Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
+            Assert.InRange(
+                TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes,
+                Math.Min(bought, 2) * 60 - 1,
+                Math.Min(bought, 2) * 60);
             Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
 
             // While the new buff is being celebrated, a tap must not buy another one.

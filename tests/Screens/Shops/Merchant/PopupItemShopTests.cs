@@ -11,14 +11,18 @@ public class PopupItemShopTests : ShopTestBase
     /// <summary>One item of each kind, and whether the hero can buy another one.</summary>
     static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] shopItems =
     [
-        (E.ShopItemTypes.Gear, belt, false), (E.ShopItemTypes.Item, potion, true), (E.ShopItemTypes.Spell, barrier, true), (E.ShopItemTypes.Pet, 1, false),
+        (E.ShopItemTypes.Gear, belt, false),
+        (E.ShopItemTypes.Item, potion, true),
+        (E.ShopItemTypes.Spell, barrier, true),
+        (E.ShopItemTypes.Pet, 1, false),
     ];
 
     [Fact]
     public void Merchant_sells_every_kind_of_item_at_the_displayed_price()
     {
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([.. shopItems.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
+        var offered = shopItems.Select(row => new ShopItem(row.Kind, row.Id)).ToArray();
+        shop.Init(new MapShopInfo(offered, "", hideOwnedGearAndSpells: false));
         RunSeconds(AnimationSeconds);
         for (int i = 0; i < shopItems.Length; i++)
         {
@@ -27,7 +31,9 @@ public class PopupItemShopTests : ShopTestBase
             int price = item.GetCost();
             int gold = Hero.currentGold;
             bool wasOwned = item.GetIsOwned();
-            Assert.Equal((item.name, Invariant.FormatWithCommas(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
+            Assert.Equal(
+                (item.name, Invariant.FormatWithCommas(price)),
+                (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
             TapChild(shop.containerInfo, "buttonBuy");
             Assert.Equal((shopItems[i], gold - price), (shopItems[i], Hero.currentGold));
             Assert.True(!wasOwned && (item.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
@@ -39,7 +45,7 @@ public class PopupItemShopTests : ShopTestBase
     }
 
     [Fact]
-    public void Merchant_shows_the_item_limit_that_includes_gear_just_bought()
+    public void Merchant_shows_the_new_item_limit_after_selling_gear_that_raises_it()
     {
         const int mimicBox = 46;
         Hero.currentGold = 100_000;

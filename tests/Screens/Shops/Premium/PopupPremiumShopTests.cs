@@ -7,7 +7,7 @@ public class PopupPremiumShopTests : ShopTestBase
     static PopupPremiumShop Premium => PopupPremiumShop.Instance!;
 
     [Fact]
-    public void Player_without_enough_gold_can_buy_it_in_the_premium_shop()
+    public void Player_without_enough_gold_can_buy_more_in_the_premium_shop()
     {
         Game.UI.ShowNotEnoughGoldPopup();
         RunSeconds(AnimationSeconds);
@@ -68,6 +68,8 @@ public class PopupPremiumShopTests : ShopTestBase
         RunSeconds(3);
         Tap("tryButton");
         RunSeconds(3);
-        Assert.Equal(("popupPremiumShop", false, true), (TopPopup.Name, Premium.containerVIP.IsActive, Premium.containerVIPPurchased.IsActive));
+        Assert.Equal(
+            ("popupPremiumShop", false, true),
+            (TopPopup.Name, Premium.containerVIP.IsActive, Premium.containerVIPPurchased.IsActive));
     }
 }

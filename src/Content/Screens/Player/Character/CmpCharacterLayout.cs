@@ -155,12 +155,13 @@ static class CmpCharacterLayout
             new Icon("sign", "keyItemIcon_" + bonus.KeyItem, at: (0, 6), size: 74),
         };
 
-    static Node StatColumn(string icon, string name, string statNames, int x) => new Row("row" + name, at: (x, 0), size: (640, 372))
-    {
-        new Icon("spriteIcon", icon, at: (-258, 138), size: 74),
-        new BodyText("labelName", name, at: (-205, 138), size: 54, pivot: Pivot.Left),
-        new BodyText("labelNames", statNames, at: (-282, -32), size: statFontSize, pivot: Pivot.Left),
-    };
+    static Node StatColumn(string icon, string name, string statNames, int x) =>
+        new Row("row" + name, at: (x, 0), size: (640, 372))
+        {
+            new Icon("spriteIcon", icon, at: (-258, 138), size: 74),
+            new BodyText("labelName", name, at: (-205, 138), size: 54, pivot: Pivot.Left),
+            new BodyText("labelNames", statNames, at: (-282, -32), size: statFontSize, pivot: Pivot.Left),
+        };
 
     static Node StatValue(string name, (float X, float Y) at) =>
         new Title(name, "", at, size: statFontSize, color: UiColors.Gold, pivot: Pivot.Right);

@@ -8,8 +8,9 @@ class PopupButton : Image
     /// <summary>Depth for symbols on top of the button, such as a lock.</summary>
     public const int IconDepth = 3;
 
-    public PopupButton(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string sprite, Node? button = null,
-        (float X, float Y) at = default) : base(name, sprite, at, size)
+    public PopupButton(
+        string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string sprite,
+        Node? button = null, (float X, float Y) at = default) : base(name, sprite, at, size)
     {
         var (width, height) = size;
         int fontSize = height / 4;

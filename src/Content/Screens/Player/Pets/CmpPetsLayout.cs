@@ -45,16 +45,17 @@ static class CmpPetsLayout
         EquipButton,
     };
 
-    static Node PetIcon(int index) => new Image("cmpPetIcon" + index, "frame_petIcon", at: (index * 262 - 524, 0), size: (iconSize, iconSize))
-    {
-        With<TouchArea>(),
-        With<CmpPetIcon>(icon => icon.petID = index < Game.Data.pets.petData.Length ? index : -1),
-        With<ButtonSelectPet>(),
-        new Image("spriteSelected", "frame_petIcon_selected", size: (iconSize, iconSize), depth: 1),
-        new Icon("spriteIcon", "", size: iconSize - 56, depth: 2),
-        new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 90, depth: 3),
-        new Icon("spriteLock", "icon_lock", at: (64, -60), size: 96, depth: 3),
-    };
+    static Node PetIcon(int index) =>
+        new Image("cmpPetIcon" + index, "frame_petIcon", at: (index * 262 - 524, 0), size: (iconSize, iconSize))
+        {
+            With<TouchArea>(),
+            With<CmpPetIcon>(icon => icon.petID = index < Game.Data.pets.petData.Length ? index : -1),
+            With<ButtonSelectPet>(),
+            new Image("spriteSelected", "frame_petIcon_selected", size: (iconSize, iconSize), depth: 1),
+            new Icon("spriteIcon", "", size: iconSize - 56, depth: 2),
+            new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 90, depth: 3),
+            new Icon("spriteLock", "icon_lock", at: (64, -60), size: 96, depth: 3),
+        };
 
     static Node CharmIcon(int index) =>
         new Image("cmpPetCharmIcon" + index, "frame_gear", at: (index * 262 - 524, 0), size: (charmSize, charmSize))

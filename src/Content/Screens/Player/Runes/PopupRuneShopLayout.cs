@@ -56,27 +56,28 @@ static class PopupRuneShopLayout
         },
     };
 
-    static Node Slot((int X, int Y) at, int i) => new Image("EquipSlot_" + i, "frame_gear", at: at, size: (slotSize, slotSize))
-    {
-        With<TouchArea>(),
-        With<ButtonOvi>(),
-        new Image($"EquipSlot_{i}_Selected", "frame_gear_chosen", size: (slotSize, slotSize), depth: 1),
-        new Icon($"EquipSlot_{i}_Rune", "", at: (0, 16), size: 210, depth: 2),
-        new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: UiColors.Gold, depth: 3),
-        new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4)
+    static Node Slot((int X, int Y) at, int i) =>
+        new Image("EquipSlot_" + i, "frame_gear", at: at, size: (slotSize, slotSize))
         {
-            new Icon("sign", "icon_lock", size: 150, depth: 5),
-        },
-        new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6)
-        {
-            With<AlphaTween>(t =>
+            With<TouchArea>(),
+            With<ButtonOvi>(),
+            new Image($"EquipSlot_{i}_Selected", "frame_gear_chosen", size: (slotSize, slotSize), depth: 1),
+            new Icon($"EquipSlot_{i}_Rune", "", at: (0, 16), size: 210, depth: 2),
+            new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: UiColors.Gold, depth: 3),
+            new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4)
             {
-                t.From = 1;
-                t.To = 0;
-                t.Duration = 0.8f;
-            }),
-        },
-    };
+                new Icon("sign", "icon_lock", size: 150, depth: 5),
+            },
+            new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6)
+            {
+                With<AlphaTween>(t =>
+                {
+                    t.From = 1;
+                    t.To = 0;
+                    t.Duration = 0.8f;
+                }),
+            },
+        };
 
     public static Node Tile => new Box("cmpRune", size: (tileSize, tileSize))
     {

@@ -22,15 +22,16 @@ static class BundleCardsLayout
             With<CmpLrgBundleOffer>(card => card.currentDef = new BundleDef { localType = LocalBundleType.StarterBundle }),
         };
 
-    public static Node SmallCard => new Image("CmpSmlBundleOffer", "popUp_paper_Fancy", size: (cardWidth, SmallHeight), pivot: Pivot.Top)
-    {
-        new Title("OfferTitle", "", at: (-570, -64), size: 64, box: (700, 80), color: UiColors.Gold, pivot: Pivot.Left),
-        ItemGrid(x: -590, y: -222, columns: 4),
-        CurrencyAmount("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (290, -66)),
-        CurrencyAmount("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (290, -148)),
-        BuyButton(at: (410, -272)),
-        With<CmpSmlBundleOffer>(),
-    };
+    public static Node SmallCard =>
+        new Image("CmpSmlBundleOffer", "popUp_paper_Fancy", size: (cardWidth, SmallHeight), pivot: Pivot.Top)
+        {
+            new Title("OfferTitle", "", at: (-570, -64), size: 64, box: (700, 80), color: UiColors.Gold, pivot: Pivot.Left),
+            ItemGrid(x: -590, y: -222, columns: 4),
+            CurrencyAmount("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (290, -66)),
+            CurrencyAmount("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (290, -148)),
+            BuyButton(at: (410, -272)),
+            With<CmpSmlBundleOffer>(),
+        };
 
     static Node ItemGrid(float x, int y, int columns) =>
         new("OfferItemGrid", at: (x, y + cellSize / 2f))

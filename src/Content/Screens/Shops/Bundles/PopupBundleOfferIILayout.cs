@@ -5,11 +5,12 @@ namespace Tormalyn.Content;
 /// </summary>
 static class PopupBundleOfferIILayout
 {
-    public static Node Popup => BundleOfferLayout.Create<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",
-        [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420),
-            BundleOfferLayout.CurrencyAmount("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
-        [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110))
-        {
-            new BodyText("labelValue", "", size: 54, box: (540, 70), color: UiColors.Gold),
-        }]);
+    public static Node Popup =>
+        BundleOfferLayout.Create<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",
+            [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420),
+                BundleOfferLayout.CurrencyAmount("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
+            [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110))
+            {
+                new BodyText("labelValue", "", size: 54, box: (540, 70), color: UiColors.Gold),
+            }]);
 }

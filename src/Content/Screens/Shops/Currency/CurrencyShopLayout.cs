@@ -32,11 +32,12 @@ static class CurrencyShopLayout
         };
     }
 
-    static Node OfferRow(int offerId, int index, int y) => new Row("containerItem" + index, at: (0, y), size: (1130, rowHeight - 14))
-    {
-        With<CmpStoreItem>(item => item.iapIndex = offerId),
-        new Icon("spriteIcon", Game.Data.storeItems.storeItemData[offerId].iconName, at: (-475, 0), size: 124),
-        new BodyText("labelDescription", "", at: (-385, 0), size: 56, box: (590, 110), align: Align.Left, pivot: Pivot.Left),
-        new Button<ButtonBuyGold>("buttonBuyGold", "GET IT", at: (390, 0), size: (310, 120), fontSize: 50),
-    };
+    static Node OfferRow(int offerId, int index, int y) =>
+        new Row("containerItem" + index, at: (0, y), size: (1130, rowHeight - 14))
+        {
+            With<CmpStoreItem>(item => item.iapIndex = offerId),
+            new Icon("spriteIcon", Game.Data.storeItems.storeItemData[offerId].iconName, at: (-475, 0), size: 124),
+            new BodyText("labelDescription", "", at: (-385, 0), size: 56, box: (590, 110), align: Align.Left, pivot: Pivot.Left),
+            new Button<ButtonBuyGold>("buttonBuyGold", "GET IT", at: (390, 0), size: (310, 120), fontSize: 50),
+        };
 }

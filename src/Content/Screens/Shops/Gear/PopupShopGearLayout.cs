@@ -35,20 +35,21 @@ static class PopupShopGearLayout
         new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), sprite: "buttonRed_round"),
     };
 
-    static Node TabButton(string icon, int index) => new Image("buttonTab" + index, "frame_tabWhite", at: (index * 174, 0), size: (170, 130))
-    {
-        With<TouchArea>(),
-        new Image("spriteHighlight", ""),
-        new Icon("spriteTabIcon", icon, at: (0, 4), size: 92),
-        Each(index == PopupShopGear.epicTab ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
-        Do(tabObject =>
+    static Node TabButton(string icon, int index) =>
+        new Image("buttonTab" + index, "frame_tabWhite", at: (index * 174, 0), size: (170, 130))
         {
-            var button = tabObject.Add<ButtonSelectTab>();
-            button.tabIndex = index;
-            button.isEpicShopTab = index == PopupShopGear.epicTab;
-            button.spriteLock = tabObject.Find("spriteLock")?.Get<Picture>();
-        }),
-    };
+            With<TouchArea>(),
+            new Image("spriteHighlight", ""),
+            new Icon("spriteTabIcon", icon, at: (0, 4), size: 92),
+            Each(index == PopupShopGear.epicTab ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
+            Do(tabObject =>
+            {
+                var button = tabObject.Add<ButtonSelectTab>();
+                button.tabIndex = index;
+                button.isEpicShopTab = index == PopupShopGear.epicTab;
+                button.spriteLock = tabObject.Find("spriteLock")?.Get<Picture>();
+            }),
+        };
 
     static Node Details => new Box("cmpShopGearInfo", at: (-70, 0))
     {

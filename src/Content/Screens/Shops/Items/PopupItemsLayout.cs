@@ -26,13 +26,14 @@ static class PopupItemsLayout
         BuffsTabLayout.Tab,
     };
 
-    static Node TabButton(string name, string icon, string caption, int x) => new Image(name, "frame_tab", at: (x, 870), size: (346, 130))
-    {
-        With<TouchArea>(),
-        With<ButtonOvi>(b => b.hasOver = false),
-        new Icon("spriteIcon", icon, at: (-110, 2), size: 84),
-        new Title("label", caption, at: (45, 2), size: 56, box: (210, 70)),
-    };
+    static Node TabButton(string name, string icon, string caption, int x) =>
+        new Image(name, "frame_tab", at: (x, 870), size: (346, 130))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.hasOver = false),
+            new Icon("spriteIcon", icon, at: (-110, 2), size: 84),
+            new Title("label", caption, at: (45, 2), size: 56, box: (210, 70)),
+        };
 
     static Node Details => new Box("cmpShopItemInfo")
     {

@@ -66,13 +66,14 @@ static class PopupPremiumShopLayout
         },
     };
 
-    static Node TabButton(string icon, int index) => new Image("buttonTab" + index, "frame_tab", at: (index * 220, 0), size: (210, 130))
-    {
-        With<TouchArea>(),
-        With<ButtonOvi>(b => b.hasOver = false),
-        new Image("spriteOn", "frame_tab_active", size: (210, 130), depth: 1, active: false),
-        new Icon("spriteIcon", icon, at: (0, 4), size: 104, depth: 1),
-    };
+    static Node TabButton(string icon, int index) =>
+        new Image("buttonTab" + index, "frame_tab", at: (index * 220, 0), size: (210, 130))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.hasOver = false),
+            new Image("spriteOn", "frame_tab_active", size: (210, 130), depth: 1, active: false),
+            new Icon("spriteIcon", icon, at: (0, 4), size: 104, depth: 1),
+        };
 
     static Node Chest(string name, string title, string icon, int x) =>
         new Image(name, "popUp_paper_Fancy_purple", at: (x, -762), size: (640, 340))

@@ -80,7 +80,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         playerSprite.Init(-1);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.5f);
         int furthestLevel = (int)Player.statsOverall[(int)E.StatsOverall.FurthestLevel];
-        spriteArea.SpriteName = "charScreen_area" + Invariant.Format(Game.LevelM.levelData[furthestLevel].charScreenIconID);
+        int areaIcon = Game.LevelM.levelData[furthestLevel].charScreenIconID;
+        spriteArea.SpriteName = "charScreen_area" + Invariant.Format(areaIcon);
         ShowMessages();
         UpdateRuneButton();
     }
@@ -156,13 +157,19 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         string damage = Invariant.Format(MathF.Round(damagePerSecond));
         string[] firstColumn =
         [
-            damage, FormatAttrib(E.Attribs.Defense), FormatAttrib(E.Attribs.MoveSpeedMax), FormatAttrib(E.Attribs.Int, isClamped: false),
-            FormatAttrib(E.Attribs.Luck, isClamped: false)
+            damage,
+            FormatAttrib(E.Attribs.Defense),
+            FormatAttrib(E.Attribs.MoveSpeedMax),
+            FormatAttrib(E.Attribs.Int, isClamped: false),
+            FormatAttrib(E.Attribs.Luck, isClamped: false),
         ];
         string[] secondColumn =
         [
-            FormatAttrib(E.Attribs.AtkRate), FormatAttrib(E.Attribs.Range), FormatAttrib(E.Attribs.CritChance),
-            FormatAttrib(E.Attribs.Dodge), FormatAttrib(E.Attribs.ResistAilment)
+            FormatAttrib(E.Attribs.AtkRate),
+            FormatAttrib(E.Attribs.Range),
+            FormatAttrib(E.Attribs.CritChance),
+            FormatAttrib(E.Attribs.Dodge),
+            FormatAttrib(E.Attribs.ResistAilment),
         ];
         labelStatValues.Text = string.Join('\n', firstColumn);
         labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', secondColumn);
@@ -171,7 +178,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     static string FormatAttrib(E.Attribs attrib, bool isClamped = true)
     {
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));
-        if (isClamped && Game.Data.attributes.attributeData[(int)attrib].displayClamp is [var displayMin, var displayMax])
+        var displayRange = Game.Data.attributes.attributeData[(int)attrib].displayClamp;
+        if (isClamped && displayRange is [var displayMin, var displayMax])
         {
             value = Math.Clamp(value, Math.Min(displayMin, displayMax), Math.Max(displayMin, displayMax));
         }

@@ -56,8 +56,12 @@ public sealed partial class CmpRelics : CmpActiveTab
             int slot = i;
             string chest = "Chest" + (slot + 1);
             FindButton(chest, () => HandleChestSlotClick(slot));
-            chests[slot] = new(GetComponentNamed<Picture>(chest + "_Icon"), GetComponentNamed<Picture>(chest + "_TimeFill"), GetComponentNamed<Label>(chest + "_TimeAmount"),
-                GetComponentNamed<Picture>(chest + "_Selected"), GetComponentNamed<Picture>(chest + "_Empty"));
+            chests[slot] = new(
+                GetComponentNamed<Picture>(chest + "_Icon"),
+                GetComponentNamed<Picture>(chest + "_TimeFill"),
+                GetComponentNamed<Label>(chest + "_TimeAmount"),
+                GetComponentNamed<Picture>(chest + "_Selected"),
+                GetComponentNamed<Picture>(chest + "_Empty"));
         }
     }
 
@@ -137,7 +141,11 @@ public sealed partial class CmpRelics : CmpActiveTab
         this.desc.Text = desc;
         this.icon.SpriteName = icon;
         this.icon.Alpha = icon == "" ? 0 : 1;
-        foreach (var component in new Component[] { dim, iconFrame, useButton, claimButton, openNowHint }) component.Object.SetActive(false);
+        foreach (var component in new Component[] { dim, iconFrame, useButton, claimButton, openNowHint })
+        {
+            component.Object.SetActive(false);
+        }
+
         foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == item);
         ApplyChestInfo();
     }

@@ -133,8 +133,12 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 
         if (level == 0 || perk.IsMaxed) return text;
 
-        var improvements = perk.attribs.Select((_, i) => perk.values[i, level + 1] - perk.values[i, level]);
-        return text + " Next: " + string.Join(", ", improvements.Select((value, i) => $"[4CFF4C]+{FormatValue(i, value)}[-]"));
+        var improvements = perk.attribs.Select((_, i) =>
+        {
+            float improvement = perk.values[i, level + 1] - perk.values[i, level];
+            return $"[4CFF4C]+{FormatValue(i, improvement)}[-]";
+        });
+        return text + " Next: " + string.Join(", ", improvements);
 
         string FormatValue(int index, float value) =>
             Invariant.Format(Game.UI.GetAttribDisplayValue(perk.attribs[index], value));

@@ -51,7 +51,7 @@ public sealed class CmpSmlBundleOffer() : BundleCard(fadeTime: 0.1f);
 /// <summary>The card for the best bundle. Two badges appear on it after the opening animation.</summary>
 public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
 {
-    /// <summary>Decides whether the purchase sets off fireworks. Set in the card's template.</summary>
+    /// <summary>If this is the starter bundle, a purchase sets off fireworks. Set in the card's template.</summary>
     public BundleDef? currentDef;
 
     public Picture SavePercentageBG, bestValueBG;

@@ -138,7 +138,8 @@ public abstract class BundleOffer : Component
             SetTextVisible(labelStory, isVisible: true);
             yield return Wait.Seconds(storySeconds);
             bundle.watchedStory = true;
-            yield return Wait.For(Slide(slideOutStory, storyPosition with { X = scrollStartX }, slideSeconds, slideOut));
+            var hiddenPosition = storyPosition with { X = scrollStartX };
+            yield return Wait.For(Slide(slideOutStory, hiddenPosition, slideSeconds, slideOut));
             slideOutStory.Object.SetActive(false);
         }
 
@@ -159,7 +160,8 @@ public abstract class BundleOffer : Component
 
     IEnumerator<Wait> TransitionOutCR()
     {
-        yield return Wait.For(Slide(slideOutOffer, offerPosition with { X = scrollStartX }, closeSeconds, Game.curves.transOut));
+        var hiddenPosition = offerPosition with { X = scrollStartX };
+        yield return Wait.For(Slide(slideOutOffer, hiddenPosition, closeSeconds, Game.curves.transOut));
         slideOutOffer.Object.SetActive(false);
         yield return Wait.For(Slide(merchant, merchantStartPosition, closeSeconds, Game.curves.transOut));
         this.ClosePopup();

@@ -38,7 +38,8 @@ public sealed class CmpBundleItem : Component
     {
         botDesc.Object.SetActive(true);
         botDesc.Text = buffDescription;
-        SetIcon("icon_shop_boost", static () => PopupBundleInfo.Show("Timed Boosts", buffDescription, "", "icon_shop_boost"));
+        SetIcon("icon_shop_boost",
+            static () => PopupBundleInfo.Show("Timed Boosts", buffDescription, "", "icon_shop_boost"));
     }
 
     public void SetCurrency(E.Currency currency, int amount)

@@ -8,7 +8,7 @@ public sealed class PopupBundlesOffer : SlidingPopup
     /// <summary>The height of the background is counted in units of this many pixels.</summary>
     const int pixelsPerUnit = 5;
 
-    /// <summary>Height of the background without any cards, in these units.</summary>
+    /// <summary>Height of the background without any cards, in units of <see cref="pixelsPerUnit"/>.</summary>
     const int emptyHeight = 94;
 
     public CmpLrgBundleOffer lrgBundleOfferPrefab;

@@ -58,9 +58,18 @@ public sealed class CmpStoreItem : Component
     {
         buyButton.Init(storeItemDef, shop);
         bool isSoldOut = storeItemDef.IsMaxed;
-        if (isSoldOut) labelDesc.Text = storeItemDef.purchasedDesc;
-        else if (storeItemDef.type == StorePurchaseType.Gold) labelDesc.Text = Invariant.FormatWithCommas(storeItemDef.value);
-        else labelDesc.Text = storeItemDef.desc;
+        if (isSoldOut)
+        {
+            labelDesc.Text = storeItemDef.purchasedDesc;
+        }
+        else if (storeItemDef.type == StorePurchaseType.Gold)
+        {
+            labelDesc.Text = Invariant.FormatWithCommas(storeItemDef.value);
+        }
+        else
+        {
+            labelDesc.Text = storeItemDef.desc;
+        }
 
         buyButton.Object.SetActive(!isSoldOut);
     }

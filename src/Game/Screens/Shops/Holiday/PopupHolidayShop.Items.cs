@@ -40,7 +40,8 @@ public sealed partial class PopupHolidayShop
         int pieces = Hero.giftPieces;
         if (level == 0)
         {
-            ShowHeader(LegendaryGear.name, LegendaryGear.costType, Game.GearM.GetMiniIconOfGear(LegendaryGear), LegItemIcon.SpriteName);
+            string typeIcon = Game.GearM.GetMiniIconOfGear(LegendaryGear);
+            ShowHeader(LegendaryGear.name, LegendaryGear.costType, typeIcon, LegItemIcon.SpriteName);
             ShowDescription("Unlock this legendary item from collecting gift pieces from chests.");
         }
         else
@@ -64,7 +65,10 @@ public sealed partial class PopupHolidayShop
         clickedLeg = index == legendaryIndex;
 
         ReadOnlySpan<SceneObject> details =
-            [Buy.Object, Upgrade.Object, Equip.Object, ItemProgress, ItemStats, LegItemDesc.Object, spriteIconType.Object];
+        [
+            Buy.Object, Upgrade.Object, Equip.Object,
+            ItemProgress, ItemStats, LegItemDesc.Object, spriteIconType.Object,
+        ];
         foreach (var detail in details) detail.SetActive(false);
 
         ItemTitle.Text = "";
@@ -98,7 +102,8 @@ public sealed partial class PopupHolidayShop
 
     public void SetStats(GearDef gear)
     {
-        ShowHeader(gear.name, gear.costType, Game.GearM.GetMiniIconOfGear(gear), "gearIcon_" + Invariant.Format(gear.id));
+        string typeIcon = Game.GearM.GetMiniIconOfGear(gear);
+        ShowHeader(gear.name, gear.costType, typeIcon, "gearIcon_" + Invariant.Format(gear.id));
         ItemStats.SetActive(true);
         spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic);
         labelMiniDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);

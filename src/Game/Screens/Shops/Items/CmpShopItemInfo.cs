@@ -62,7 +62,8 @@ public sealed class CmpShopItemInfo : Component
     public void UpdateRefill()
     {
         buttonRefill.SetContents(popup);
-        bool costOnlyGold = Hero.curUseItems.All(static id => id == -1 || Game.UseItemM.GetItemById(id) is { costType: 0 });
+        bool costOnlyGold = Hero.curUseItems.All(
+            static id => id == -1 || Game.UseItemM.GetItemById(id) is { costType: 0 });
         buttonRefill.Object.SetActive(costOnlyGold && buttonRefill.refillCost > 0);
     }
 }

@@ -21,7 +21,7 @@ public sealed class ButtonBuyItem : PriceButton
         }
     }
 
-    /// <summary>Buys the item immediately, without waiting for the pop, so that fast taps buy several items.</summary>
+    /// <summary>Buys the item immediately, without a click animation, so that fast taps buy several items.</summary>
     public override void OnClick()
     {
         if (item.costType == CostType.NotForSale) return;

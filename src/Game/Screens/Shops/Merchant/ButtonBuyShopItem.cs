@@ -17,7 +17,7 @@ public sealed class ButtonBuyShopItem : PriceButton
         SetFlash(itemDef.cost < Game.CurPlayer.currentGold && !itemDef.GetIsOwned());
     }
 
-    /// <summary>Buys the item immediately, without waiting for the pop, so that fast taps buy several items.</summary>
+    /// <summary>Buys the item immediately, without a click animation, so that fast taps buy several items.</summary>
     public override void OnClick()
     {
         if (itemDef.GetIsMaxed()) return;

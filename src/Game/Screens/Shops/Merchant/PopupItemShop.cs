@@ -54,7 +54,8 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
 
         var itemDefs = items.Select(GetItemDef).OfType<BaseItemDef>();
         var listedItems = itemDefs.Where(item => !shopInfo.hideOwnedGearAndSpells || !item.GetIsOwned());
-        grid.Fill(gridItems, "UI/Cmps/cmpShopIcon", listedItems, (tile, item) => tile.Init(gridItems.Count, item, this));
+        grid.Fill(gridItems, "UI/Cmps/cmpShopIcon", listedItems,
+            (tile, item) => tile.Init(gridItems.Count, item, this));
     }
 
     public BaseItemDef? GetItemDef(ShopItem shopItem)

@@ -119,7 +119,8 @@ public sealed class CmpShopItemInfoNew : CmpShopInfo<UseItemDef>
         if (shop is null) return;
 
         string limit = Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
-        ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{limit}", isWarning: item.isMaxed);
+        string quantity = $"QTY {item.GetQuantity()}/{limit}";
+        ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), quantity, isWarning: item.isMaxed);
     }
 }
 

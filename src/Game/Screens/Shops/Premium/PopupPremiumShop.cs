@@ -23,7 +23,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     /// <summary>Names of the analytics events for opening a tab.</summary>
     static readonly string[] tabEvents = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"];
 
-    /// <summary>Names of the tabs in these events.</summary>
+    /// <summary>Names of the tabs as they appear in the data of the analytics events.</summary>
     static readonly string[] tabEventNames = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
 
     public Widget containerSale, containerTabs;
