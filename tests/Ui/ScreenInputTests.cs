@@ -90,9 +90,8 @@ public class ScreenInputTests : PanelPlayerTestBase
 
         Finger.Tap(shop.cmpShopGearInfo.buttonBuy.Object);
         Tap(nextTile.GetChild("buttonSelect"));
-        Assert.Equal(
-            (isEquippedAfterwards, false),
-            (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[GearId.FrostHammer]));
+        Assert.Equal(isEquippedAfterwards, Game.GearM.IsGearEquipped(gear));
+        Assert.False(Hero.ownedGear[GearId.FrostHammer]);
         Assert.Equal(isEquippedAfterwards ? 100 - gear.cost : 100, Hero.currentGold);
     }
 
@@ -125,7 +124,9 @@ public class ScreenInputTests : PanelPlayerTestBase
         RunSeconds(seconds - 2 / 60f);
         TapAt(position);
         RunSeconds(1);
-        Assert.Equal((panel, expectedPopup, 90_000), (CurPanel, PopupManager.FrontPopup?.Name, Hero.currentGold));
+        Assert.Equal(panel, CurPanel);
+        Assert.Equal(expectedPopup, PopupManager.FrontPopup?.Name);
+        Assert.Equal(90_000, Hero.currentGold);
     }
 
     [Fact]

@@ -14,9 +14,8 @@ public class TimeLeftTests : TestBase
     public void Remaining_time_is_formatted_with_its_largest_units(string timeLeft, string full, string firstTwoUnits)
     {
         var time = TimeSpan.Parse(timeLeft, System.Globalization.CultureInfo.InvariantCulture);
-        Assert.Equal(
-            (full, firstTwoUnits),
-            (Game.TimeLeftString(time), Game.TimeLeftString(time, onlyShowFirstTwo: true)));
+        Assert.Equal(full, Game.TimeLeftString(time));
+        Assert.Equal(firstTwoUnits, Game.TimeLeftString(time, onlyShowFirstTwo: true));
         if (full == "") Assert.Equal("00:00:00", Game.TimeLeftString(time, nothingAtZero: false));
     }
 }

@@ -250,9 +250,9 @@ public class HUDTests : GameTestBase
         RunSeconds(1);
         Finger.Tap(Hud.buttonUsePet.Object);
         Finger.Tap(Hud.buttonUseItems[0].Object);
-        Assert.Equal(
-            (false, 0, 1),
-            (Hud.buttonUsePet.canUse, Hero.petCooldown, CurPlayer.ownedUseItems[ItemId.PetTreat]));
+        Assert.False(Hud.buttonUsePet.canUse);
+        Assert.Equal(0, Hero.petCooldown);
+        Assert.Equal(1, CurPlayer.ownedUseItems[ItemId.PetTreat]);
         WaitFor(() => Hud.buttonUsePet.canUse, timeoutSeconds: 2);
         Finger.Tap(Hud.buttonUsePet.Object);
         WaitFor(() => CurPlayer.PetInfo.petXP[PetId.Bear] > 0, timeoutSeconds: 2);

@@ -29,9 +29,12 @@ public class CmpShoutoutOfferTests : ScreenTestBase
         RunSeconds(1.5f);
 
         TapChild(Offer.Object, "Button");
-        Assert.Equal((coinCount, coinValue, remainder),
-            (CmpShoutoutOffer.amountToShow, CmpShoutoutOffer.amountToAddPerShowingOne, CmpShoutoutOffer.diff));
+        Assert.Equal(coinCount, CmpShoutoutOffer.amountToShow);
+        Assert.Equal(coinValue, CmpShoutoutOffer.amountToAddPerShowingOne);
+        Assert.Equal(remainder, CmpShoutoutOffer.diff);
         RunSeconds(3);
-        Assert.Equal((true, false, true), (hasOpened, CmpShoutoutOffer.ActiveOffer, CmpShoutoutOffer.canClick));
+        Assert.True(hasOpened);
+        Assert.False(CmpShoutoutOffer.ActiveOffer);
+        Assert.True(CmpShoutoutOffer.canClick);
     }
 }

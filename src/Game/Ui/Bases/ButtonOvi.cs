@@ -146,7 +146,7 @@ public class ButtonOvi : UIObject, ITouchable
         if (isOtherActionPending && HasAction) return;
 
         Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
-        if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(HighlightForAMoment());
+        if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(HighlightBriefly());
         if (isOtherActionPending) return;
 
         if (ActsImmediately || !Object.IsActive) RunCallbacks();
@@ -193,7 +193,7 @@ public class ButtonOvi : UIObject, ITouchable
         SetFlash(false);
     }
 
-    IEnumerator<Wait> HighlightForAMoment()
+    IEnumerator<Wait> HighlightBriefly()
     {
         justClicked = true;
         if (!ignoreGraphicSwap)

@@ -85,7 +85,7 @@ public abstract class AbilityButton : ButtonOvi
 
     protected static Color GetIconColor(bool isUsable) => isUsable ? Color.White : unusable;
 
-    /// <summary>Handles a click. Resets the button's scale, so that its animation starts from the normal size.</summary>
+    /// <summary>Handles a click. Resets the scale, so that the click animation starts from the normal size.</summary>
     public override void OnClick()
     {
         scaleDir = 0;

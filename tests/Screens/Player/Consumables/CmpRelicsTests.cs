@@ -19,8 +19,8 @@ public class CmpRelicsTests : PanelPlayerTestBase
     {
         var tab = Open(UseableItemType.LootChestTier1, UseableItemType.TimedBuff0);
         Tap("ClaimButton");
-        Assert.Equal((LootChestTier.LootChestTier1, UseableItemType.TimedBuff0),
-            (Hero.lootChests[0]!.tier, tab.cmpListItems[0].item!.itemType));
+        Assert.Equal(LootChestTier.LootChestTier1, Hero.lootChests[0]!.tier);
+        Assert.Equal(UseableItemType.TimedBuff0, tab.cmpListItems[0].item!.itemType);
         Tap("Chest1");
         Assert.Equal((false, true), (IsButtonVisible(tab, "OpenButton"), IsButtonVisible(tab, "OpenNowButton")));
 
@@ -75,9 +75,8 @@ public class CmpRelicsTests : PanelPlayerTestBase
         Assert.False(Panel.notifItems.ActiveSelf);
         Tap("UseButton");
         Assert.Equal([TimedBuffTypes.Intelligence], TimedBuffManager.GetActiveTypes());
-        Assert.Equal(
-            (UseableItemType.TimedBuff0, null),
-            (tab.cmpListItems[0].item!.itemType, tab.cmpListItems[1].item));
+        Assert.Equal(UseableItemType.TimedBuff0, tab.cmpListItems[0].item!.itemType);
+        Assert.Null(tab.cmpListItems[1].item);
 
         // The tabs can be used while the effect of the buff is still playing.
         Tap("buttonTab0");

@@ -63,9 +63,8 @@ public class CmpInventoryTests : PanelPlayerTestBase
         var tab = SelectKeyItem(wallet);
         Assert.Equal(Invariant.Format(price), tab.buttonUpgrade.labelCost.Text);
         Tap("buttonUpgrade");
-        Assert.Equal(
-            (level, Invariant.Format(level)),
-            (Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet], tab.labelLevel.Text));
+        Assert.Equal(level, Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet]);
+        Assert.Equal(Invariant.Format(level), tab.labelLevel.Text);
         Assert.Equal(extraGold < 0 ? price + extraGold : 0, Hero.currentGold);
         Assert.Equal(extraGold < 0, PopupManager.activeOtherUI.Count > 0);
     }

@@ -39,8 +39,10 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Assert.Contains("Legend 2", PopupManager.activePopup!.Get<PopupLegend>()!.labelDesc.Text);
         TapChild(PopupManager.activePopup!, "containerBG/buttonYes");
         TapChild(PopupManager.activeOtherUI.Single(), "containerBG/buttonYes");
-        Assert.Equal((1, 2, 11, "popupLegendComplete"),
-            (Hero.level, Legend.legendLevel, Legend.perkPoints, PopupManager.activePopup?.Name));
+        Assert.Equal(1, Hero.level);
+        Assert.Equal(2, Legend.legendLevel);
+        Assert.Equal(11, Legend.perkPoints);
+        Assert.Equal("popupLegendComplete", PopupManager.activePopup?.Name);
         Assert.Equal((3, "2"), (Panel.curTabIndex, tab.labelLevel.Text));
 
         TapChild(PopupManager.activePopup!, "containerBG/containerSpecial/buttonYes");
@@ -59,9 +61,9 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Assert.Equal("Increases HP by [4CFF4C]5[-]. Next: [4CFF4C]+5[-]", tab.labelDesc.Text);
         Tap("buttonPerk");
         Tap("buttonPerk");
-        Assert.Equal(
-            (2, 0, "Lv. 2/40"),
-            (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
+        Assert.Equal(2, Legend.perkLevels[PerkId.HealthyHabits]);
+        Assert.Equal(0, Legend.perkPoints);
+        Assert.Equal("Lv. 2/40", tab.labelPerkLevel.Text);
 
         // The header shows the gold that the hero has just been given for the achievement of learning a perk.
         Assert.Equal(Invariant.Format(Hero.currentGold), Game.UI.panelPlayer.cmpHeader.labelGold.Text);
@@ -72,9 +74,10 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     {
         var tab = Open(10, legend: 4, points: 99, learned: (legacy, 5));
         Tap(tab.cmpIcons[legacy].Object);
-        Assert.Equal((true, false, true, "perkIcon_24_gold"),
-            (tab.labelReqLegend.Object.IsActive, tab.buttonPerk.Object.IsActive, tab.labelMaxed.Object.IsActive,
-                tab.cmpIcons[legacy].spriteIcon.SpriteName));
+        Assert.True(tab.labelReqLegend.Object.IsActive);
+        Assert.False(tab.buttonPerk.Object.IsActive);
+        Assert.True(tab.labelMaxed.Object.IsActive);
+        Assert.Equal("perkIcon_24_gold", tab.cmpIcons[legacy].spriteIcon.SpriteName);
     }
 
     [Theory]

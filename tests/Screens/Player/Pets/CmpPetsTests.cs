@@ -65,8 +65,9 @@ public class CmpPetsTests : PanelPlayerTestBase
         Assert.Equal((needsXP, canUpgrade), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));
         if (needsXP)
         {
-            Assert.Equal(("20/50", 0.4f, "requires [4CFF4C]30[-] xp to level up"),
-                (tab.labelXP.Text, tab.spriteBarFill.FillAmount, tab.labelNeed.Text));
+            Assert.Equal("20/50", tab.labelXP.Text);
+            Assert.Equal(0.4f, tab.spriteBarFill.FillAmount);
+            Assert.Equal("requires [4CFF4C]30[-] xp to level up", tab.labelNeed.Text);
         }
         else
         {
@@ -84,8 +85,10 @@ public class CmpPetsTests : PanelPlayerTestBase
         Assert.True(charm.spriteSelect.Object.IsActive);
         Tap(charm.spriteIcon.Object);
         Tap("buttonBuy");
-        Assert.Equal((1, 100_000 - charm.petCharmDef!.cost, null, false),
-            (Pets.petCharms[0], Hero.currentGold, PopupManager.activePopup, charm.spriteSelect.Object.IsActive));
+        Assert.Equal(1, Pets.petCharms[0]);
+        Assert.Equal(100_000 - charm.petCharmDef!.cost, Hero.currentGold);
+        Assert.Null(PopupManager.activePopup);
+        Assert.False(charm.spriteSelect.Object.IsActive);
         Tap(charm.spriteIcon.Object);
         TapChild(PopupManager.activePopup!, "containerBG/container1/buttonOkay");
         Assert.Equal(2, Pets.petCharms[0]);

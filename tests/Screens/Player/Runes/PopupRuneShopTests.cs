@@ -36,9 +36,9 @@ public class PopupRuneShopTests : PanelPlayerTestBase
         RunSeconds(1);
         Tap("Info_buttonReplace");
         RunSeconds(2);
-        Assert.Equal(
-            (1, 1, true),
-            (Hero.equippedRunes[0]!.id, Hero.inventoryRunes[1].stackAmount, RuneShop.ShowingMain));
+        Assert.Equal(1, Hero.equippedRunes[0]!.id);
+        Assert.Equal(1, Hero.inventoryRunes[1].stackAmount);
+        Assert.True(RuneShop.ShowingMain);
 
         // Replacing a rune has to be confirmed.
         Tap("Info_buttonReplace");
@@ -67,9 +67,8 @@ public class PopupRuneShopTests : PanelPlayerTestBase
     {
         Open(0);
         TapSlot(3);
-        Assert.Equal(
-            ("LOCKED", false),
-            (RuneShop.Get<Label>("Info/RuneInfo_Name").Text, RuneShop.GetChild("Info/Info_buttonReplace").IsActive));
+        Assert.Equal("LOCKED", RuneShop.Get<Label>("Info/RuneInfo_Name").Text);
+        Assert.False(RuneShop.GetChild("Info/Info_buttonReplace").IsActive);
     }
 
     [Fact]
@@ -83,9 +82,9 @@ public class PopupRuneShopTests : PanelPlayerTestBase
         Assert.True(RuneShop.ShowingMain);
         PressBack();
         RunSeconds(1);
-        Assert.Equal(
-            (null, null, UIManager.Panels.Player),
-            (PopupRuneShop.Instance, PopupManager.activePopup, Game.UI.curPanel));
+        Assert.Null(PopupRuneShop.Instance);
+        Assert.Null(PopupManager.activePopup);
+        Assert.Equal(UIManager.Panels.Player, Game.UI.curPanel);
         Assert.False(((CmpCharacter)Panel.cmpActiveTabs[0]).runesNotif.ActiveSelf);
     }
 }

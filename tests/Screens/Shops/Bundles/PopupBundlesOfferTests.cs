@@ -30,8 +30,9 @@ public class PopupBundlesOfferTests : ScreenTestBase
         // The buffs in the bundle are shown one after the other.
         RunSeconds(7);
         Assert.Same(list, TopPopup);
-        Assert.Equal((gold + 150_000, elixirs + 15, true),
-            (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.RubyRing]));
+        Assert.Equal(gold + 150_000, Hero.currentGold);
+        Assert.Equal(elixirs + 15, Hero.ownedUseItems[ItemId.Elixir]);
+        Assert.True(Hero.ownedGear[GearId.RubyRing]);
         Assert.Equal("OKAY", list.Get<Label>("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel").Text);
         TapChild(list, "Main/CmpSmlBundleOffer/OfferBuy");
         RunSeconds(1);
@@ -58,9 +59,8 @@ public class PopupBundlesOfferTests : ScreenTestBase
             Finger.Tap(tiles[i].Object);
             RunSeconds(AnimationSeconds);
             var info = TopPopup.Get<PopupBundleInfo>()!;
-            Assert.Equal(
-                (expectedDetails[i].Name, expectedDetails[i].Amount),
-                (info.labelItemName.Text, info.labelAmount.Text));
+            Assert.Equal(expectedDetails[i].Name, info.labelItemName.Text);
+            Assert.Equal(expectedDetails[i].Amount, info.labelAmount.Text);
             Assert.StartsWith(expectedDetails[i].Desc, info.labelAccessoryDesc.Text);
             PressBack();
         }
@@ -79,9 +79,8 @@ public class PopupBundlesOfferTests : ScreenTestBase
         Assert.Equal("popupBundleOffer", TopPopup.Name);
         RunSeconds(7);
         TapChild(TopPopup, "containerBG/slideOutOffer/Offer/ContentContainer/Item1");
-        Assert.Equal(
-            ("Elixir", "x10"),
-            (TopPopup.Get<PopupBundleInfo>()!.labelItemName.Text, TopPopup.Get<PopupBundleInfo>()!.labelAmount.Text));
+        Assert.Equal("Elixir", TopPopup.Get<PopupBundleInfo>()!.labelItemName.Text);
+        Assert.Equal("x10", TopPopup.Get<PopupBundleInfo>()!.labelAmount.Text);
         PressBack();
         TapChild(TopPopup, "containerBG/slideOutOffer/Offer/buttonBuy");
         RunSeconds(1);

@@ -14,8 +14,8 @@ public class CurrencyShopTests : ShopTestBase
             var shop = Open("popupTicketShop");
             TapChild(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
             RunSeconds(6);
-            Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets,
-                PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text));
+            Assert.Equal(0, Hero.currencyChallengeTickets);
+            Assert.Equal("ERROR", PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text);
             TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
             Web.Client = client;
             TapChild(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");

@@ -107,7 +107,9 @@ public class PopupShopGearTests : ScreenTestBase
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal((GearId.LeatherArmor, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((null, "Equip", 5000), (Hero.curGear[2], Info.buttonBuy.labelEquip.Text, Hero.currentGold));
+        Assert.Null(Hero.curGear[2]);
+        Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
+        Assert.Equal(5000, Hero.currentGold);
     }
 
     /// <summary>
@@ -196,8 +198,8 @@ public class PopupShopGearTests : ScreenTestBase
         SelectGear(GearId.AdventurersRing);
         Assert.Equal("Free", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal(
-            (true, 5000, GearId.AdventurersRing),
-            (Hero.ownedGear[GearId.AdventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
+        Assert.True(Hero.ownedGear[GearId.AdventurersRing]);
+        Assert.Equal(5000, Hero.currentGold);
+        Assert.Equal(GearId.AdventurersRing, Hero.curGear[3]!.id);
     }
 }

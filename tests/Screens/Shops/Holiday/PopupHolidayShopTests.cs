@@ -31,9 +31,9 @@ public class PopupHolidayShopTests : ScreenTestBase
         Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
         TapChild(shop.Object, "Main/Info/Buy");
         RunSeconds(1);
-        Assert.Equal(
-            (10, true, false),
-            (Hero.currencyEpicCoins, Hero.ownedGear[GearId.HatOfSaintNick], shop.Buy.Object.IsActive));
+        Assert.Equal(10, Hero.currencyEpicCoins);
+        Assert.True(Hero.ownedGear[GearId.HatOfSaintNick]);
+        Assert.False(shop.Buy.Object.IsActive);
         TapChild(shop.Object, "Main/Info/Equip");
         Assert.Equal((GearId.HatOfSaintNick, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
 
@@ -80,9 +80,8 @@ public class PopupHolidayShopTests : ScreenTestBase
     {
         var shop = OpenShop(pieces: pieces, level: level);
         TapChild(shop.Object, "Main/Legend/LegItemButton");
-        Assert.Equal(
-            (buttonText is not null, buttonText is null),
-            (shop.Upgrade.Object.IsActive, shop.ItemProgress.IsActive));
+        Assert.Equal(buttonText is not null, shop.Upgrade.Object.IsActive);
+        Assert.Equal(buttonText is null, shop.ItemProgress.IsActive);
         if (buttonText is null)
         {
             Assert.Equal(progressText, shop.ItemProgressVal.Text);
@@ -91,8 +90,9 @@ public class PopupHolidayShopTests : ScreenTestBase
 
         Assert.Equal(buttonText, shop.Upgrade_label.Text);
         TapChild(shop.Object, "Main/Info/Upgrade");
-        Assert.Equal((pieces - 5, level + 1, true),
-            (Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]));
+        Assert.Equal(pieces - 5, Hero.giftPieces);
+        Assert.Equal(level + 1, Hero.legendaryGearLevels[GearId.GingerSword]);
+        Assert.True(Hero.ownedGear[GearId.GingerSword]);
         Assert.Equal((false, "Lv." + (level + 1)), (shop.Upgrade.Object.IsActive, shop.LegItemDesc2.Text));
         TapChild(shop.Object, "Main/Info/Equip");
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");

@@ -96,8 +96,9 @@ public class PopupItemsTests : ScreenTestBase
             $"Do you want to refill {limit + potionCount} items for {limit * 10 + potionCount * 100}?",
             QuestionText);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((limit, potionCount, 275 - limit * 10 - potionCount * 100),
-            (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
+        Assert.Equal(limit, Hero.ownedUseItems[ItemId.HPVial]);
+        Assert.Equal(potionCount, Hero.ownedUseItems[ItemId.HPPotion]);
+        Assert.Equal(275 - limit * 10 - potionCount * 100, Hero.currentGold);
         Assert.Equal($"{potionCount}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
 
         Hero.curUseItems[2] = ItemId.DoomSkull;
@@ -132,7 +133,9 @@ public class PopupItemsTests : ScreenTestBase
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Hero.currencyEpicCoins = 200;
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((1, 50, 1000), (Hero.ownedUseItems[ItemId.DoomSkull], Hero.currencyEpicCoins, Hero.currentGold));
+        Assert.Equal(1, Hero.ownedUseItems[ItemId.DoomSkull]);
+        Assert.Equal(50, Hero.currencyEpicCoins);
+        Assert.Equal(1000, Hero.currentGold);
     }
 
     [Fact]

@@ -31,9 +31,8 @@ public class PopupItemShopTests : ShopTestBase
             int price = item.GetCost();
             int gold = Hero.currentGold;
             bool wasOwned = item.GetIsOwned();
-            Assert.Equal(
-                (item.name, Invariant.FormatWithCommas(price)),
-                (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
+            Assert.Equal(item.name, shop.labelName.Text);
+            Assert.Equal(Invariant.FormatWithCommas(price), shop.buttonBuy.labelCost.Text);
             TapChild(shop.containerInfo, "buttonBuy");
             Assert.Equal((shopItems[i], gold - price), (shopItems[i], Hero.currentGold));
             Assert.True(!wasOwned && (item.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));

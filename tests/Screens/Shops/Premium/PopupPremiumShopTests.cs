@@ -68,8 +68,8 @@ public class PopupPremiumShopTests : ShopTestBase
         RunSeconds(3);
         Tap("tryButton");
         RunSeconds(3);
-        Assert.Equal(
-            ("popupPremiumShop", false, true),
-            (TopPopup.Name, Premium.containerVIP.IsActive, Premium.containerVIPPurchased.IsActive));
+        Assert.Equal("popupPremiumShop", TopPopup.Name);
+        Assert.False(Premium.containerVIP.IsActive);
+        Assert.True(Premium.containerVIPPurchased.IsActive);
     }
 }

@@ -34,7 +34,7 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
         this.cmp = cmp;
         int status = def.GetStatus();
         label.Text = status == KeyItemStatus.On ? "on" : "off";
-        Object.SetActive(def.canToggle && status != 0);
+        Object.SetActive(def.canToggle && status != KeyItemStatus.NotFound);
 
         var color = status == KeyItemStatus.Off ? E.UIColors.Red : E.UIColors.Teal;
         SetButtonColor(GameDetails.UIColors[(int)color]);

@@ -9,7 +9,7 @@ public sealed partial class PopupRuneShop : OviPopup
     /// <summary>Up to this number of runes, the inventory is filled slowly, one rune after the other.</summary>
     const int slowGridLimit = 10;
 
-    /// <summary>Up to this number of runes, the inventory is filled quickly. Above it, all runes appear at once.</summary>
+    /// <summary>Up to this number of runes, the inventory is filled quickly. More runes all appear together.</summary>
     const int fastGridLimit = 20;
 
     /// <summary>The open popup, or null.</summary>
