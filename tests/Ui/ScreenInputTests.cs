@@ -105,7 +105,8 @@ public class ScreenInputTests : PanelPlayerTestBase
     }
 
     /// <summary>
-    /// Behind the four buttons lie the slot of an empty hero, PLAY, ERASE HERO, and an armor that can be bought.
+    /// Each row: the screens to open, the button to tap twice, the seconds between the taps, and the popup that is open
+    /// afterwards. Otherwise, the second tap would hit the slot of an empty hero, PLAY, ERASE HERO or a buy button.
     /// </summary>
     [Theory]
     [InlineData("popupOptions", "popupOptions/containerButtons/buttonOkay", 0.3f, null)]
@@ -181,7 +182,8 @@ public class ScreenInputTests : PanelPlayerTestBase
     }
 
     /// <summary>
-    /// The player taps near the corner of the button that they tapped last, late enough for the tap to count.
+    /// Each row: the screens to open, an offset from the center of the last button, and the buttons to tap. After that,
+    /// the player keeps tapping near the corner of the last button, slowly enough for each tap to count.
     /// </summary>
     [Theory]
     [InlineData("popupChallengeOver popupPrize", 60, 50, "popupPrize/containerBG/buttonOkay")]
@@ -189,8 +191,8 @@ public class ScreenInputTests : PanelPlayerTestBase
     [InlineData("panelPlayer", 220, 50, "buttonTab2", "cmpPetCharmIcon2/spriteIcon", "container0/buttonBuy")]
     [InlineData("panelPlayer popupLegend", 60, 50, "popupLegend/containerBG/buttonYes")]
     [InlineData("panelPlayer popupOptions", 60, 50, "buttonDelete", "buttonYes")]
-    public void Buttons_for_irreversible_actions_do_not_appear_where_the_player_has_just_tapped(string screens,
-        float offsetX, float offsetY, params string[] buttons)
+    public void Buttons_for_irreversible_actions_do_not_appear_where_the_player_has_just_tapped(
+        string screens, float offsetX, float offsetY, params string[] buttons)
     {
         Hero.currentGold = 500_000;
         Hero.currencyChallengeTickets = 5;
@@ -202,16 +204,15 @@ public class ScreenInputTests : PanelPlayerTestBase
         var position = Finger.On(World.GetChild(buttons[^1])) + new Vector2(offsetX, offsetY);
         TapAt(position);
         RunSeconds(1);
-        var valuesBefore = (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, false);
+        var valuesBefore = (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets);
         for (int i = 0; i < 4; i++)
         {
             TapAt(position);
             RunSeconds(1);
         }
 
-        Assert.Equal(
-            valuesBefore,
-            (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, Game.playerActive));
+        Assert.Equal(valuesBefore, (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets));
+        Assert.False(Game.playerActive);
     }
 
     [Fact]
@@ -368,7 +369,7 @@ public class ScreenInputTests : PanelPlayerTestBase
         Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 1)];
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
 
-        var screen = OpenWithoutTryout();
+        var screen = OpenScreen();
         var before = ReadDisplay();
         Open("popupInfo");
         Hero.currentGold = 90_000;
@@ -381,11 +382,11 @@ public class ScreenInputTests : PanelPlayerTestBase
         Assert.NotEqual(before, refreshed);
 
         if (screen == PopupManager.activePopup) Game.PopupM.RemovePopup(screen);
-        screen = OpenWithoutTryout();
+        screen = OpenScreen();
         Assert.Equal(ReadDisplay(), refreshed);
 
-        // Opening these two screens as tryouts would give the hero money.
-        SceneObject OpenWithoutTryout()
+        // Open() would give the hero money before it opens one of the first two screens.
+        SceneObject OpenScreen()
         {
             switch (screenName)
             {

@@ -6,7 +6,9 @@ static class BackKey
     public static bool CanBackOutPanel(SceneObject panel) => CanBackOut(panel, nameof(CanBackOutPanel));
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
 
-    /// <summary>For dialogs and yes/no questions, which lie above all popups.</summary>
+    /// <summary>
+    /// True if the player has pressed the back key and it closes this dialog or question. Both lie above all popups.
+    /// </summary>
     public static bool CanBackOutOtherUIThing(SceneObject confirmation) =>
         CanBackOut(confirmation, "CanBackOutConfirmation");
 

@@ -37,8 +37,11 @@ public class HUDTests : GameTestBase
     public void Each_game_mode_shows_its_own_counters(E.GameModes mode, int currency, string shown)
     {
         StartRun(mode, currency);
-        string[] counters = ["containerGold", "containerEpic", "containerScore", "containerProgress",
-            "containerDistance", "containerDailyDLev"];
+        string[] counters =
+        [
+            "containerGold", "containerEpic", "containerScore",
+            "containerProgress", "containerDistance", "containerDailyDLev",
+        ];
         Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.GetChild(name).IsActive)));
     }
 

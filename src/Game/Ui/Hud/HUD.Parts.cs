@@ -66,7 +66,7 @@ public partial class HUD
     public Picture reviveBonusSprite;
     public AlphaTween reviveTweenAlpha;
 
-    /// <summary>Shown and filled by the weather effects.</summary>
+    /// <summary>Indicators for the effects of bad weather, which shows and updates them.</summary>
     public SceneObject containerDehydrate, containerFrozen, containerCursed;
 
     public Picture dehydrateLabel, frozenLabel;

@@ -45,7 +45,7 @@ public partial class HUD : Panel
             containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat,
             containerScreenSplats, containerUsePet, containerCurseFlash,
 
-            // Mini-games that use the whole screen have hidden these too.
+            // Only hidden by mini-games that use the whole screen.
             spriteScreenFlash.Object, containerOffer, GetChild("containerLoot"), FPS.Object,
         ];
         foreach (var container in shownAtStart) container.SetActive(true);

@@ -127,7 +127,7 @@ public partial class PopupManager
     }
 
     /// <summary>
-    /// Removes its popup from the lists as soon as the popup is disabled, no matter how it was closed.
+    /// A component of every open popup. Removes the popup from the lists when it is disabled, however it was closed.
     /// </summary>
     sealed class OpenPopup : Component
     {

@@ -13,7 +13,10 @@ public class PopupRuneShopTests : PanelPlayerTestBase
         RuneManager.SetUnlockedRuneSlotStatus(0);
         Hero.inventoryRunes = [.. runeIds.Select(runeId => new RuneDef
         {
-            id = runeId, stackAmount = 2, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3],
+            id = runeId,
+            stackAmount = 2,
+            attribsApplied = [E.Attribs.Damage],
+            attribsAppliedLevel = [3],
         })];
         OpenTab<CmpCharacter>();
         Tap("buttonRunes");

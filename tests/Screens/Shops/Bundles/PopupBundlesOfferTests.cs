@@ -50,8 +50,12 @@ public class PopupBundlesOfferTests : ScreenTestBase
         var tiles = OpenBundles().GetChild("Main/CmpLrgBundleOffer/OfferItemGrid").Transform;
         (string Name, string Desc, string Amount)[] expectedDetails =
         [
-            ("Gold Coins!", "300000 Gold Coins!", ""), ("Dozu Voded!", "2500 Dozu Voded!", ""), ("Ameythyst Bangle", "", ""),
-            ("Elixir", "", "x30"), ("Legendary Gem of XP", "", ""), ("Timed Boosts", "8 Boosts for 24h", ""),
+            ("Gold Coins!", "300000 Gold Coins!", ""),
+            ("Dozu Voded!", "2500 Dozu Voded!", ""),
+            ("Ameythyst Bangle", "", ""),
+            ("Elixir", "", "x30"),
+            ("Legendary Gem of XP", "", ""),
+            ("Timed Boosts", "8 Boosts for 24h", ""),
         ];
         Assert.Equal(expectedDetails.Length, tiles.Count);
         for (int i = 0; i < expectedDetails.Length; i++)

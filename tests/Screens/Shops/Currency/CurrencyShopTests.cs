@@ -22,7 +22,10 @@ public class CurrencyShopTests : ShopTestBase
             RunSeconds(1);
             Assert.Equal(10, Hero.currencyChallengeTickets);
         }
-        finally { Web.Client = client; }
+        finally
+        {
+            Web.Client = client;
+        }
     }
 
     [Fact]

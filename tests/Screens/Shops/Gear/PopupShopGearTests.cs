@@ -113,7 +113,8 @@ public class PopupShopGearTests : ScreenTestBase
     }
 
     /// <summary>
-    /// The equipped gear, the selected gear, a row of the details panel, and the text and color expected there.
+    /// Each row: the equipped gear, the selected gear, a line of the details panel, and the text and color expected
+    /// in that line.
     /// </summary>
     static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
     [
@@ -142,28 +143,32 @@ public class PopupShopGearTests : ScreenTestBase
     public void Gear_slot_opens_the_shop_tab_of_the_gear_in_it()
     {
         var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
-        foreach (var (worn, place, shelf, expected) in new[]
+        (GearDef? Equipped, int Slot, int DefaultTab, int ExpectedTab)[] cases =
+        [
+            (GetGear(GearId.LuckyDice),   4, 2, 2),
+            (epic,                        2, 1, 3),
+            (GetGear(GearId.CatsEyeBand), 3, 2, 4),
+            (null,                        2, 1, 1),
+        ];
+        foreach (var (equipped, slot, defaultTab, expectedTab) in cases)
         {
-            (GetGear(GearId.LuckyDice), 4, 2, 2), (epic, 2, 1, 3), (GetGear(GearId.CatsEyeBand), 3, 2, 4), (null, 2, 1, 1),
-        })
-        {
-            Hero.curGear[place] = worn;
+            Hero.curGear[slot] = equipped;
             var button = new Node("button")
             {
                 Node.With<ButtonGearShop>(b =>
                 {
-                    b.index = shelf;
-                    b.gearClickIndex = place;
+                    b.index = defaultTab;
+                    b.gearClickIndex = slot;
                 }),
             }.BuildAsChildOf(World.GetChild("UI Root/Camera").Transform);
             button.Get<ButtonGearShop>()!.OnClick();
             RunSeconds(AnimationSeconds);
-            Assert.Equal(expected, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
-            if (worn is not null) Assert.Equal(worn.name, Info.labelName.Text);
+            Assert.Equal(expectedTab, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
+            if (equipped is not null) Assert.Equal(equipped.name, Info.labelName.Text);
             var ids = Shop.grid.Transform.Children.Select(tile => tile.Object.Get<CmpShopGearIcon>()!.id).ToArray();
             Assert.Equal(ids.Distinct(), ids);
             PressBack();
-            Hero.curGear[place] = null;
+            Hero.curGear[slot] = null;
         }
     }
 

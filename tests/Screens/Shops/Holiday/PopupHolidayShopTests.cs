@@ -67,7 +67,8 @@ public class PopupHolidayShopTests : ScreenTestBase
 
     public static TheoryData<int, int, string?, string> UpgradeCases => new()
     {
-        // Gift pieces, level of the sword, caption of the button or null, text of the progress bar without a button.
+        // Each row: the hero's gift pieces, the level of the sword, the caption of the upgrade button or null if it is
+        // hidden, and the text of the progress bar that is shown instead.
         { 4, 0, null, "4 / 5" },
         { 5, 0, "UNLOCK", "" },
         { 7, 9, "UPGRADE", "" },

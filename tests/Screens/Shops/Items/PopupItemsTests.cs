@@ -158,7 +158,7 @@ public class PopupItemsTests : ScreenTestBase
                 Math.Min(bought, 2) * 60);
             Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
 
-            // While the new buff is being celebrated, a tap must not buy another one.
+            // While the effect for the new buff is playing, a tap must not buy another one.
             RunSeconds(1);
             if (bought < 3) Finger.TapAt(Finger.On(tab.Buy.Object));
             RunSeconds(3);

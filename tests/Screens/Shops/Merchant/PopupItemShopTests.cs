@@ -49,8 +49,8 @@ public class PopupItemShopTests : ShopTestBase
         const int mimicBox = 46;
         Hero.currentGold = 100_000;
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)],
-            "", hideOwnedGearAndSpells: false));
+        ShopItem[] offered = [new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)];
+        shop.Init(new MapShopInfo(offered, "", hideOwnedGearAndSpells: false));
         RunSeconds(AnimationSeconds);
         TapChild(shop.containerInfo, "buttonBuy");
         TapChild(shop.gridItems[1].Object, "buttonSelect");

@@ -46,7 +46,7 @@ public class PopupPremiumShopTests : ShopTestBase
 
         TapChild(Premium.containerVIP, "buttonTry");
 
-        // The VIP chest is there even if the player closes the shop during the celebration.
+        // The VIP chest is available even if the player closes the shop while the animation for new VIPs is playing.
         RunSeconds(0.5f);
         Game.PopupM.RemoveActivePopup();
         Assert.True(Subscriptions.IsSubscribed && LootChestManager.CanOpenChest(Hero.vipChest));

@@ -27,7 +27,7 @@ static class PopupRuneShopLayout
         {
             new Window("board", (width, height), "RUNES", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
-            // This hint is covered by the rune details while those are visible.
+            // The rune details cover this hint while they are visible.
             new Image("spriteHint", "panel_sunk", at: infoPosition, size: (1280, 440)),
             new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoPosition, size: 52, box: (1100, 130),
                 color: UiColors.Brown, align: Align.Center),

@@ -203,14 +203,14 @@ public sealed class CmpPetCharmIcon : Component
 
     public void SetColor()
     {
-        int status = petCharmDef?.GetStatus() ?? 1;
+        int status = petCharmDef?.GetStatus() ?? PetCharmStatus.On;
         int level = tab.selectedPet?.GetLevel() ?? 0;
         bool isLocked = petCharmDef is not null && level < petCharmDef.reqLevel;
-        bool canBuy = status == 0 && level > 0 && !isLocked;
+        bool canBuy = status == PetCharmStatus.NotBought && level > 0 && !isLocked;
         spriteIcon.Color = status switch
         {
-            0 => notOwnedColor,
-            1 => Color.White,
+            PetCharmStatus.NotBought => notOwnedColor,
+            PetCharmStatus.On => Color.White,
             _ => switchedOffColor,
         };
 

@@ -32,7 +32,7 @@ public sealed class PopupPetCharm : OviPopup
         labelTitle.Text = charm.name;
         labelDesc.Text = charm.desc;
         spriteIcon.SpriteName = "petCharmIcon_" + Invariant.Format(charm.id);
-        bool isOwned = charm.GetStatus() > 0;
+        bool isOwned = charm.GetStatus() != PetCharmStatus.NotBought;
         bool isUnlocked = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
         containers[buyContainer].SetActive(isUnlocked && !isOwned);
         containers[toggleContainer].SetActive(isOwned);
@@ -50,7 +50,7 @@ public sealed class PopupPetCharm : OviPopup
     }
 
     public void SetStatusLabel(PetCharmDef charm) =>
-        labelStatus.Text = "Charm is: " + (charm.GetStatus() == 1 ? "[4CFF4C]On[-]" : "[FF5454]Off[-]");
+        labelStatus.Text = "Charm is: " + (charm.GetStatus() == PetCharmStatus.On ? "[4CFF4C]On[-]" : "[FF5454]Off[-]");
 }
 
 public sealed class ButtonBuyCharm : ButtonOvi
@@ -71,7 +71,7 @@ public sealed class ButtonBuyCharm : ButtonOvi
         }
         else
         {
-            charm.SetStatus(1);
+            charm.SetStatus(PetCharmStatus.On);
             Game.PlayerM.DecreaseCurrency(E.Currency.Gold, charm.cost);
             SaveDataManager.SavePlayerData();
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtCharmGold));
@@ -96,9 +96,9 @@ public sealed class ButtonToggleCharm : ButtonOvi
 
     void Toggle()
     {
-        if (charm.GetStatus() == 0) return;
+        if (charm.GetStatus() == PetCharmStatus.NotBought) return;
 
-        charm.SetStatus(charm.GetStatus() == 1 ? 2 : 1);
+        charm.SetStatus(charm.GetStatus() == PetCharmStatus.On ? PetCharmStatus.Off : PetCharmStatus.On);
         popup.SetStatusLabel(charm);
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
     }

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The merchant's details of a piece of gear, with labels and a buy button of their own, for screens that have none.
+/// A panel with all details of a piece of gear and a buy button. The base class only shows the stats, since the
+/// merchant's shop itself has the labels and the button.
 /// </summary>
 public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 {
