@@ -42,7 +42,8 @@ public class ScreenInputTests : PanelPlayerTestBase
         StartRun();
         Tap(Game.UI.hud.GetChild("containerSkills/button"));
         Tap("buttonNo");
-        Assert.Equal(("popupSkills", true), (FrontPopup.Name, Game.Clock.isPaused));
+        Assert.Equal("popupSkills", FrontPopup.Name);
+        Assert.True(Game.Clock.isPaused);
         PressBack();
         Assert.False(Game.Clock.isPaused);
     }
@@ -78,8 +79,9 @@ public class ScreenInputTests : PanelPlayerTestBase
         Hero.currentGold = 100;
         Hero.ownedGear[GearId.WoodenClub] = false;
         Hero.ownedGear[GearId.LeatherArmor] = true;
-        Hero.curGear =
-            [Game.Data.gear.gearData[GearId.TrainingSword], null, Game.Data.gear.gearData[GearId.LeatherArmor], null, null];
+        var sword = Game.Data.gear.gearData[GearId.TrainingSword];
+        var armor = Game.Data.gear.gearData[GearId.LeatherArmor];
+        Hero.curGear = [sword, null, armor, null, null];
 
         var shop = Open("popupGearShop").Get<PopupShopGear>()!;
         shop.UpdateTabSelection(shownGear == GearId.WoodenClub ? 0 : 1);
@@ -256,7 +258,8 @@ public class ScreenInputTests : PanelPlayerTestBase
         RunFrames(framesLater);
         PressBack();
         RunSeconds(1);
-        Assert.Equal((true, UIManager.Panels.HUD), (Game.playerActive, CurPanel));
+        Assert.True(Game.playerActive);
+        Assert.Equal(UIManager.Panels.HUD, CurPanel);
     }
 
     [Fact]
@@ -273,7 +276,8 @@ public class ScreenInputTests : PanelPlayerTestBase
         Tap(dungeonNode.Object);
         TapChild(FrontPopup, "containerBG/buttonPlay");
         TapChild(PopupManager.FrontPopup!, "containerBG/buttonYes");
-        Assert.Equal((true, E.GameModes.DailyDungeon), (Game.playerActive, Game.ActiveGameMode?.gameType));
+        Assert.True(Game.playerActive);
+        Assert.Equal(E.GameModes.DailyDungeon, Game.ActiveGameMode?.gameType);
     }
 
     [Fact]
@@ -341,7 +345,8 @@ public class ScreenInputTests : PanelPlayerTestBase
         var offer = Game.UI.hud.shoutOutOffer;
         bool hasOpened = false;
         Game.UI.HidePanel();
-        offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1", () => hasOpened = true, new BonusBoxDef { baseGold = 10 });
+        var box = new BonusBoxDef { baseGold = 10 };
+        offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1", () => hasOpened = true, box);
         Game.UI.ShowPanel(UIManager.Panels.HUD);
         Tap(offer.GetChild("Button"));
         RunSeconds(1);
@@ -407,7 +412,8 @@ public class ScreenInputTests : PanelPlayerTestBase
 
         string[] ReadDisplay() =>
         [
-            .. screen.All<Label>().Select(label => $"{label.Object.Name}: {label.Text} {label.Color.R}/{label.Color.G}"),
+            .. screen.All<Label>().Select(
+                label => $"{label.Object.Name}: {label.Text} {label.Color.R}/{label.Color.G}"),
             .. screen.All<Picture>().Select(picture => picture.Object.Name).Where(name => name.Contains("Notif")),
         ];
     }

@@ -14,15 +14,19 @@ public class DialogTests : ScreenTestBase
 
         var nextLabel = World.Get<Label>("popupDialog/containerBG/buttonNext/label");
         var typewriter = World.Get<Dialog>("popupDialog").typeWriter;
-        Assert.Equal(("Next", false), (nextLabel.Text, typewriter.IsDone));
+        Assert.Equal("Next", nextLabel.Text);
+        Assert.False(typewriter.IsDone);
         Tap("buttonSpeedUp");
-        Assert.Equal(("Next", true), (nextLabel.Text, typewriter.IsDone));
+        Assert.Equal("Next", nextLabel.Text);
+        Assert.True(typewriter.IsDone);
         Tap("buttonNext");
-        Assert.Equal(("Okay", false), (nextLabel.Text, typewriter.IsDone));
+        Assert.Equal("Okay", nextLabel.Text);
+        Assert.False(typewriter.IsDone);
         Tap("buttonSpeedUp");
         Assert.True(typewriter.IsDone);
         PressBack();
-        Assert.Equal((true, false), (hasEnded, Game.Clock.isPaused));
+        Assert.True(hasEnded);
+        Assert.False(Game.Clock.isPaused);
 
         // The hero has already seen this dialog, so it isn't shown again.
         Game.PopupM.CreateCharDialog(dialog);

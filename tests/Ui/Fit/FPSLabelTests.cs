@@ -11,6 +11,7 @@ public class FPSLabelTests : TestBase
         RunSeconds(0.4f);
         Assert.Equal("", label.Text);
         RunSeconds(0.2f);
-        Assert.Equal(("FPS 60.00", Color.Green), (label.Text, label.Color));
+        Assert.Equal("FPS 60.00", label.Text);
+        Assert.Equal(Color.Green, label.Color);
     }
 }

@@ -4,11 +4,6 @@ namespace Tests.Ui;
 
 public class HUDTests : GameTestBase
 {
-    const int antidote = 16;
-    const int recover = 2;
-    const int fireball = 3;
-    const int magesJuice = 3;
-
     static HUD Hud => Game.UI.hud;
     static PlayerManager Hero => Game.PlayerM;
     static PlayerDef CurPlayer => Game.CurPlayer;
@@ -172,7 +167,7 @@ public class HUDTests : GameTestBase
     [Fact]
     public void Item_and_spell_buttons_are_stacked_without_gaps()
     {
-        Equip([magesJuice, -1, antidote], [-1, fireball, -1]);
+        Equip([ItemId.MagesJuice, -1, ItemId.Antidote], [-1, SpellId.Fireball, -1]);
         StartRun();
         Assert.Equal([true, false, true], Hud.buttonUseItems.Select(button => button.Object.IsActive));
 
@@ -185,7 +180,7 @@ public class HUDTests : GameTestBase
     [Fact]
     public void Item_button_is_disabled_after_the_last_item_was_used()
     {
-        Equip([magesJuice, -1, -1], [-1, -1, -1]);
+        Equip([ItemId.MagesJuice, -1, -1], [-1, -1, -1]);
         StartRun();
         RunSeconds(0.5f);
         var button = Hud.buttonUseItems[0];
@@ -214,10 +209,12 @@ public class HUDTests : GameTestBase
         Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, setReady: true);
         RunFrames(3);
         Game.AchievementM.Reward(achievement);
-        Assert.Equal(("1", true), (button.labelQuantity.Text, button.canUse));
+        Assert.Equal("1", button.labelQuantity.Text);
+        Assert.True(button.canUse);
         Finger.Tap(button.Object);
         Game.AchievementM.Reward(achievement);
-        Assert.Equal(("1", false), (button.labelQuantity.Text, button.canUse));
+        Assert.Equal("1", button.labelQuantity.Text);
+        Assert.False(button.canUse);
     }
 
     [Fact]
@@ -284,7 +281,7 @@ public class HUDTests : GameTestBase
     [Fact]
     public void Spell_button_is_disabled_without_enough_mana()
     {
-        Equip([-1, -1, -1], [fireball, -1, -1]);
+        Equip([-1, -1, -1], [SpellId.Fireball, -1, -1]);
         StartRun();
         var button = Hud.buttonUseSpells[0];
         Assert.True(button.canUse);
@@ -300,7 +297,7 @@ public class HUDTests : GameTestBase
     [Fact]
     public void Mud_does_not_cover_the_antidote_and_the_recover_spell()
     {
-        Equip([antidote, magesJuice, -1], [fireball, recover, -1]);
+        Equip([ItemId.Antidote, ItemId.MagesJuice, -1], [SpellId.Fireball, SpellId.Recover, -1]);
         StartRun();
         Hud.SetGooedEffect(true);
         Assert.Equal([false, true], Hud.buttonUseItems.Take(2).Select(button => button.spriteMudGoop.Object.IsActive));
@@ -310,7 +307,7 @@ public class HUDTests : GameTestBase
     [Fact]
     public void Updating_the_HUD_allocates_no_memory_if_nothing_has_changed()
     {
-        Equip([magesJuice, antidote, -1], [fireball, recover, -1]);
+        Equip([ItemId.MagesJuice, ItemId.Antidote, -1], [SpellId.Fireball, SpellId.Recover, -1]);
         StartRun();
 
         void Update()

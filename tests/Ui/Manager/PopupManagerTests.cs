@@ -107,12 +107,13 @@ public class PopupManagerTests : ScreenTestBase
     public void Popup_without_a_layout_runs_its_callback_and_does_not_pause_the_game()
     {
         bool hasRunCallback = false;
-        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999, callBack: () => hasRunCallback = true, pausesGame: true));
+        const E.PopupList withoutLayout = (E.PopupList)999;
+        Assert.Null(Game.PopupM.SetActivePopup(withoutLayout, callBack: () => hasRunCallback = true, pausesGame: true));
         Assert.True(hasRunCallback);
         Assert.False(Game.Clock.isPaused);
 
         var popupBelow = Open("popupInfo");
-        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999));
+        Assert.Null(Game.PopupM.SetActivePopup(withoutLayout));
         Assert.Equal(popupBelow, PopupManager.activePopup);
     }
 }

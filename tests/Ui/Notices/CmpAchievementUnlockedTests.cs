@@ -14,7 +14,8 @@ public class CmpAchievementUnlockedTests : ScreenTestBase
         foreach (int i in new[] { 0, 1 })
         {
             RunSeconds(1.5f);
-            Assert.Equal((achievements[i].name, 0f), (banner.labelName.Text, banner.spriteComplete.Alpha));
+            Assert.Equal(achievements[i].name, banner.labelName.Text);
+            Assert.Equal(0f, banner.spriteComplete.Alpha);
             RunSeconds(1);
             Assert.Equal(1, banner.spriteComplete.Alpha);
             RunSeconds(0.55f);

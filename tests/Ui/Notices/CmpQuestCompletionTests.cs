@@ -19,6 +19,7 @@ public class CmpQuestCompletionTests : ScreenTestBase
         RunSeconds(1.2f);
         Assert.Equal("second", banner.labelDesc.Text);
         RunSeconds(3);
-        Assert.Equal((0f, false), (banner.widgeAchievement.Alpha, banner.showingCompletion));
+        Assert.Equal(0f, banner.widgeAchievement.Alpha);
+        Assert.False(banner.showingCompletion);
     }
 }

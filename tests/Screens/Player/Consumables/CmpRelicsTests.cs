@@ -22,12 +22,14 @@ public class CmpRelicsTests : PanelPlayerTestBase
         Assert.Equal(LootChestTier.LootChestTier1, Hero.lootChests[0]!.tier);
         Assert.Equal(UseableItemType.TimedBuff0, tab.cmpListItems[0].item!.itemType);
         Tap("Chest1");
-        Assert.Equal((false, true), (IsButtonVisible(tab, "OpenButton"), IsButtonVisible(tab, "OpenNowButton")));
+        Assert.False(IsButtonVisible(tab, "OpenButton"));
+        Assert.True(IsButtonVisible(tab, "OpenNowButton"));
 
         LootChestManager.ModMins(Hero.lootChests[0]!, -61);
         RunSeconds(0.1f);
         Tap("OpenButton");
-        Assert.Equal(("popupLootOpen", null), (PopupManager.activePopup?.Name, Hero.lootChests[0]));
+        Assert.Equal("popupLootOpen", PopupManager.activePopup?.Name);
+        Assert.Null(Hero.lootChests[0]);
     }
 
     [Theory]

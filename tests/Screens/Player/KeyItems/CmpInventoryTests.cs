@@ -4,9 +4,6 @@ namespace Tests.Screens;
 
 public class CmpInventoryTests : PanelPlayerTestBase
 {
-    const int wallet = 0;
-    const int whistle = 3;
-
     static CmpInventory SelectKeyItem(int item)
     {
         var tab = OpenTab<CmpInventory>();
@@ -24,7 +21,7 @@ public class CmpInventoryTests : PanelPlayerTestBase
     public void Missing_key_item_shows_where_to_find_it_and_has_no_buttons()
     {
         SetUpHero();
-        var tab = SelectKeyItem(wallet);
+        var tab = SelectKeyItem(KeyItemId.EpicWallet);
         Assert.False(tab.buttonToggle.Object.IsActive);
         Assert.False(tab.containerUpgrade.Object.IsActive);
         Assert.True(tab.containerFind.Object.IsActive);
@@ -37,7 +34,7 @@ public class CmpInventoryTests : PanelPlayerTestBase
     {
         SetUpHero();
         GiveKeyItem(KeyItemId.PetWhistle);
-        var tab = SelectKeyItem(whistle);
+        var tab = SelectKeyItem(KeyItemId.PetWhistle);
         Tap("buttonToggle");
         AssertWhistle(savedStatus: 2, buttonText: "off", isOn: false);
         Tap("buttonToggle");
@@ -60,7 +57,7 @@ public class CmpInventoryTests : PanelPlayerTestBase
         GiveKeyItem(KeyItemId.EpicWallet, 3);
         int price = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].costLevels[3];
         Hero.currentGold = price + extraGold;
-        var tab = SelectKeyItem(wallet);
+        var tab = SelectKeyItem(KeyItemId.EpicWallet);
         Assert.Equal(Invariant.Format(price), tab.buttonUpgrade.labelCost.Text);
         Tap("buttonUpgrade");
         Assert.Equal(level, Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet]);
@@ -74,7 +71,7 @@ public class CmpInventoryTests : PanelPlayerTestBase
     {
         SetUpHero();
         GiveKeyItem(KeyItemId.PetWhistle);
-        var tab = SelectKeyItem(whistle);
+        var tab = SelectKeyItem(KeyItemId.PetWhistle);
         PlayerManager.SetCurrentPlayer(1);
         SetUpHero();
         tab = OpenTab<CmpInventory>();

@@ -27,7 +27,8 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     public void Hero_can_start_over_as_a_legend_from_a_certain_level(int level, bool canStartOver, string points)
     {
         var tab = Open(level);
-        Assert.Equal((canStartOver, !canStartOver), (tab.buttonLegend.Object.IsActive, tab.labelCant.Object.IsActive));
+        Assert.Equal(canStartOver, tab.buttonLegend.Object.IsActive);
+        Assert.Equal(!canStartOver, tab.labelCant.Object.IsActive);
         if (canStartOver) Assert.Contains(points, tab.labelLegend.Text);
     }
 
@@ -43,11 +44,13 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Assert.Equal(2, Legend.legendLevel);
         Assert.Equal(11, Legend.perkPoints);
         Assert.Equal("popupLegendComplete", PopupManager.activePopup?.Name);
-        Assert.Equal((3, "2"), (Panel.curTabIndex, tab.labelLevel.Text));
+        Assert.Equal(3, Panel.curTabIndex);
+        Assert.Equal("2", tab.labelLevel.Text);
 
         TapChild(PopupManager.activePopup!, "containerBG/containerSpecial/buttonYes");
         RunSeconds(5);
-        Assert.Equal((20, "popupPurchaseComplete"), (Legend.perkPoints, PopupManager.activePopup?.Name));
+        Assert.Equal(20, Legend.perkPoints);
+        Assert.Equal("popupPurchaseComplete", PopupManager.activePopup?.Name);
         PressBack();
         Assert.Null(PopupManager.activePopup);
     }
@@ -89,6 +92,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Open(10, legend);
         Tap("buttonBonuses");
         var list = PopupManager.activePopup!.Get<PopupLegendBonus>()!.itemEntries;
-        Assert.Equal((first, last), (list[0].lblDesc.Text, list[^1].lblDesc.Text));
+        Assert.Equal(first, list[0].lblDesc.Text);
+        Assert.Equal(last, list[^1].lblDesc.Text);
     }
 }

@@ -4,9 +4,6 @@ namespace Tests.Screens;
 
 public class CmpPetsTests : PanelPlayerTestBase
 {
-    const int fairy = 0;
-    const int dragon = 1;
-
     static PetInfo Pets => Hero.PetInfo;
 
     static CmpPets Open(int gold = 0, int orbs = 0, params (int Pet, int Level, int XP)[] owned)
@@ -50,9 +47,10 @@ public class CmpPetsTests : PanelPlayerTestBase
         Assert.Equal("Unequip", tab.buttonEquip.Get<Label>("labelEquip").Text);
         Tap("buttonEquip");
         Assert.Equal(-1, Pets.curPet);
-        Tap(tab.cmpPetIcons[dragon].Object);
+        Tap(tab.cmpPetIcons[PetId.Dragon].Object);
         Tap("buttonEquip");
-        Assert.Equal(("Need Gold", 0), (QuestionTitle, Pets.petLevels[PetId.Dragon]));
+        Assert.Equal("Need Gold", QuestionTitle);
+        Assert.Equal(0, Pets.petLevels[PetId.Dragon]);
     }
 
     [Theory]
@@ -61,8 +59,9 @@ public class CmpPetsTests : PanelPlayerTestBase
     public void Pet_needs_enough_experience_before_it_can_be_upgraded_with_orbs(
         int xp, bool needsXP, bool canUpgrade, int level)
     {
-        var tab = Open(orbs: 5, owned: (fairy, 1, xp));
-        Assert.Equal((needsXP, canUpgrade), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));
+        var tab = Open(orbs: 5, owned: (PetId.Fairy, 1, xp));
+        Assert.Equal(needsXP, tab.spriteBarFill.Object.IsActive);
+        Assert.Equal(canUpgrade, tab.containerUpgrade.IsActive);
         if (needsXP)
         {
             Assert.Equal("20/50", tab.labelXP.Text);
@@ -74,13 +73,14 @@ public class CmpPetsTests : PanelPlayerTestBase
             Tap("buttonUpgrade");
         }
 
-        Assert.Equal((level, canUpgrade ? 0 : 5), (Pets.petLevels[PetId.Fairy], Pets.petOrbs));
+        Assert.Equal(level, Pets.petLevels[PetId.Fairy]);
+        Assert.Equal(canUpgrade ? 0 : 5, Pets.petOrbs);
     }
 
     [Fact]
     public void Charm_is_bought_once_and_can_then_be_switched_off()
     {
-        var tab = Open(gold: 100_000, owned: (fairy, 1, 0));
+        var tab = Open(gold: 100_000, owned: (PetId.Fairy, 1, 0));
         var charm = tab.cmpPetCharmIcons[0];
         Assert.True(charm.spriteSelect.Object.IsActive);
         Tap(charm.spriteIcon.Object);

@@ -49,7 +49,8 @@ public class PopupRuneShopTests : PanelPlayerTestBase
         Tap("Info_buttonReplace");
         Assert.Equal("Warning", QuestionTitle);
         Tap("buttonNo");
-        Assert.Equal((1, true), (Hero.equippedRunes[0]!.id, RuneShop.ShowingInv));
+        Assert.Equal(1, Hero.equippedRunes[0]!.id);
+        Assert.True(RuneShop.ShowingInv);
     }
 
     [Fact]

@@ -88,11 +88,13 @@ public class PopupBundlesOfferTests : ScreenTestBase
         PressBack();
         TapChild(TopPopup, "containerBG/slideOutOffer/Offer/buttonBuy");
         RunSeconds(1);
-        Assert.Equal((gold + 50_000, 0), (Hero.currentGold, Hero.skillPoints));
+        Assert.Equal(gold + 50_000, Hero.currentGold);
+        Assert.Equal(0, Hero.skillPoints);
         TapChild(TopPopup, "containerBG/buttonOkay");
         TapChild(TopPopup, "containerBG/slideOutOffer/Offer/buttonBuy");
         RunSeconds(1);
-        Assert.Equal((gold + 50_000, (SceneObject?)null), (Hero.currentGold, PopupManager.activePopup));
+        Assert.Equal(gold + 50_000, Hero.currentGold);
+        Assert.Null(PopupManager.activePopup);
         Assert.False(BundleManager.CurrentBundleActive);
     }
 }

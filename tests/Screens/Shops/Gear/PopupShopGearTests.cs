@@ -5,12 +5,6 @@ namespace Tests.Screens;
 
 public class PopupShopGearTests : ScreenTestBase
 {
-    const int trainingSword = 0;
-    const int club = 1;
-    const int ironSword = 2;
-    const int greatAxe = 5;
-    const int leather = 26;
-
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
     static GearDef GetGear(int id) => Game.Data.gear.gearData[id];
@@ -41,9 +35,11 @@ public class PopupShopGearTests : ScreenTestBase
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         var moreButton = Open("popupGearShop").GetChild("spritePurse/buttonMore");
         TapChild(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicTab);
-        Assert.Equal(("2,000", false), (Shop.labelGold.Text, moreButton.IsActive));
+        Assert.Equal("2,000", Shop.labelGold.Text);
+        Assert.False(moreButton.IsActive);
         TapChild(Shop.Object, "containerTabs/buttonTab0");
-        Assert.Equal(("5,000", true), (Shop.labelGold.Text, moreButton.IsActive));
+        Assert.Equal("5,000", Shop.labelGold.Text);
+        Assert.True(moreButton.IsActive);
     }
 
     /// <summary>
@@ -53,14 +49,15 @@ public class PopupShopGearTests : ScreenTestBase
     [InlineData(GearId.GreatAxe, 20, true)]
     [InlineData(GearId.FrostHammer, 13, false)]
     [InlineData(GearId.IronSword, 20, false)]
-    public void Item_details_offer_gear_only_if_hero_has_the_level_and_has_not_equipped_it(
+    public void Item_details_offer_gear_only_if_the_hero_has_the_level_and_has_not_equipped_it(
         int id, int level, bool isOffered)
     {
         Open("popupGearShop");
         Hero.level = level;
         var details = Info.Object.Add<CmpShopItemDetails>();
         details.SetContents(GetGear(id), Shop);
-        Assert.Equal((GetGear(id).name, isOffered), (details.labelName.Text, details.buttonBuy.Object.IsActive));
+        Assert.Equal(GetGear(id).name, details.labelName.Text);
+        Assert.Equal(isOffered, details.buttonBuy.Object.IsActive);
         Assert.Equal(level >= GetGear(id).reqLevel, details.labelLevel.Color == Color.White);
     }
 
@@ -71,7 +68,8 @@ public class PopupShopGearTests : ScreenTestBase
         SelectGear(GearId.GreatAxe);
         Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((2400, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal(2400, Hero.currentGold);
+        Assert.Equal(GearId.GreatAxe, Hero.curGear[0]!.id);
         Assert.Equal("2,400", Shop.labelGold.Text);
 
         // The hero's only weapon can't be unequipped.
@@ -81,7 +79,8 @@ public class PopupShopGearTests : ScreenTestBase
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
-        Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[GearId.FrostHammer]));
+        Assert.Equal(2400, Hero.currentGold);
+        Assert.False(Hero.ownedGear[GearId.FrostHammer]);
 
         // The shop updates the gold when the player comes back to it.
         TapChild(Shop.Object, "spritePurse/buttonMore");
@@ -93,7 +92,8 @@ public class PopupShopGearTests : ScreenTestBase
         Assert.Null(PopupManager.activePopup);
         FileQueue.Finish();
         SaveDataManager.LoadPlayerData();
-        Assert.Equal((2500, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal(2500, Hero.currentGold);
+        Assert.Equal(GearId.GreatAxe, Hero.curGear[0]!.id);
     }
 
     [Fact]
@@ -105,7 +105,8 @@ public class PopupShopGearTests : ScreenTestBase
         SelectGear(GearId.LeatherArmor);
         Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((GearId.LeatherArmor, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
+        Assert.Equal(GearId.LeatherArmor, Hero.curGear[2]!.id);
+        Assert.Equal("Unequip", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
         Assert.Null(Hero.curGear[2]);
         Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
@@ -116,13 +117,13 @@ public class PopupShopGearTests : ScreenTestBase
     /// Each row: the equipped gear, the selected gear, a line of the details panel, and the text and color expected
     /// in that line.
     /// </summary>
-    static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
+    static readonly (int Equipped, int Selected, int Line, string Text, E.Colors? Color)[] comparisons =
     [
-        (ironSword,     greatAxe,  0, "+24", E.Colors.HealGreen),
-        (greatAxe,      ironSword, 0, "-24", E.Colors.DamageRed),
-        (club,          greatAxe,  1, " -",  null),
-        (greatAxe,      greatAxe,  0, " 50", null),
-        (trainingSword, leather,   1, " 13", E.Colors.HealGreen),
+        (GearId.IronSword,     GearId.GreatAxe,     0, "+24", E.Colors.HealGreen),
+        (GearId.GreatAxe,      GearId.IronSword,    0, "-24", E.Colors.DamageRed),
+        (GearId.WoodenClub,    GearId.GreatAxe,     1, " -",  null),
+        (GearId.GreatAxe,      GearId.GreatAxe,     0, " 50", null),
+        (GearId.TrainingSword, GearId.LeatherArmor, 1, " 13", E.Colors.HealGreen),
     ];
 
     [Fact]
@@ -131,11 +132,11 @@ public class PopupShopGearTests : ScreenTestBase
         Open("popupGearShop");
         foreach (var row in comparisons)
         {
-            Hero.curGear[0] = GetGear(row.Worn);
-            Shop.UpdateGearInformation(GetGear(row.Shown));
-            var value = Info.labelValues[row.Row];
-            Assert.Equal((row, row.Text, row.Color is { } color ? GameDetails.GetColor(color) : Color.White),
-                (row, value.Text, value.Color));
+            Hero.curGear[0] = GetGear(row.Equipped);
+            Shop.UpdateGearInformation(GetGear(row.Selected));
+            var value = Info.labelValues[row.Line];
+            var expectedColor = row.Color is { } color ? GameDetails.GetColor(color) : Color.White;
+            Assert.Equal((row, row.Text, expectedColor), (row, value.Text, value.Color));
         }
     }
 
@@ -181,18 +182,22 @@ public class PopupShopGearTests : ScreenTestBase
         Open("popupGearShop");
         Tap("buttonTab4");
         SelectGear(GearId.DragoonCasque);
-        Assert.Equal(("Lv. [FFC407] 9/10 [-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
+        Assert.Equal("Lv. [FFC407] 9/10 [-]", Info.labelLevel.Text);
+        Assert.Equal("???", Info.labelSpecials[2].Text);
         TapChild(Info.Object, "buttonUpgrade");
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((10, 100), (Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins));
+        Assert.Equal(10, Hero.legendaryGearLevels[GearId.DragoonCasque]);
+        Assert.Equal(100, Hero.currencyEpicCoins);
 
         // The upgraded gear stays selected.
         Assert.Equal("MAX!", Shop.gridIcons[Shop.selectedID].labelLegendaryLevel.Text);
-        Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));
+        Assert.Equal("Item Is Maxed!", Info.labelNext.Text);
+        Assert.False(Info.buttonUpgrade.Object.IsActive);
         Assert.NotEqual("???", Info.labelSpecials[2].Text);
 
         SelectGear(GearId.CatsEyeBand);
-        Assert.Equal(("Found in Daily Dungeon", false), (Info.labelNext.Text, Info.buttonBuy.Object.IsActive));
+        Assert.Equal("Found in Daily Dungeon", Info.labelNext.Text);
+        Assert.False(Info.buttonBuy.Object.IsActive);
     }
 
     [Fact]

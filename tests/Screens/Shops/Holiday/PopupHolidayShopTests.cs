@@ -26,16 +26,19 @@ public class PopupHolidayShopTests : ScreenTestBase
     {
         var shop = OpenShop(coins: 3060);
         TapChild(shop.Object, "Main/Info/Buy");
-        Assert.Equal((3010, 1), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
+        Assert.Equal(3010, Hero.currencyEpicCoins);
+        Assert.Equal(1, Hero.ownedUseItems[ItemId.OrnamentBomb]);
         SelectItem(shop, 2);
-        Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
+        Assert.Equal("Hat of Saint Nick", shop.ItemTitle.Text);
+        Assert.Equal("3000", shop.Buy_label.Text);
         TapChild(shop.Object, "Main/Info/Buy");
         RunSeconds(1);
         Assert.Equal(10, Hero.currencyEpicCoins);
         Assert.True(Hero.ownedGear[GearId.HatOfSaintNick]);
         Assert.False(shop.Buy.Object.IsActive);
         TapChild(shop.Object, "Main/Info/Equip");
-        Assert.Equal((GearId.HatOfSaintNick, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
+        Assert.Equal(GearId.HatOfSaintNick, Hero.curGear[3]?.id);
+        Assert.False(shop.Equip.Object.IsActive);
 
         SelectItem(shop, 3);
         TapChild(shop.Object, "Main/Info/Buy");
@@ -62,7 +65,8 @@ public class PopupHolidayShopTests : ScreenTestBase
         var shop = OpenShop(coins: 500);
         Hero.ownedUseItems[ItemId.OrnamentBomb] = 999;
         TapChild(shop.Object, "Main/Info/Buy");
-        Assert.Equal((500, 999), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
+        Assert.Equal(500, Hero.currencyEpicCoins);
+        Assert.Equal(999, Hero.ownedUseItems[ItemId.OrnamentBomb]);
     }
 
     public static TheoryData<int, int, string?, string> UpgradeCases => new()
@@ -94,10 +98,12 @@ public class PopupHolidayShopTests : ScreenTestBase
         Assert.Equal(pieces - 5, Hero.giftPieces);
         Assert.Equal(level + 1, Hero.legendaryGearLevels[GearId.GingerSword]);
         Assert.True(Hero.ownedGear[GearId.GingerSword]);
-        Assert.Equal((false, "Lv." + (level + 1)), (shop.Upgrade.Object.IsActive, shop.LegItemDesc2.Text));
+        Assert.False(shop.Upgrade.Object.IsActive);
+        Assert.Equal("Lv." + (level + 1), shop.LegItemDesc2.Text);
         TapChild(shop.Object, "Main/Info/Equip");
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         RunSeconds(1);
-        Assert.Equal((GearId.GingerSword, false), (Hero.curGear[0]?.id, shop.Equip.Object.IsActive));
+        Assert.Equal(GearId.GingerSword, Hero.curGear[0]?.id);
+        Assert.False(shop.Equip.Object.IsActive);
     }
 }

@@ -5,13 +5,6 @@ namespace Tests.Screens;
 
 public class PopupItemsTests : ScreenTestBase
 {
-    const int potion = 0;
-    const int elixir = 4;
-    const int antidote = 16;
-    const int bomb = 20;
-    const int doomSkull = 24;
-    const int gemOfXP = 66;
-
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
     static string QuestionText => PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelDesc").Text;
@@ -38,21 +31,23 @@ public class PopupItemsTests : ScreenTestBase
     public void Items_can_be_bought_up_to_the_item_limit()
     {
         Open("popupItems");
-        SelectItem(potion);
+        SelectItem(ItemId.HPPotion);
         int limit = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
         for (int i = 1; i <= limit; i++)
         {
             Assert.True(Info.buttonBuy.Object.IsActive);
             TapChild(Info.Object, "buttonBuy");
-            Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
+            Assert.Equal(i, Hero.ownedUseItems[ItemId.HPPotion]);
+            Assert.Equal(1000 - 100 * i, Hero.currentGold);
         }
 
-        Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
+        Assert.False(Info.buttonBuy.Object.IsActive);
+        Assert.True(Info.labelSoldOut.Object.IsActive);
 
         // The first potion was equipped automatically.
         Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
 
-        SelectItem(elixir);
+        SelectItem(ItemId.Elixir);
         TapChild(Info.Object, "buttonBuy");
         Assert.StartsWith("Not enough Gold", QuestionText);
         Assert.Equal(0, Hero.ownedUseItems[ItemId.Elixir]);
@@ -65,16 +60,16 @@ public class PopupItemsTests : ScreenTestBase
         Hero.ownedUseItems[ItemId.Antidote] = 1;
         Hero.ownedUseItems[ItemId.HPVial] = 1;
         Open("popupItems");
-        SelectItem(bomb);
+        SelectItem(ItemId.Bomb);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Bomb, -1], Hero.curUseItems);
-        SelectItem(antidote);
+        SelectItem(ItemId.Antidote);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Antidote, -1], Hero.curUseItems);
         Tap("buttonItem1");
         Assert.Equal([-1, -1, -1], Hero.curUseItems);
         Tap("buttonItem0");
-        SelectItem(bomb);
+        SelectItem(ItemId.Bomb);
         Tap("buttonItem2");
 
         // Tapping the slot of another item selects that item and changes no slot.
@@ -84,7 +79,7 @@ public class PopupItemsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Refill_buys_as_many_items_as_hero_can_afford()
+    public void Refill_buys_as_many_items_as_the_hero_can_afford()
     {
         Hero.curUseItems = [ItemId.HPVial, ItemId.HPPotion, -1];
         Hero.currentGold = 275;
@@ -99,7 +94,7 @@ public class PopupItemsTests : ScreenTestBase
         Assert.Equal(limit, Hero.ownedUseItems[ItemId.HPVial]);
         Assert.Equal(potionCount, Hero.ownedUseItems[ItemId.HPPotion]);
         Assert.Equal(275 - limit * 10 - potionCount * 100, Hero.currentGold);
-        Assert.Equal($"{potionCount}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
+        Assert.Equal($"{potionCount}", Shop.gridIcons.Single(tile => tile.id == ItemId.HPPotion).labelQty.Text);
 
         Hero.curUseItems[2] = ItemId.DoomSkull;
         Shop.UpdateRefill();
@@ -107,27 +102,30 @@ public class PopupItemsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Item_that_is_not_for_sale_is_listed_only_if_hero_owns_it()
+    public void Item_that_is_not_for_sale_is_listed_only_if_the_hero_owns_it()
     {
         Open("popupItems");
         Assert.DoesNotContain(Shop.finalSortedList, item => item.id == ItemId.GemOfXP);
         Game.PopupM.RemoveActivePopup();
         Hero.ownedUseItems[ItemId.GemOfXP] = 1;
         Open("popupItems");
-        SelectItem(gemOfXP);
-        Assert.Equal(("SPECIAL", "QTY 1/1"), (Info.buttonBuy.labelEquip.Text, Info.labelQuantity.Text));
+        SelectItem(ItemId.GemOfXP);
+        Assert.Equal("SPECIAL", Info.buttonBuy.labelEquip.Text);
+        Assert.Equal("QTY 1/1", Info.labelQuantity.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((1, 1000), (Hero.ownedUseItems[ItemId.GemOfXP], Hero.currentGold));
+        Assert.Equal(1, Hero.ownedUseItems[ItemId.GemOfXP]);
+        Assert.Equal(1000, Hero.currentGold);
     }
 
     [Fact]
     public void Epic_items_require_the_epic_key_and_cost_Dozu_Voded()
     {
         Open("popupItems");
-        SelectItem(doomSkull);
-        Assert.Equal((true, false), (Info.labelRequirement.Object.IsActive, Info.buttonBuy.Object.IsActive));
+        SelectItem(ItemId.DoomSkull);
+        Assert.True(Info.labelRequirement.Object.IsActive);
+        Assert.False(Info.buttonBuy.Object.IsActive);
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
-        SelectItem(doomSkull);
+        SelectItem(ItemId.DoomSkull);
         TapChild(Info.Object, "buttonBuy");
         Assert.StartsWith("Not enough Dozu Voded", QuestionText);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
@@ -156,7 +154,8 @@ public class PopupItemsTests : ScreenTestBase
                 TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes,
                 Math.Min(bought, 2) * 60 - 1,
                 Math.Min(bought, 2) * 60);
-            Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
+            Assert.Equal("125", tab.Buy_Cost.Text);
+            Assert.Equal(bought == 1 ? 130 : 5, Hero.currencyEpicCoins);
 
             // While the effect for the new buff is playing, a tap must not buy another one.
             RunSeconds(1);

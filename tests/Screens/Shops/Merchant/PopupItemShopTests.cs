@@ -4,16 +4,12 @@ namespace Tests.Screens;
 
 public class PopupItemShopTests : ShopTestBase
 {
-    const int belt = 93;
-    const int potion = 0;
-    const int barrier = 1;
-
     /// <summary>One item of each kind, and whether the hero can buy another one.</summary>
     static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] shopItems =
     [
-        (E.ShopItemTypes.Gear, belt, false),
-        (E.ShopItemTypes.Item, potion, true),
-        (E.ShopItemTypes.Spell, barrier, true),
+        (E.ShopItemTypes.Gear, GearId.NinjaBelt, false),
+        (E.ShopItemTypes.Item, ItemId.HPPotion, true),
+        (E.ShopItemTypes.Spell, SpellId.MagicMissile, true),
         (E.ShopItemTypes.Pet, 1, false),
     ];
 
@@ -49,7 +45,7 @@ public class PopupItemShopTests : ShopTestBase
         const int mimicBox = 46;
         Hero.currentGold = 100_000;
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        ShopItem[] offered = [new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)];
+        ShopItem[] offered = [new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, ItemId.HPPotion)];
         shop.Init(new MapShopInfo(offered, "", hideOwnedGearAndSpells: false));
         RunSeconds(AnimationSeconds);
         TapChild(shop.containerInfo, "buttonBuy");

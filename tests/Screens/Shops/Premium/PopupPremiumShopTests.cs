@@ -18,7 +18,8 @@ public class PopupPremiumShopTests : ShopTestBase
         int gold = Hero.currentGold;
         TapChild(card.Object, "buttonSelect");
         RunSeconds(1);
-        Assert.Equal((gold + card.storeItem.value, "popupPurchaseComplete"), (Hero.currentGold, TopPopup.Name));
+        Assert.Equal(gold + card.storeItem.value, Hero.currentGold);
+        Assert.Equal("popupPurchaseComplete", TopPopup.Name);
         TapChild(TopPopup, "containerBG/buttonOkay");
 
         // The shop is in front again and takes taps.
