@@ -7,7 +7,8 @@ static class TimeLeft
     /// Formats a remaining time with its two or three largest units. <paramref name="week"/>, <paramref name="day"/>,
     /// <paramref name="hour"/> and <paramref name="minutes"/> are the abbreviations of the units.
     /// </summary>
-    public static string TimeLeftString(TimeSpan timeleft, string week, string day, string hour, string minutes,
+    public static string TimeLeftString(
+        TimeSpan timeleft, string week, string day, string hour, string minutes,
         bool nothingAtZero, bool onlyShowFirstTwo)
     {
         if (timeleft <= TimeSpan.Zero) return nothingAtZero ? "" : "00:00:00";

@@ -59,8 +59,8 @@ public class UIObject : Component
     }
 
     /// <summary>
-    /// Fades the widget in to an opacity of <paramref name="_amount"/> and out again, each in about <paramref
-    /// name="_time"/> seconds.
+    /// Fades the widget in to an opacity of <paramref name="_amount"/> and out again, each in about
+    /// <paramref name="_time"/> seconds.
     /// </summary>
     public void SetFadeEffect(float _time, float _amount, Widget? _widgetOverride = null)
     {

@@ -21,8 +21,8 @@ public sealed class PopupConfirmation : OviPopup
         buttonClose = containerBG.Get<ButtonClose>("buttonNo");
     }
 
-    public void SetContents(object[] parms, Action? callBackYes = null, Action? callBackNo = null,
-        string? spriteBgName = null)
+    public void SetContents(
+        object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
     {
         labelTitle.Text = parms[0] as string ?? "";
         labelDesc.Text = parms[1] as string ?? "";

@@ -19,8 +19,8 @@ public sealed class PopupInfo : OviPopup
         buttonClose = Find("buttonClose");
     }
 
-    public void SetValues(string _title, string _desc, string _iconName, Action? _callback = null,
-        bool _showClose = false)
+    public void SetValues(
+        string _title, string _desc, string _iconName, Action? _callback = null, bool _showClose = false)
     {
         labelTitle.Text = _title;
         labelDesc.Text = _desc;

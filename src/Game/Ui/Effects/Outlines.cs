@@ -31,27 +31,28 @@ static class Outlines
     }
 
     /// <summary>
-    /// Changes a property from <paramref name="start"/> to <paramref name="end"/> and back, each in <paramref
-    /// name="time"/> seconds, with a pause of <paramref name="holdMiddleTime"/> seconds in between.
+    /// Changes a property from <paramref name="start"/> to <paramref name="end"/> and back, each in
+    /// <paramref name="time"/> seconds, with a pause of <paramref name="holdMiddleTime"/> seconds in between.
     /// </summary>
-    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end,
-        float time, bool useGamePause, float holdMiddleTime)
+    public static void PingPongMaterialVal(
+        SpriteRenderer material, string name, float start, float end, float time, bool useGamePause,
+        float holdMiddleTime)
     {
         Game.StartCR(PingPong(material, ApplyValue, time, useGamePause, holdMiddleTime));
 
         void ApplyValue(float progress) => SetMaterialValue(material, name, start + (end - start) * progress);
     }
 
-    public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start, Color end,
-        float time, bool useGamePause)
+    public static void PingPongMaterialColor(
+        SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause)
     {
         Game.StartCR(PingPong(material, ApplyColor, time, useGamePause, holdTime: 0));
 
         void ApplyColor(float progress) => SetMaterialColor(material, name, Color.Lerp(start, end, progress));
     }
 
-    static IEnumerator<Wait> PingPong(SpriteRenderer material, Action<float> apply, float time, bool useGamePause,
-        float holdTime)
+    static IEnumerator<Wait> PingPong(
+        SpriteRenderer material, Action<float> apply, float time, bool useGamePause, float holdTime)
     {
         for (float t = 0; t < time && material.Exists();)
         {

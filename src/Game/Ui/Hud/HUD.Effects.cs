@@ -71,8 +71,8 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Flashes the whole screen, unless the player has disabled this or the last flash was less than <see
-    /// cref="minFlashInterval"/> seconds ago.
+    /// Flashes the whole screen, unless the player has disabled this or the last flash was less than
+    /// <see cref="minFlashInterval"/> seconds ago.
     /// </summary>
     public void ScreenFlash(float speed)
     {

@@ -12,8 +12,8 @@ public partial class PopupManager
     /// Asks a yes/no question and pauses the game until it is answered. <paramref name="parms"/> contains the title and
     /// the text.
     /// </summary>
-    public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null,
-        Action? callBackNo = null, string? spriteBgName = null)
+    public SceneObject? CreateConfirmation(
+        object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
     {
         if (CreateAboveOthers(E.PopupList.Confirmation) is not { } created) return null;
 

@@ -39,8 +39,8 @@ public partial class PopupManager
     /// Opens a popup on top of the others. If <paramref name="pausesGame"/> is true, the game pauses until the popup is
     /// closed.
     /// </summary>
-    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true,
-        bool pausesGame = false)
+    public SceneObject? SetActivePopup(
+        E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
         if (parentTransform is null || Create(popup) is not { } opened)

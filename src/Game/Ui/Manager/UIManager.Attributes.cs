@@ -6,8 +6,8 @@ public partial class UIManager
     /// <summary>Pass this as the value to get the hero's current value.</summary>
     public const float useHeroValue = -9999;
 
-    public float GetAttribDisplayValue(E.Attribs attrib, float attribValue = useHeroValue, bool isDiff = false,
-        GearDef? gear = null)
+    public float GetAttribDisplayValue(
+        E.Attribs attrib, float attribValue = useHeroValue, bool isDiff = false, GearDef? gear = null)
     {
         if (Game.Data is null) return 0;
 

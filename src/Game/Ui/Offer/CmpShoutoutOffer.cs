@@ -31,7 +31,10 @@ public sealed class CmpShoutoutOffer : Component
     /// <summary>Speed of the flying box in pixels per second.</summary>
     public float speed = 10;
 
+    /// <summary>Bends the path of the flying box: offset of the path's control point from its start.</summary>
     public Vector2 flyCP;
+
+    /// <summary>Maximum random change of <see cref="flyCP"/> in each direction.</summary>
     public float flyCPOffset;
 
     /// <summary>Seconds between the starts of two coins.</summary>
