@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A single pack with gold in it.</summary>
+/// <summary>The offer of a single bundle that contains gold.</summary>
 static class PopupBundleOfferLayout
 {
     public static Node Popup =>

@@ -1,18 +1,23 @@
 namespace Tormalyn;
 
-/// <summary>What the hero hears when he comes home: new shops, gifts and offers.</summary>
+/// <summary>The messages that can appear when the hero screen is opened: new shops, gifts and offers.</summary>
 public sealed partial class CmpCharacter
 {
-    const float pauseBeforeVIP = 0.5f;
+    const float secondsBeforeVipOffer = 0.5f;
 
-    static readonly DateTime birthdayStart = new(2016, 10, 8), birthdayEnd = new(2016, 10, 17, 23, 59, 0);
+    static readonly DateTime birthdayStart = new(2016, 10, 8);
+    static readonly DateTime birthdayEnd = new(2016, 10, 17, 23, 59, 0);
+
+    public bool shownPromo;
 
     /// <summary>
-    /// Each comes once in each start of the game. The daily login waits for somebody who knows the time.
+    /// False until the daily login reward was checked, which is only possible after the server has confirmed the time.
     /// </summary>
-    public bool shownPromo, checkedDailyLogin, shownBirthdayOffer;
+    public bool checkedDailyLogin;
 
-    void Greet()
+    public bool shownBirthdayOffer;
+
+    void ShowMessages()
     {
         CheckTips();
         Game.CheckKeyItems();
@@ -22,11 +27,14 @@ public sealed partial class CmpCharacter
             PopupManager.ShowPromoPopup();
             shownPromo = true;
         }
+
         if (!checkedDailyLogin && !shownBirthdayOffer) checkedDailyLogin = DailyLoginManager.LoginCheck(Player);
-        if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup) Game.StartCR(OfferVIP(Player));
+        if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup) Game.StartCR(ShowVipOffer(Player));
     }
 
-    /// <summary>Tells of each shop when it opens, and of the bonuses.</summary>
+    /// <summary>
+    /// Unlocks the shops that the hero has reached the level for, and shows a tip for each new one and for the bonuses.
+    /// </summary>
     public void CheckTips()
     {
         for (int i = 0; i < shopButtons.Length; i++)
@@ -34,27 +42,33 @@ public sealed partial class CmpCharacter
             bool isOpen = Player.level >= GameDetails.shopUnlockLevels[i];
             shopLocks[i].SetActive(!isOpen);
             if (!isOpen || Player.tipsSeen[TipId.GearShop + i] != 0) continue;
+
             Game.CheckTip(TipId.GearShop + i);
             shopButtons[i].Get<ButtonOvi>()!.SetFlash(true);
         }
+
         if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.GladiatorsCoin) > 0) Game.CheckTip(TipId.Bonuses);
     }
 
     void CheckBirthday()
     {
-        if (SaveDataManager.Settings.recievedBirthdayPackage || shownBirthdayOffer || Device.UtcNow <= birthdayStart
-            || Device.UtcNow >= birthdayEnd)
-            return;
+        if (SaveDataManager.Settings.recievedBirthdayPackage || shownBirthdayOffer) return;
+        if (Device.UtcNow <= birthdayStart || Device.UtcNow >= birthdayEnd) return;
+
         PopupManager.ShowBirthdayPopup();
         shownBirthdayOffer = true;
     }
 
-    /// <summary>Once for each hero, when all else is closed. Who has gone on by then is asked next time.</summary>
-    IEnumerator<Wait> OfferVIP(PlayerDef hero)
+    /// <summary>
+    /// Shows the VIP offer once to each hero, after all other popups were closed. If the player has left the hero
+    /// screen by then, the offer is shown the next time.
+    /// </summary>
+    IEnumerator<Wait> ShowVipOffer(PlayerDef hero)
     {
-        yield return Wait.Seconds(pauseBeforeVIP);
+        yield return Wait.Seconds(secondsBeforeVipOffer);
         while (PopupManager.activePopup is not null) yield return Wait.Frame;
         if (hero.seenVIPPopup || hero != Player || !Object.IsActive) yield break;
+
         PopupManager.ShowVIP();
         hero.seenVIPPopup = true;
         SaveDataManager.SavePlayerData();

@@ -1,50 +1,60 @@
 namespace Tormalyn;
 
-/// <summary>The way through a level: how much is left, who waits at its end, and what is announced.</summary>
+/// <summary>Progress through the level, the boss, the daily dungeon and announcements.</summary>
 public partial class HUD
 {
-    /// <summary>How far the marker goes along its bar.</summary>
-    const float track = 454;
+    /// <summary>Length of the progress bar that the marker moves along.</summary>
+    const float progressBarLength = 454;
 
-    const string flag = "icon_levelFlag";
+    const string levelFlagIcon = "icon_levelFlag";
 
     public void UpdateProgress()
     {
         if (!Hero.isAlive) return;
-        // The way out comes to rest a few steps before or after the mark.
-        float progress = LevelM.lastWaveSet ? 1 : LevelM.GetLevelProgress(), x = progress * track - track / 2;
-        spriteDistanceIcon.Transform.LocalPosition = spriteDistanceIcon.Transform.LocalPosition with { X = float.IsNaN(x) ? 0 : x };
+
+        // The level's exit stops a few steps before or behind the end of the level, so show the full bar once the exit
+        // is there.
+        float progress = LevelM.lastWaveSet ? 1 : LevelM.GetLevelProgress();
+        float x = progress * progressBarLength - progressBarLength / 2;
+        if (float.IsNaN(x)) x = 0;
+
+        spriteDistanceIcon.Transform.LocalPosition = spriteDistanceIcon.Transform.LocalPosition with { X = x };
         spriteDistanceFill.FillAmount = progress;
     }
 
     public void UpdateWave()
     {
-        if (LevelM.curWaveDef is { } wave) labelWave.Text = $"Wave - {wave.id} ({Invariant.Format(LevelM.GetWaveRemaining())}m)";
+        if (LevelM.curWaveDef is not { } wave) return;
+
+        labelWave.Text = $"Wave - {wave.id} ({Invariant.Format(LevelM.GetWaveRemaining())}m)";
     }
 
-    /// <summary>There are pictures for four rounds. Later ones are counted.</summary>
+    /// <summary>
+    /// Shows the icon for the current loop. There are icons for four loops; later loops are shown as a number.
+    /// </summary>
     public void UpdateLoopIcon()
     {
-        const int pictures = 4;
+        const int iconCount = 4;
+
         int loops = LevelM.completionLoops;
         spriteLoopIcon.Object.SetActive(loops > 0);
-        spriteLoopIcon.SpriteName = "loop" + Math.Clamp(loops, 1, pictures);
-        labelLoopCount.Text = loops > pictures ? Invariant.Format(loops - pictures) : "";
+        spriteLoopIcon.SpriteName = "loop" + Math.Clamp(loops, 1, iconCount);
+        labelLoopCount.Text = loops > iconCount ? Invariant.Format(loops - iconCount) : "";
     }
 
     public void SetEndLevelIcon(string spriteName)
     {
         spriteEndIcon.SpriteName = spriteName;
-        spriteEndIcon.Transform.LocalPosition = spriteName == flag ? new(280, 0.1f, 0) : new(243, 0, 0);
+        spriteEndIcon.Transform.LocalPosition = spriteName == levelFlagIcon ? new(280, 0.1f, 0) : new(243, 0, 0);
     }
 
-    // The boss.
+    // Boss
 
     public void SetBossNear(bool turnOn) => containerBossNear.SetActive(turnOn);
 
     public bool BossIsNear() => containerBossNear.IsActive || containerBossHP.IsActive;
 
-    /// <summary>Shows his health in place of the way to him.</summary>
+    /// <summary>Shows the boss's health bar in place of the progress bar, or the other way round.</summary>
     public void EvaluateBossHPToggle(bool isBoss)
     {
         if (Mode == E.GameModes.Challenge)
@@ -63,26 +73,35 @@ public partial class HUD
             ShowBossBar(isBoss: true);
             UpdateBossHP(1);
         }
-        else if (!isBoss && containerBossHP.ActiveSelf) ShowBossBar(isBoss: false);
+        else if (!isBoss && containerBossHP.ActiveSelf)
+        {
+            ShowBossBar(isBoss: false);
+        }
     }
 
     void ShowBossBar(bool isBoss)
     {
         containerProgress.SetActive(!isBoss);
         containerBossHP.SetActive(isBoss);
-        // He stands where it would be read, and nobody walks on meanwhile.
+
+        // The boss icon covers the distance, which doesn't change during the fight.
         containerDistance.SetActive(!isBoss);
     }
 
-    /// <summary>He bounces under every hit and pulls a face.</summary>
+    /// <summary>
+    /// Updates the boss's health bar. With every hit, the boss's icon bounces and shows another face.
+    /// </summary>
     public void UpdateBossHP(float percent)
     {
-        spriteBossHP.FillAmount = spriteBossHPFlash.FillAmount = percent;
+        spriteBossHP.FillAmount = percent;
+        spriteBossHPFlash.FillAmount = percent;
         Restart(ref bossBounce, TYUtils.ScaleBounce(spriteBossIcon.Transform, 0.2f, 0.07f, 0.07f));
         Flash(ref bossFlash, spriteBossHPFlash, 0.1f);
         if (!Object.IsActive || percent <= 0 || LevelM.curLevelDef is not { bossIcon.Length: > 0 } level) return;
-        string hit = $"{level.bossIcon}_hit{Rng.Range(1, Math.Max(level.bossIconHits, 1) + 1)}";
-        Restart(ref bossFace, TYUtils.SwapSprite(spriteBossIcon, level.bossIcon, hit, 0.15f));
+
+        int hitIconNumber = Rng.Range(1, Math.Max(level.bossIconHits, 1) + 1);
+        string hitIcon = $"{level.bossIcon}_hit{hitIconNumber}";
+        Restart(ref bossFace, TYUtils.SwapSprite(spriteBossIcon, level.bossIcon, hitIcon, 0.15f));
     }
 
     public void SetBossDeathIcon()
@@ -91,37 +110,51 @@ public partial class HUD
         spriteBossIcon.SpriteName = LevelM.curLevelDef!.bossIcon + "_dead";
     }
 
-    // The daily dungeon.
+    // Daily dungeon
 
     public void SetDailyDungeonLev(int lev) => labelDailyDLev.Text = "lv. " + Invariant.Format(lev);
 
     public void ShowDailyDungeonHud(bool atBoss)
     {
-        foreach (var hidden in new[] { containerProgress, containerBossHP, containerDailyDLevel, containerFrozen, containerDehydrate })
-            hidden.SetActive(false);
-        if (atBoss) containerBossHP.SetActive(true);
-        else foreach (var hidden in new[] { containerItems, containerSpells, containerStamina, containerSpecialItem })
-            hidden.SetActive(false);
+        SceneObject[] alwaysHidden =
+            [containerProgress, containerBossHP, containerDailyDLevel, containerFrozen, containerDehydrate];
+        SceneObject[] onlyForFights = [containerItems, containerSpells, containerStamina, containerSpecialItem];
+
+        foreach (var container in alwaysHidden) container.SetActive(false);
+        if (atBoss)
+        {
+            containerBossHP.SetActive(true);
+        }
+        else
+        {
+            foreach (var container in onlyForFights) container.SetActive(false);
+        }
     }
 
-    /// <summary>Nobody fights at the rest place.</summary>
+    /// <summary>
+    /// Hides everything that is only needed in fights while the hero is in the daily dungeon's hub, and shows the hub's
+    /// buttons.
+    /// </summary>
     public void HideStuffForHub(bool hide)
     {
-        foreach (var fighting in new[] { containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem })
-            fighting.SetActive(!hide);
+        SceneObject[] onlyForFights =
+            [containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem];
+        foreach (var container in onlyForFights) container.SetActive(!hide);
         containerDailyDHub.SetActive(hide);
+
         if (!hide)
         {
             Game.DailyDungeon?.CheckModButton();
             return;
         }
+
         containerFrozen.SetActive(false);
         containerDehydrate.SetActive(false);
         foreach (var button in dailyDungeonHubButtons) button.Object.SetActive(true);
         if (ButtonDungeonMod.Instance.Exists()) ButtonDungeonMod.Instance.Hide();
     }
 
-    // What is announced.
+    // Announcements
 
     public void SetEventNear(bool turnOn, string text)
     {
@@ -140,6 +173,6 @@ public partial class HUD
         labelGoldBonus.SetActive(!isFloor);
     }
 
-    /// <summary>Enemies carry their health themselves.</summary>
+    /// <summary>Hides the enemy details: the enemies' health is shown above them instead.</summary>
     public void UpdateEnemyHP(BattleObjectDef? enemy, float curLife) => containerEnemyDetails.SetActive(false);
 }
