@@ -1,51 +1,70 @@
-# What ./play, ./test and ./bench share: what the machine lacks is installed, and the rest is left to dotnet.
+# Functions that ./play, ./test and ./bench share. They install what is missing on this computer, and leave the rest to dotnet.
 
-# bring WHAT PACKAGE...: with apt where that is possible. Otherwise one sentence says what to do.
-bring() {
-  local what=$1 as=; shift
+# install_packages DESCRIPTION PACKAGE...
+# Installs Debian packages if possible. Otherwise, tells the user what to install, and exits.
+install_packages() {
+  local description=$1 sudo=; shift
   if command -v apt-get >/dev/null; then
-    [ "$(id -u)" = 0 ] || as=sudo
-    if [ -z "$as" ] || { command -v sudo >/dev/null && { [ -t 0 ] || sudo -n true 2>/dev/null; }; }; then
-      echo "Installing $what ..."
+    [ "$(id -u)" = 0 ] || sudo=sudo
+    if [ -z "$sudo" ] || { command -v sudo >/dev/null && { [ -t 0 ] || sudo -n true 2>/dev/null; }; }; then
+      echo "Installing $description ..."
       mkdir -p out
-      { $as apt-get update -qq && $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "$@"; } >out/install.log 2>&1 && return
-      echo "That has failed: see out/install.log." >&2
+      { $sudo apt-get update -qq && $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "$@"; } >out/install.log 2>&1 && return
+      echo "The installation has failed. See out/install.log for the reason." >&2
     fi
   fi
-  echo "Please install $what (on Debian: $*)." >&2
+  echo "Please install $description (on Debian: $*)." >&2
   exit 1
 }
 
-# libraries FILE:PACKAGE...
-libraries() {
+# install_libraries FILE:PACKAGE...
+# Installs the packages whose library files are missing.
+install_libraries() {
   local known missing=() pair
   known=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2>/dev/null) || return 0
   for pair in "$@"; do [[ $known == *"${pair%%:*}"* ]] || missing+=("${pair##*:}"); done
-  [ ${#missing[@]} = 0 ] || bring "the libraries that a window needs" "${missing[@]}"
+  [ ${#missing[@]} = 0 ] || install_packages "the libraries that a window needs" "${missing[@]}"
 }
 
-sdk() {
+install_sdk() {
   dotnet --list-sdks 2>/dev/null | grep -q '^10\.' && return
-  # Debian has no package of it, but some of its relatives do.
+  # Debian has no package of the SDK, but some distributions based on Debian do.
   apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1 || { echo "Please install the .NET SDK 10 from https://dot.net." >&2; exit 1; }
-  bring "the .NET SDK 10" dotnet-sdk-10.0
+  install_packages "the .NET SDK 10" dotnet-sdk-10.0
+}
+
+install_window_libraries() {
+  install_libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6 libasound.so.2:libasound2
+  # If this library can't be installed, the game still works through Xwayland. The subshell keeps the script running then.
+  [ -z "${WAYLAND_DISPLAY:-}" ] || (install_libraries libwayland-egl.so.1:libwayland-egl1)
+}
+
+install_virtual_screen() {
+  command -v xvfb-run >/dev/null && command -v xauth >/dev/null || install_packages "a virtual screen" xvfb xauth libgl1-mesa-dri
+}
+
+install_window_test_tools() {
+  command -v openbox >/dev/null && command -v xdotool >/dev/null || install_packages "a window manager and a virtual mouse" --no-install-recommends openbox xdotool
 }
 
 # build ARGUMENT...
+# Runs dotnet with these arguments, for a release build.
 build() {
-  sdk
+  install_sdk
   dotnet "$@" -c Release -nologo -clp:NoSummary || { echo "The build has failed." >&2; exit 1; }
 }
 
-# publish PROJECT FOLDER: "-o" would put the whole path into the build, which stumbles over an apostrophe in it.
+# publish PROJECT FOLDER
+# Sets PublishDir instead of "-o", which fails if the path of the project contains an apostrophe.
 publish() {
   build publish "$1" -p:PublishDir="../../$2/"
 }
 
-# Lays the game into out/game. Whether any code has changed is looked up here, since dotnet takes seconds to find that none has.
+# Builds the game into out/game. Checks for changes by itself, since dotnet takes seconds to find that there are none.
 build_game() {
   local stamp=out/game/built
-  # A folder changes when a file in it is deleted. That of a project also does when the build lays bin and obj there.
+  # A folder's date changes when a file in it is deleted. The dates of the project folders are ignored, because the build changes them when
+  # it creates bin and obj.
   [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o \( -type f -o -path 'src/*/*' \) -newer $stamp -print -quit)" ] && return
   mkdir -p out/game
   touch $stamp.soon
@@ -53,24 +72,11 @@ build_game() {
   mv $stamp.soon $stamp
 }
 
-window_libraries() {
-  libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6 libasound.so.2:libasound2
-  # Without it the game can still play through Xwayland, so a machine that can't have it is not turned away.
-  [ -z "${WAYLAND_DISPLAY:-}" ] || (libraries libwayland-egl.so.1:libwayland-egl1)
-}
-
-virtual_screen() {
-  command -v xvfb-run >/dev/null && command -v xauth >/dev/null || bring "a virtual screen" xvfb xauth libgl1-mesa-dri
-}
-
-virtual_hands() {
-  command -v openbox >/dev/null && command -v xdotool >/dev/null || bring "a window manager and a virtual mouse" --no-install-recommends openbox xdotool
-}
-
-# on_screen COMMAND...: on the screen there is, or else on a virtual one.
-on_screen() {
-  window_libraries
+# run_on_screen COMMAND...
+# Runs a command on the current screen, or on a virtual one if there is none.
+run_on_screen() {
+  install_window_libraries
   if [ -n "${DISPLAY:-}" ]; then "$@"; return; fi
-  virtual_screen
+  install_virtual_screen
   xvfb-run -a -s "-screen 0 1280x1100x24" "$@"
 }
