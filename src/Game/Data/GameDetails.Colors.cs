@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The colors that other code selects by their enum values.</summary>
+/// <summary>Colors that are looked up by an enum value or by an amount of damage.</summary>
 public static partial class GameDetails
 {
     /// <summary>Color codes for texts, indexed by <see cref="E.UIColors"/>.</summary>

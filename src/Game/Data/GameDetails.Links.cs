@@ -26,5 +26,5 @@ public static partial class GameDetails
     /// <summary>Returns the address of the page that shares a text. The text is appended to the address.</summary>
     public static string GetShareLink() => GetLink("TORMALYN_LINK_SHARE");
 
-    static string GetLink(string setting) => Device.GetLinkSetting(setting) ?? "";
+    static string GetLink(string variable) => Device.GetLinkSetting(variable) ?? "";
 }

@@ -77,7 +77,7 @@ public static partial class GameDetails
 
     static int[] CreateXPLevels()
     {
-        const int levelCount = 200, lastGrowingIndex = 123;
+        const int levelCount = 200, lastGrowingIndex = 123, indexOfLevel99 = 98;
         int[] xp = new int[levelCount];
         xp[0] = 15;
         xp[1] = 65;
@@ -86,8 +86,8 @@ public static partial class GameDetails
         for (int i = 4; i <= lastGrowingIndex; i++) xp[i] = xp[i - 1] + 75 + 15 * (i - 4);
         for (int i = lastGrowingIndex + 1; i < levelCount; i++) xp[i] = xp[lastGrowingIndex];
 
-        // The step to level 100 takes more experience than the formula gives.
-        xp[98] = 77500;
+        // The step to level 100 is an exception: it takes more experience than the next one.
+        xp[indexOfLevel99] = 77500;
         return xp;
     }
 

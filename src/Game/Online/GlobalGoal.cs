@@ -64,20 +64,48 @@ public class GlobalGoal
         int.TryParse(value, out int number);
         switch (key)
         {
-            case "id": id = value; break;
-            case "Name": Name = value; break;
-            case "Description": Desc = value; break;
-            case "Active": Active = value; break;
-            case "Start_Date": StartDate = value; break;
-            case "End_Date": EndDate = value; break;
-            case "Goal": Goal = number; break;
-            case "Current": Current = number; break;
-            case "PersonalGoal1": PersonalGoal1 = number; break;
-            case "PersonalGoal2": PersonalGoal2 = number; break;
-            case "PersonalGoal3": PersonalGoal3 = number; break;
-            case "SecondsLeft": secsLeft = number; break;
-            case "SecondsUntil": secsUntil = number; break;
-            case "Goal_Type": HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
+            case "id":
+                id = value;
+                break;
+            case "Name":
+                Name = value;
+                break;
+            case "Description":
+                Desc = value;
+                break;
+            case "Active":
+                Active = value;
+                break;
+            case "Start_Date":
+                StartDate = value;
+                break;
+            case "End_Date":
+                EndDate = value;
+                break;
+            case "Goal":
+                Goal = number;
+                break;
+            case "Current":
+                Current = number;
+                break;
+            case "PersonalGoal1":
+                PersonalGoal1 = number;
+                break;
+            case "PersonalGoal2":
+                PersonalGoal2 = number;
+                break;
+            case "PersonalGoal3":
+                PersonalGoal3 = number;
+                break;
+            case "SecondsLeft":
+                secsLeft = number;
+                break;
+            case "SecondsUntil":
+                secsUntil = number;
+                break;
+            case "Goal_Type":
+                HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type);
+                break;
         }
     }
 

@@ -117,8 +117,10 @@ public partial class ServerManager : Component
         bool success = Web.Client.IsReachable;
 
         // The first address is always pinged, and the others only until one of them responds.
-        for (int i = 0; i < timeouts.Length && (i == 0 || !success); i++)
+        for (int i = 0; i < timeouts.Length; i++)
         {
+            if (i > 0 && success) break;
+
             var ping = Web.Client.Ping(Endpoints.PingAddresses[i]);
             float elapsed = 0;
             while (!ping.IsDone && elapsed < timeouts[i])

@@ -47,6 +47,8 @@ public sealed class BinaryObjectReader
             ulong number => number,
             double number => (float)number,
             long or uint or short or ushort or byte or sbyte => (int)Convert.ToInt64(value),
+
+            // Saves have no type for dates. DateTimeSerializer expects an empty object in their place.
             DateTime => new ZS_SerializedObject(),
             PrimitiveTypeRecord primitive => ConvertValue(primitive.Value, depth),
             ClassRecord instance => ConvertObject(instance, depth),

@@ -40,7 +40,9 @@ public static partial class ZelkSerializer
         }
     }
 
-    /// <summary>Allows parsed texts to use the static string fields of these types.</summary>
+    /// <summary>
+    /// Allows parsed texts to use the string constants of these types. Logs an error for each field that isn't one.
+    /// </summary>
     public static void AddStaticTypes(params Type[] types)
     {
         foreach (var type in types)

@@ -24,8 +24,11 @@ public partial class PlayerDef
     public List<float> staticAttribs = [];
     public List<int> ownedSkills = [];
 
-    /// <summary>The ids of the items and spells in the three slots, or -1 for an empty slot.</summary>
-    public int[] curUseItems = [-1, -1, -1], curSpells = [-1, -1, -1];
+    /// <summary>The id of the item in each of the three item slots, or -1 for an empty slot.</summary>
+    public int[] curUseItems = [-1, -1, -1];
+
+    /// <summary>The id of the spell in each of the three spell slots, or -1 for an empty slot.</summary>
+    public int[] curSpells = [-1, -1, -1];
     public List<int> ownedUseItems = [], ownedSpells = [];
 
     /// <summary>1 for each special unlock that the hero has earned, and -1 for the others.</summary>

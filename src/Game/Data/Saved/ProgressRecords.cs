@@ -9,7 +9,7 @@ public class PetInfo
     /// <summary>0 for charms that the hero doesn't own, 1 for active and 2 for inactive ones.</summary>
     public List<int> petCharms = [];
 
-    /// <summary>The id of the current pet. Changing this property or the next one also saves the heroes.</summary>
+    /// <summary>The id of the current pet. Changing it also saves the heroes.</summary>
     public int CurPet
     {
         get => curPet;
@@ -20,6 +20,7 @@ public class PetInfo
         }
     }
 
+    /// <summary>The number of pet orbs. Changing it also saves the heroes.</summary>
     public int PetOrbs
     {
         get => petOrbs;
@@ -64,6 +65,7 @@ public class MapInfo
     public int curNode = 1;
     public List<int> nodeStatus = [], modeBest = [], prizesCollected = [], modeCompleted = [];
 
+    /// <summary>The id of the hero's current map node. Changing it also saves the heroes.</summary>
     public int CurNode
     {
         get => curNode;

@@ -27,8 +27,8 @@ public class EnviroEventDef(int[] eventSections, int[] eventWeight, EnviroEventT
 public static class EnviroEventStrings
 {
     /// <summary>
-    /// Returns the text of the warning before a scene. A blank text shows nothing, but plays the warning sound. For an
-    /// empty text, there is no warning.
+    /// Returns the text of the warning before a scene. For some scenes, the text is a space: the player sees nothing,
+    /// but hears the warning sound. The others have an empty text and no warning.
     /// </summary>
     public static string GetEventTypeString(EnviroEventType type)
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Everything that the hero can find during a run: a message, usually with a reward.</summary>
+/// <summary>The events of a run, in which the hero finds a message, usually with a reward.</summary>
 public sealed class EventData
 {
     public readonly EventDef[] eventData =

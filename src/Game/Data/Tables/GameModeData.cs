@@ -16,13 +16,15 @@ public sealed class GameModeData
         string hero = Game.GetLeaderboardIdHero();
         AddEndlessMode(ModeId.Classic, E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, endless, dropsGold: true);
         AddEndlessMode(ModeId.Hero,    E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, hero,    dropsGold: false);
-        AddEndlessMode(ultra,          E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true).leaderboardID_IOS = "ultra";
+        AddEndlessMode(ultra,          E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true);
+        gameModeData[ultra].leaderboardID_IOS = "ultra";
+
         AddStages();
         AddChallenges();
     }
 
     /// <summary>Adds a mode that repeats all six areas.</summary>
-    GameModeDef AddEndlessMode(
+    void AddEndlessMode(
         int id, E.GameModes type, int growth, float gold, E.Currency currency, string leaderboard, bool dropsGold) =>
         gameModeData[id] = new(id, type, gold, 1)
         {
@@ -83,11 +85,13 @@ public sealed class GameModeData
 
     GameModeDef AddStageMode(int id)
     {
+        // The prizes have the same order as the modes, but prize 12 is for something else.
+        int prizeId = id < firstHillsMaster ? id + 5 : id + 6;
         var mode = new GameModeDef(id, E.GameModes.WorldMapBattle, 0.5f, 1)
         {
             enemyLevelGrowth = 0,
             levelIds = [GetLevelId(id)],
-            finishPrizeID = id < firstHillsMaster ? id + 5 : id + 6,
+            finishPrizeID = prizeId,
         };
         gameModeData[id] = mode;
         return mode;
@@ -132,10 +136,12 @@ public sealed class GameModeData
     /// <summary>Adds a mode in which only the score counts.</summary>
     GameModeDef AddScoreMode(int id, E.GameModes type, params ModeRules[] rules)
     {
+        // The levels have the same order as the modes: mode 90 has level 97, and so on.
+        int levelId = id + 7;
         string leaderboard = "challenge" + (id - firstChallenge);
         var mode = new GameModeDef(id, type, 1, 1)
         {
-            levelIds = [id + 7],
+            levelIds = [levelId],
             enemiesDropGold = false,
             leaderboardID_IOS = leaderboard,
             leaderboardID_ANDROID = leaderboard,

@@ -43,8 +43,8 @@ public class DialogDef(int id, string[] text, string iconName)
 }
 
 /// <summary>
-/// Short scenes that can happen beside the hero's path. The method that plays a scene is called like the value, with
-/// "CR" at the end.
+/// Short scenes that can happen beside the hero's path. Each scene is played by a method whose name is that of the
+/// value with "CR" at the end.
 /// </summary>
 public enum EnviroEventType
 {

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Rules that make a game mode harder.</summary>
+/// <summary>
+/// Rules that make a game mode harder. With <see cref="PainfulMagic"/> and <see cref="PainfulItems"/>, spells and items
+/// hurt the hero who uses them.
+/// </summary>
 public enum ModeRules
 {
     NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, PlayerTakeDoubleDamage, PlayerDealsHalfDamage, NoArmor,

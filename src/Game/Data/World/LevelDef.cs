@@ -19,6 +19,8 @@ public class LevelDef
 
     /// <summary>Number of images that show the boss being hit.</summary>
     public int bossIconHits;
+
+    /// <summary>The number of the background on the hero screen if this is the hero's furthest level.</summary>
     public int charScreenIconID;
 
     /// <summary>
@@ -32,6 +34,8 @@ public class LevelDef
 
     /// <summary>Drop tables for all enemies in this level, in addition to their own ones.</summary>
     public int[]? lootTableIds;
+
+    /// <summary>If true, the level begins without the start section of its environment.</summary>
     public bool ignoreStartSection;
 }
 

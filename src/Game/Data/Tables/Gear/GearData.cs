@@ -15,7 +15,7 @@ public partial class GearData
     static Price Free => Gold(0);
 
     /// <param name="swingSeconds">The time of one swing in seconds, so a lower value is better.</param>
-    static GearDef Weapon(int id, string name, E.GearSubType subType, DamageType damageType, Price price,
+    static GearDef CreateWeapon(int id, string name, E.GearSubType subType, DamageType damageType, Price price,
         int level, float damage, float swingSeconds, float range, params (E.Attribs, float)[] bonuses)
     {
         var weapon = CreateGear(id, E.GearTypes.Weapon, name, price, level,
@@ -25,12 +25,12 @@ public partial class GearData
         return weapon;
     }
 
-    static GearDef ArmorPiece(int id, string name, Price price, int level, float health, float defense,
+    static GearDef CreateArmor(int id, string name, Price price, int level, float health, float defense,
         float speed, params (E.Attribs, float)[] bonuses) =>
         CreateGear(id, E.GearTypes.Armor, name, price, level,
             [(E.Attribs.MaxHP, health), (E.Attribs.Defense, defense), (E.Attribs.MoveSpeedMax, speed)], bonuses);
 
-    static GearDef Accessory(
+    static GearDef CreateAccessory(
         int id, string name, Price price, int level, string desc, params (E.Attribs, float)[] bonuses)
     {
         var accessory = CreateGear(id, E.GearTypes.Accessory, name, price, level, [], bonuses);
