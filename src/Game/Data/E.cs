@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 /// <summary>
 /// The enums that the whole game uses. Don't change their values, which are stored in saved games and dungeon files, or
-/// their names, some of which are read from texts.
+/// their names, some of which are parsed from text.
 /// </summary>
 public static partial class E
 {

@@ -14,8 +14,8 @@ public static partial class GameDetails
     ];
 
     /// <summary>
-    /// The colors of damage numbers, from yellow for little damage to red for a lot, with the damage from which each is
-    /// used.
+    /// The colors of damage numbers, from yellow for little damage to red for a lot, and the minimum damage for each
+    /// color.
     /// </summary>
     static readonly (float MinDamage, Color Color)[] damageColors =
     [

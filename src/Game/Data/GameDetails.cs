@@ -8,10 +8,11 @@ public static partial class GameDetails
     public static readonly bool EnviroEventsEnabled = true, UseEventWarningText = true;
     public static readonly bool UsingLootDrops = true;
 
-    /// <summary>Whether the damage of all hits in a frame is added up and applied together.</summary>
+    /// <summary>If true, the damage of all hits in a frame is added up and applied together.</summary>
     public static readonly bool UseAccumDamage = true, UseEnemyDamageStack = true;
 
-    // Ads: the rewards for watching them, and the hero's level from which full-screen ads are shown.
+    // Ads: which rewards the player can get for watching one, and the hero's level from which full-screen ads are
+    // shown.
     public static readonly bool deathAdForHeal = true, watchAdForGold = true, watchAdForPetOrb = true;
     public static readonly bool watchAdForTickets = true;
     public const int adPlayerLevelThreshold = 15;

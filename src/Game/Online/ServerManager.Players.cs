@@ -125,10 +125,11 @@ public partial class ServerManager
 
         if (request.Error != "" || request.Text == "") yield break;
 
-        const int characterTab = 0;
         DevGift.Give(Game.CurPlayer, request.Text);
         Game.UI.UpdateCurrentPanel();
         Game.UI.UpdatePlayerHeader();
+
+        const int characterTab = 0;
         Game.UI.panelPlayer?.RefreshTab(characterTab);
         SaveDataManager.SavePlayerData();
     }

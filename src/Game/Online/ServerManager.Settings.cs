@@ -106,7 +106,8 @@ public partial class ServerManager
     }
 
     /// <summary>
-    /// Reports whether the current time is between two times, and the time that is left until the end or the start.
+    /// Checks whether the current time is within a period. Passes the result and the time until the end or the start of
+    /// the period to the given functions.
     /// </summary>
     public static void EvaluateIfPeriodIsActive(DateTime currentTime, DateTime startTime, DateTime endTime,
         Action<bool> setActive, Action<TimeSpan> setRemainingTime, Action<TimeSpan> setTimeUntil)

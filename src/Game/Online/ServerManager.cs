@@ -52,7 +52,7 @@ public partial class ServerManager : Component
     static void PostForm(string address, Action<bool, string>? callback, params (string, string)[] fields) =>
         FormRequests.Enqueue(new(Web.Client.Post(address, fields), callback));
 
-    /// <summary>Downloads a text with the usual number of tries.</summary>
+    /// <summary>Downloads a text with the default number of tries.</summary>
     IEnumerator<Wait> DownloadCR(string url, Action<string?> onResult) =>
         DownloadFileCR(url, 0, retryCount, retrySeconds, onResult);
 

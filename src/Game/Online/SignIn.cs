@@ -19,9 +19,8 @@ static class SignIn
         save.hasAppActive = true;
         save.SessionCount = Math.Max(save.SessionCount, 0) + 1;
 
-        // The average is rounded down to whole seconds. The seconds that this loses count as time in the new session,
-        // so that the total play time stays the same. The cloud would reject a save with less play time than the last
-        // one.
+        // The average is rounded down to whole seconds. The lost seconds are added to the new session, so that the
+        // total play time stays the same: the cloud rejects a save with less play time than the previous one.
         int earlierSeconds = save.AverageSessionTime * (save.SessionCount - 1);
         int totalSeconds = earlierSeconds + (int)MathF.Round(save.curSessionTime);
         save.AverageSessionTime = totalSeconds / save.SessionCount;

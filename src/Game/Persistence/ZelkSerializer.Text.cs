@@ -173,7 +173,7 @@ public static partial class ZelkSerializer
     }
 
     /// <summary>
-    /// Returns the next token without moving behind it: the tokenizer is a struct, so this method changes only a copy.
+    /// Returns the next token without moving past it: the tokenizer is a struct, so this method changes only a copy.
     /// </summary>
     static ZS_Token PeekToken(ZS_Tokenizer tokenizer) => tokenizer.GetToken();
 

@@ -30,7 +30,8 @@ public partial class BattleObjectDef
         if (type is < 0 or >= E.DamageAbilities.NONE) return;
 
         // Unlike the enum, the arrays also contain Def and MDef at the start, and Dodge before Slow.
-        int index = (int)type + (type < E.DamageAbilities.Slow ? 2 : 3);
+        bool isAfterDodge = type >= E.DamageAbilities.Slow;
+        int index = (int)type + (isAfterDodge ? 3 : 2);
         abilities[index] = chance;
         abilityValue[index] = value;
     }

@@ -24,7 +24,7 @@ public class StatusEffectDef
     /// <summary>For damage from the environment: seconds since the environment last hurt the hero.</summary>
     public float burnTimer;
 
-    /// <summary>For damage from the environment: seconds until it hurts the hero again.</summary>
+    /// <summary>For damage from the environment: seconds between two hits.</summary>
     public float burnInterval;
 
     public StatusEffectDef Copy() => (StatusEffectDef)MemberwiseClone();

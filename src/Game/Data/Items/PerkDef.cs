@@ -8,7 +8,7 @@ public class PerkDef : BaseItemDef
     public string nextDesc = "";
     public E.Attribs[] attribs;
 
-    /// <summary>A row for each attribute, with its value at each level from 0.</summary>
+    /// <summary>A row for each attribute, with its value at each level, starting with level 0.</summary>
     public float[,] values;
 
     public PerkDef(int id, string name, string desc, int reqLegendLevel, float[,] values, E.Attribs[]? attribs = null)

@@ -32,7 +32,7 @@ public class PetDef : BaseItemDef
     public int GetLevel() => Hero.PetInfo.petLevels[id];
     public bool GetIsMaxLevel() => GetLevel() == upgradeCost.Length + 1;
 
-    /// <summary>Returns the pet's experience, the experience that its current level takes, and 0.</summary>
+    /// <summary>Returns the pet's experience, the experience that it needs for the next level, and 0.</summary>
     public int[] GetXP()
     {
         int level = GetLevel();

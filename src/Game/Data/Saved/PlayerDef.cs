@@ -87,13 +87,13 @@ public partial class PlayerDef
     public int CurrencyChallengeTickets => currencyChallengeTickets;
     public int CurrencyGold => currentGold;
 
-    /// <summary>Only for code that manages currencies. Other code must add to or subtract from a currency.</summary>
+    // Only for code that manages currencies. Other code must add or subtract an amount instead of replacing the total.
     public void Internal_SetCurrencyEpicCoins(int value) => currencyEpicCoins = value;
     public void Internal_SetCurrencyChallengeTickets(int value) => currencyChallengeTickets = value;
     public void Internal_SetCurrencyGold(int value) => currentGold = value;
 }
 
-/// <summary>The hero's logins, as older versions of the game stored them. The name is still used in reports.</summary>
+/// <summary>The hero's logins in saves of older versions. The current version ignores them.</summary>
 [Deprecated]
 public class TimeInfo
 {

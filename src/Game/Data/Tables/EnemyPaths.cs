@@ -30,7 +30,7 @@ static class EnemyPaths
         return path;
     }
 
-    /// <summary>The path straight ahead, along the middle of the hero's path.</summary>
+    /// <summary>A path that leads straight along the middle of the hero's path.</summary>
     static MovementDef StraightAhead => CreatePath(noStop, new PathPoint(default));
 
     static MovementDef ShootFrom(float x, float y) => CreatePath(

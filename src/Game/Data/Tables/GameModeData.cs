@@ -44,7 +44,8 @@ public sealed class GameModeData
     /// </summary>
     void AddStages()
     {
-        // For each stage of each area, the levels that enemies gain each time the player completes the master mode.
+        // A row for each area. The numbers are the levels that the enemies of each stage gain each time the player
+        // completes its master mode.
         int[][] masterGrowth =
         [
             [2, 2, 2, 3, 4],

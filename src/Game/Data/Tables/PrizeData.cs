@@ -300,7 +300,7 @@ public class PrizeData
     static IEnumerable<PrizeDef> Gold(int firstId, params int[] amounts) =>
         amounts.Select((amount, i) => GoldAs(firstId + i, $"{amount} Gold", amount));
 
-    /// <summary>Creates a prize with a text that can differ from the amount.</summary>
+    /// <summary>Creates a prize of gold with its own text, which doesn't have to show the real amount.</summary>
     static PrizeDef GoldAs(int id, string text, int amount, int score = 0) =>
         new(id, score, PrizeTypes.Gold, amount, text);
 

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static StorePurchaseType;
 
-/// <summary>The offers of the premium shop and of the shops for single currencies.</summary>
+/// <summary>The offers of the premium shop, and of the shops that sell only one currency.</summary>
 public class StoreItemData
 {
     public StoreItemDef[] storeItemData =

@@ -196,7 +196,7 @@ public sealed class WaveData
         public static implicit operator SpawnOption((E.Misc Id, int Weight) row) => new((int)row.Id, row.Weight);
     }
 
-    // The size of a group of enemies: at least the first number, and less than the second one.
+    // The minimum size of a group of enemies, and the maximum size plus 1.
     static int[] One => [1, 2];
     static int[] OneOrTwo => [1, 3];
 

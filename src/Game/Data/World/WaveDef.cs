@@ -17,7 +17,7 @@ public class WaveDef
     /// <summary>How likely each of the <see cref="spawnIDS"/> is.</summary>
     public int[] spawnChances = [0];
 
-    /// <summary>The size of a group of enemies: at least the first number, and less than the second one.</summary>
+    /// <summary>The minimum size of a group of enemies, and the maximum size plus 1.</summary>
     public int[] spawnCounts = [1, 2];
 
     /// <summary>Contains an entry for each position at which enemies can appear.</summary>

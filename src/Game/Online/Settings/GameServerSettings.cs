@@ -62,7 +62,7 @@ public class GameServerSettings
     public GameNotification Notification => CurrentPlatform.Notification;
 
     /// <summary>
-    /// Returns true if something that happens again after the given hours has become due since the game started.
+    /// Returns true if the given hours have passed since the last time, but had not passed yet when the game started.
     /// </summary>
     bool HasBecomeDue(string? lastTimeText, int hours)
     {

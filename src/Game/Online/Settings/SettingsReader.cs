@@ -129,7 +129,7 @@ static class SettingsReader
 }
 
 /// <summary>
-/// Generates the code that reads the settings document when the game is built, so that the game starts faster.
+/// Makes the compiler generate the code that reads the settings document, so that the game starts faster.
 /// </summary>
 [JsonSourceGenerationOptions(
     IncludeFields = true,

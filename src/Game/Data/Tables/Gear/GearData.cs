@@ -11,7 +11,7 @@ public partial class GearData
     static Price Gold(int amount) => new(amount, E.Currency.Gold);
     static Price Coins(int amount) => new(amount, E.Currency.Epic);
 
-    /// <summary>For gear that can't be bought, but found or won.</summary>
+    /// <summary>The price of gear that the hero can't buy, but find or win.</summary>
     static Price Free => Gold(0);
 
     /// <param name="swingSeconds">The time of one swing in seconds, so a lower value is better.</param>
