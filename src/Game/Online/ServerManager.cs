@@ -54,7 +54,7 @@ public partial class ServerManager : Component
 
     /// <summary>Downloads a text with the default number of tries.</summary>
     IEnumerator<Wait> DownloadCR(string url, Action<string?> onResult) =>
-        DownloadFileCR(url, 0, retryCount, retrySeconds, onResult);
+        DownloadFileCR(url, currentTries: 0, retryCount, retrySeconds, onResult);
 
     /// <summary>Downloads a text. Passes null to <paramref name="setValue"/> if all tries have failed.</summary>
     public IEnumerator<Wait> DownloadFileCR(
@@ -134,6 +134,7 @@ public partial class ServerManager : Component
         }
 
         if (success) Log.Info("[Server] Ping Test Success!");
-        (success ? onSuccess : onFailure)?.Invoke();
+        var callback = success ? onSuccess : onFailure;
+        callback?.Invoke();
     }
 }

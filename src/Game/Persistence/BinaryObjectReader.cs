@@ -30,7 +30,7 @@ public sealed class BinaryObjectReader
         this.allowedClasses = allowedClasses;
         var root = NrbfDecoder.Decode(stream);
         RootName = root.TypeName.Name;
-        Root = ConvertValue(root, 0);
+        Root = ConvertValue(root, depth: 0);
     }
 
     ZS_SerializedValue ConvertValue(object? value, int depth)

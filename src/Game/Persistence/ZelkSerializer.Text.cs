@@ -67,7 +67,7 @@ public static partial class ZelkSerializer
         var tokenizer = new ZS_Tokenizer(dataText);
         for (var token = tokenizer.GetToken(); token.Type != ZS_TokenType.EOS; token = tokenizer.GetToken())
         {
-            if (token.Type == ZS_TokenType.LBrace) dataList.Add(ParseObject(ref tokenizer, 0));
+            if (token.Type == ZS_TokenType.LBrace) dataList.Add(ParseObject(ref tokenizer, depth: 0));
         }
     }
 
@@ -92,7 +92,8 @@ public static partial class ZelkSerializer
                 case ZS_TokenType.Comma or ZS_TokenType.Semicolin:
                     break;
                 case ZS_TokenType.Identifier:
-                    if (tokenizer.GetToken().Type != ZS_TokenType.Equals) Error("Assertion failure");
+                    var equalsSign = tokenizer.GetToken();
+                    if (equalsSign.Type != ZS_TokenType.Equals) Error("Assertion failure");
 
                     var value = ParseValue(ref tokenizer, tokenizer.GetToken(), depth);
                     if (value is not null) fields[token.Content] = value.Value;

@@ -81,8 +81,8 @@ public partial class BattleObjectDef
         copy.damData = source.damData.Copy();
         copy.projDamData = source.projDamData.Copy();
 
-        // Enemies only drop whole gold pieces, so the fraction is removed.
-        copy.SetGold((int)source.loot[1], source.goldChance);
+        int wholeGoldPieces = (int)source.loot[1];
+        copy.SetGold(wholeGoldPieces, source.goldChance);
         return copy;
     }
 }

@@ -124,8 +124,8 @@ public sealed partial class BattleObjectData
         bool isHidden = false)
     {
         var row = InitRow(id, name, isInBestiary: !isHidden);
-        row.SetAttribs(hp, damage, attackRate, 0, speed, slowDown);
-        row.SetGrowthRates(hpGrowth, damageGrowth, 0);
+        row.SetAttribs(hp, damage, attackRate, range: 0, speed, slowDown);
+        row.SetGrowthRates(hpGrowth, damageGrowth, attackRate: 0);
         row.SetAbilities(def, mdef, mburn, poison, stun, blind, steal, dodge, slow, gooed, burn, frost);
         row.SetLoot(xp, gold, stamina);
         row.SetGold(gold, goldChance);

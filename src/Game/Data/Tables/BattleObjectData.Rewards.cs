@@ -29,11 +29,11 @@ public sealed partial class BattleObjectData
     {
         var row = InitRow(id, name, isInBestiary: true);
         row.SetConditions(stopsPlayer: true, forceCenterSpawn: true, isBoss: true, isStationary: false);
-        row.SetAttribs(hp, damage, 2, 0, speed, 0);
-        row.SetGrowthRates(hpGrowth, damageGrowth, 0);
-        row.SetAbilities(def, mdef, mburn, poison, stun, blind, 0, dodge, slow, 0, 0, 0);
+        row.SetAttribs(hp, damage, attackRate: 2, range: 0, speed, slowDown: 0);
+        row.SetGrowthRates(hpGrowth, damageGrowth, attackRate: 0);
+        row.SetAbilities(def, mdef, mburn, poison, stun, blind, steal: 0, dodge, slow);
         row.SetLoot(xp, gold, stamina);
-        row.SetGold(gold, 100);
+        row.SetGold(gold, chance: 100);
         row.epicCoins = epicCoins;
         row.lootTableIds = lootTables;
         row.appearsIn = [area];
@@ -75,9 +75,9 @@ public sealed partial class BattleObjectData
     {
         var row = InitRow(id, name, isInBestiary: true);
         row.SetAttribs(hp, damage, attackRate, range, speed, slowDown);
-        row.SetGrowthRates(hpGrowth, 1, 0);
-        row.SetAbilities(def, mdef, mburn, poison, stun, blind, steal, dodge, slow, 0, 0, 0);
-        row.SetLoot(xp, gold, 0);
+        row.SetGrowthRates(hpGrowth, damage: 1, attackRate: 0);
+        row.SetAbilities(def, mdef, mburn, poison, stun, blind, steal, dodge, slow);
+        row.SetLoot(xp, gold, stamina: 0);
         row.rarity = 2;
         row.lootTableIds = [8];
         row.appearsIn = [area];
@@ -101,16 +101,15 @@ public sealed partial class BattleObjectData
         const E.SoundList xpBag = E.SoundList.PlayerPickUpXP;
         const E.SoundList chest = E.SoundList.PlayerPickUpChest;
 
-        //        id  name             xp  gold  sound    use items: ids, chances
-        AddPickup(31, "Gold Pouch",     0,   50, pouch);
-        AddPickup(32, "Gold Bag",       0,  250, pouch);
-        AddPickup(33, "XP Pouch",      25,    0, xpBag);
-        AddPickup(34, "XP Bag",       125,    0, xpBag);
-        AddPickup(35, "Bronze Chest",   0,    0, chest,  [0, 2, 20],                     [40, 40, 40]);
-        AddPickup(36, "Silver Chest",   0,    0, chest,  [0, 1, 2, 3, 5, 6, 7, 8, 9, 10], [10, 30, 10, 30, 20, 20, 20, 20, 20, 20]);
-        AddPickup(37, "Gold Chest",     0,    0, chest,  [1, 3, 4],                      [30, 30, 30]);
-        AddPickup(38, "Epic Chest",     0,    0, chest,  [11, 12, 14, 15, 21],           [5, 5, 5, 5, 1]);
-        AddPickup(53, "Item Pouch",     0,    0, chest,  [17, 18, 20],                   [3, 3, 1]);
+        AddPickup(31, "Gold Pouch",   xp:   0, gold:  50, pouch);
+        AddPickup(32, "Gold Bag",     xp:   0, gold: 250, pouch);
+        AddPickup(33, "XP Pouch",     xp:  25, gold:   0, xpBag);
+        AddPickup(34, "XP Bag",       xp: 125, gold:   0, xpBag);
+        AddPickup(35, "Bronze Chest", xp:   0, gold:   0, chest, itemIds: [0, 2, 20], itemChances: [40, 40, 40]);
+        AddPickup(36, "Silver Chest", xp:   0, gold:   0, chest, itemIds: [0, 1, 2, 3, 5, 6, 7, 8, 9, 10], itemChances: [10, 30, 10, 30, 20, 20, 20, 20, 20, 20]);
+        AddPickup(37, "Gold Chest",   xp:   0, gold:   0, chest, itemIds: [1, 3, 4], itemChances: [30, 30, 30]);
+        AddPickup(38, "Epic Chest",   xp:   0, gold:   0, chest, itemIds: [11, 12, 14, 15, 21], itemChances: [5, 5, 5, 5, 1]);
+        AddPickup(53, "Item Pouch",   xp:   0, gold:   0, chest, itemIds: [17, 18, 20], itemChances: [3, 3, 1]);
     }
 
     void AddPickup(
@@ -119,7 +118,7 @@ public sealed partial class BattleObjectData
         var row = InitRow(id, name, isInBestiary: false, E.SpawnTypes.Item);
         row.SetConditions(stopsPlayer: false, forceCenterSpawn: true, isBoss: false, isStationary: true);
         row.SetAttribs(hp: 1, damage: 0, attackRate: 0, range: 0, speed: 2, slowDown: 0);
-        row.SetLoot(xp, gold, 0);
+        row.SetLoot(xp, gold, stamina: 0);
         row.soundDeath = sound;
         if (itemIds == null) return;
 

@@ -62,7 +62,7 @@ public sealed partial class BattleObjectData
         AddObstacle(90, "Ice Block",      10, 0.5f,  1);
         AddObstacle(94, "Cemetery Rock",  10, 0.5f,  1);
 
-        battleObjectData[(int)E.StaticEnemies.Stump].SetGold(0, 0);
+        battleObjectData[(int)E.StaticEnemies.Stump].SetGold(amount: 0, chance: 0);
 
         const int sarcophagus = 83;
         battleObjectData[sarcophagus].spawnOnDeathIDs = [(int)E.Enemies.Mummy];

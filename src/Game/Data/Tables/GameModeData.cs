@@ -26,7 +26,7 @@ public sealed class GameModeData
     /// <summary>Adds a mode that repeats all six areas.</summary>
     void AddEndlessMode(
         int id, E.GameModes type, int growth, float gold, E.Currency currency, string leaderboard, bool dropsGold) =>
-        gameModeData[id] = new(id, type, gold, 1)
+        gameModeData[id] = new(id, type, goldMultiple: gold, xpMultiple: 1)
         {
             enemyLevelGrowth = growth,
             levelIds = [0, 1, 2, 3, 4, 5],
@@ -88,7 +88,7 @@ public sealed class GameModeData
     {
         // The prizes have the same order as the modes, but prize 12 is for something else.
         int prizeId = id < firstHillsMaster ? id + 5 : id + 6;
-        var mode = new GameModeDef(id, E.GameModes.WorldMapBattle, 0.5f, 1)
+        var mode = new GameModeDef(id, E.GameModes.WorldMapBattle, goldMultiple: 0.5f, xpMultiple: 1)
         {
             enemyLevelGrowth = 0,
             levelIds = [GetLevelId(id)],
@@ -113,14 +113,13 @@ public sealed class GameModeData
 
     void AddChallenges()
     {
-        //           id  growth  rules
-        AddChallenge(90, 2, NoUseItems);
-        AddChallenge(91, 3, NoUseSpells, NoArmor);
-        AddChallenge(92, 4, PlayerTakeDoubleDamage, PainfulMagic, PainfulItems);
-        AddChallenge(93, 5, NoBlock, NoPets, PlayerDealsHalfDamage);
-        AddChallenge(94, 6, NoBlock, PainfulItems);
-        AddChallenge(95, 7, NoUseItems, NoUseSpells, NoPets);
-        AddChallenge(96, 8);
+        AddChallenge(90, growth: 2, NoUseItems);
+        AddChallenge(91, growth: 3, NoUseSpells, NoArmor);
+        AddChallenge(92, growth: 4, PlayerTakeDoubleDamage, PainfulMagic, PainfulItems);
+        AddChallenge(93, growth: 5, NoBlock, NoPets, PlayerDealsHalfDamage);
+        AddChallenge(94, growth: 6, NoBlock, PainfulItems);
+        AddChallenge(95, growth: 7, NoUseItems, NoUseSpells, NoPets);
+        AddChallenge(96, growth: 8);
 
         var archeryMode = AddScoreMode(
             archery, E.GameModes.Minigame, NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, NoCharge);
@@ -140,7 +139,7 @@ public sealed class GameModeData
         // The levels have the same order as the modes: mode 90 has level 97, and so on.
         int levelId = id + 7;
         string leaderboard = "challenge" + (id - firstChallenge);
-        var mode = new GameModeDef(id, type, 1, 1)
+        var mode = new GameModeDef(id, type, goldMultiple: 1, xpMultiple: 1)
         {
             levelIds = [levelId],
             enemiesDropGold = false,

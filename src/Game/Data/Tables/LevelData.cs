@@ -23,7 +23,7 @@ public sealed partial class LevelData
     {
         for (int id = 0; id < levelData.Length; id++) levelData[id] = new() { id = id };
         AddAreas();
-        AddSpecials();
+        AddSpecialLevels();
         AddStages();
         AddChallenges();
         AddEvents();
@@ -61,7 +61,7 @@ public sealed partial class LevelData
     }
 
     /// <summary>Adds the secret area, the archery mini-game and two levels for tests.</summary>
-    void AddSpecials()
+    void AddSpecialLevels()
     {
         var specialArea = levelData[6];
         specialArea.name = "Special 1";

@@ -84,7 +84,7 @@ public sealed partial class MapNodeData
     MapNodeDef AddNode(
         int id, string name, E.NodeType type, string sprite, int spriteOffset,
         (int Node, int Status)? requirement = null, int mode = -1, int masterMode = -1) =>
-        mapData[id] = new(id, name, type, mode, masterMode, 0)
+        mapData[id] = new(id, name, type, mode, masterMode, areaSprite: 0)
         {
             spriteName = sprite,
             spriteChanges = false,
@@ -197,7 +197,8 @@ public sealed partial class MapNodeData
     MapNodeDef AddShop(int id, string name, string sprite, (int, int)? requirement, params ShopItem[][] items)
     {
         var node = AddNode(id, name, E.NodeType.Shop, sprite, 85, requirement);
-        node.mapShopInfo = new([.. items.SelectMany(group => group)], "insert text here", false);
+        ShopItem[] allItems = [.. items.SelectMany(group => group)];
+        node.mapShopInfo = new(allItems, merchantSprite: "insert text here", hideOwnedGearAndSpells: false);
         return node;
     }
 

@@ -33,6 +33,9 @@ static class ProjectileAttacks
             chances[type] = chance;
             strengths[type] = strength;
         }
-        return new(template, new(null, damage, DamageType.Physical, chances, isProjectile: true, speed, strengths));
+        var hit = new DamageDef(
+            damage: damage, damType: DamageType.Physical, effects: chances, isProjectile: true, projSpeed: speed,
+            effectValues: strengths);
+        return new(template, hit);
     }
 }

@@ -36,13 +36,13 @@ public sealed class WaveData
         darkElves.spawnIDS = [(int)DarkElves, (int)DarkElves];
         darkElves.spawnChances = [1, 1];
 
-        //          id  boss                      levels   added to the hero's level
-        AddBossWave(1, E.Boss.GoblinKing,         3,   8,  0);
-        AddBossWave(2, E.Boss.MoBat,              5,  12,  1);
-        AddBossWave(3, E.Boss.OozeQueen,         15,  25,  1);
-        AddBossWave(4, E.Boss.SwampMonster,      30,  45,  2);
-        AddBossWave(5, E.Boss.DemonKnight,       50,  60,  3);
-        AddBossWave(6, E.Boss.Lich,              65, 100,  4);
+        // The offset is added to the hero's level.
+        AddBossWave(1, E.Boss.GoblinKing,   minLevel:  3, maxLevel:   8, levelOffset: 0);
+        AddBossWave(2, E.Boss.MoBat,        minLevel:  5, maxLevel:  12, levelOffset: 1);
+        AddBossWave(3, E.Boss.OozeQueen,    minLevel: 15, maxLevel:  25, levelOffset: 1);
+        AddBossWave(4, E.Boss.SwampMonster, minLevel: 30, maxLevel:  45, levelOffset: 2);
+        AddBossWave(5, E.Boss.DemonKnight,  minLevel: 50, maxLevel:  60, levelOffset: 3);
+        AddBossWave(6, E.Boss.Lich,         minLevel: 65, maxLevel: 100, levelOffset: 4);
 
         AddPickupWave(31, ItemPouch,   nothingWeight: 1, seconds: 4, randomSeconds: 2);
         AddPickupWave(32, BronzeChest, nothingWeight: 2, seconds: 1, randomSeconds: 0);

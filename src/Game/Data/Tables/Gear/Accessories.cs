@@ -74,7 +74,7 @@ public partial class GearData
         CreateAccessory(221, "Horseman's Pumpkin",        Coins(3500), 140, "Did you put a candle in it? Because I didn't.",     (ReviveStamina, 25), (LowHPGhostKnight, 2)),
 
         // From a merchant in Goblin Hills, and prizes from the world map
-        .. Secret([
+        .. HideUntilOwned([
             CreateAccessory( 93, "Ninja Belt",                 Gold(2600),   8, "The buckle is there. You just can't see it.",       (AutoHitNinjitsu, 1), (CritChanceDagger, 5)),
             CreateAccessory( 94, "Goblin's Toolkit",                 Free,   0, "Fixes everything but your armor.",                  (ItemCooldown, -0.5f), (Defense, -0.2f)),
             CreateAccessory(116, "Venom Gland",                      Free,   0, "Do not lick. You know who you are.",                (PoisonDamage, 20), (AutoAttackPoison, 2)),
@@ -83,20 +83,20 @@ public partial class GearData
         ]),
 
         // From the adventurer's bundles
-        .. Secret([
+        .. HideUntilOwned([
             CreateAccessory(135, "Jade Earrings",                    Free,   0, "They repeat every lesson until it sticks.",         (PlayerXPRate, 0.25f), (MaxMana, 25)),
             CreateAccessory(143, "Ruby Ring",                        Free,   0, "Wearing this ring will increase your Damage.",      (Damage, 50)),
             CreateAccessory(144, "Ameythyst Bangle",                 Free,   0, "Wearing this bangle will increase your Max HP.",    (MaxHP, 350)).ShowingOnly(MaxHP),
         ]),
 
         // From the winter event
-        .. Secret([
+        .. HideUntilOwned([
             CreateAccessory(136, "Hat of Saint Nick",         Coins(3000),   0, "He checked the list. You're on it.",                (GiftChance, 10), (Luck, 8)),
             CreateAccessory(137, "Frosty's Scarf",            Coins(3000),   0, "He left it to you. Freeze% needs an ice weapon.",   (FreezeChance, 5), (AutoHitFrost, 10)),
         ]),
 
         // Legendary gear from the daily dungeon
-        .. Unsold([
+        .. RemoveFromShop([
             CreateAccessory(120, "Raptor Talon",                     Free,   0, "Strike like a bird of prey: swift and deadly.",     (CritChance, 30), (SneakAttack, 50), (AutoHaste, 1)).Legendary("Greater CritChance, SneakAttack."),
             CreateAccessory(121, "Cat's Eye Band",                   Free,   0, "Prosperity awaits the holder of this charm.",       (Luck, 10), (Int, 30), (FreeCast, 1)).Legendary("Greater Luck, Int."),
             CreateAccessory(133, "Shield of the Paladin",            Free,   0, "The shield of a true defender of Justice.",         (BlockDamage, 25), (Defense, 0.05f), (ResistAilment, 0.15f)).Legendary("Block Damage, Def."),
@@ -104,7 +104,7 @@ public partial class GearData
         ]),
 
         // Not available yet
-        .. Unsold([
+        .. RemoveFromShop([
             CreateAccessory(160, "Cryptic Focus",           Gold(400_000),  50, "If you understand it, look again.",                 (SpellCooldown, -0.15f), (CopySpellChance, 5)),
             CreateAccessory(161, "Genesis Shard",           Gold(470_000),  55, "In the beginning there was a pebble.",              (MaxHP, 60), (SpellBonusHP, 8)),
             CreateAccessory(162, "Obsidian Mind",           Gold(530_000),  58, "Sharp thoughts only.",                              (Int, 25), (ResistAilment, 10)),

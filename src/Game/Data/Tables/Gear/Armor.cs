@@ -58,19 +58,19 @@ public partial class GearData
         CreateArmor(219, "Horseman's Garb",          Coins(3500), 140, 275,   0.4f, 2.2f, (Dodge, 2), (ReturnDamage, 10)),
 
         // From the winter event
-        .. Secret([
+        .. HideUntilOwned([
             CreateArmor(138, "Jolly Jumpsuit",           Coins(3000),   0, 110,  0.13f,    2, (GiftChance, 10), (AutoSnowball, 3)),
             CreateArmor(139, "Helper's Hauberk",         Coins(3000),   0, 135,  0.18f,    1, (MaxUseItems, 5), (UseItemMana, 20)),
         ]),
 
         // Legendary gear from the daily dungeon
-        .. Unsold([
+        .. RemoveFromShop([
             CreateArmor(122, "Dragoon Casque",                  Free,   0,  51,  0.22f, 2.5f, (ReturnDamage, 50), (ChargeAOE, 30), (DoublePetAction, 2)).Legendary("Greater ReturnDamage, ChargeAOE.", 0.02f, 21),
             CreateArmor(123, "Blessed Vestments",               Free,   0,  47,  0.17f, 2.3f, (ReviveChance, 50), (HolyDamage, 0.5f), (AutoHitHoly, 2)).Legendary("Greater ReviveChance, HolyDamage.", 0.02f, 17),
         ]),
 
         // Not available yet
-        .. Unsold([
+        .. RemoveFromShop([
             CreateArmor(176, "Magus Robe",           Gold(2_200_000), 100, 140,  0.12f, 1.4f, (Int, 30), (CopySpellChance, 6)),
             CreateArmor(177, "Hallowed Greatcloak",  Gold(2_700_000), 109, 165,  0.16f, 1.4f, (AutoHitHoly, 3), (ReviveStamina, 100)),
             CreateArmor(178, "Windforged Mantle",    Gold(3_000_000), 113, 158,  0.14f, 2.6f, (AutoHitTornado, 3), (MoveSpeedAccel, 4)),

@@ -39,14 +39,14 @@ public partial class GearData
     }
 
     /// <summary>Removes gear from the shop.</summary>
-    static GearDef[] Unsold(GearDef[] rows)
+    static GearDef[] RemoveFromShop(GearDef[] rows)
     {
         foreach (var row in rows) row.enabled = false;
         return rows;
     }
 
     /// <summary>Hides gear in the shop until the hero owns it.</summary>
-    static GearDef[] Secret(GearDef[] rows)
+    static GearDef[] HideUntilOwned(GearDef[] rows)
     {
         foreach (var row in rows) row.hiddenUntilOwned = true;
         return rows;

@@ -77,7 +77,7 @@ public partial class GearData
         CreateWeapon(220, "Horseman's Axe",       Axe,    Magic, Coins(3500),     140, 300,  0.15f,  1.7f, (AutoAttackDeath, 2), (VsBosses, 0.1f)),
 
         // From a merchant in Goblin Hills, and from the winter event
-        .. Secret([
+        .. HideUntilOwned([
             CreateWeapon( 91, "Rogue's Rite",         Dagger, Steel, Gold(5200),       10,  40, 0.155f, 1.25f, (BossBonusLoot, 0.05f), (SneakAttack, 12)),
             CreateWeapon(140, "Candy Cane Sword",     Sword,  Ice,   Coins(3000),       0, 150,  0.18f,  1.5f, (CritChance, 10), (FreezeChance, 2)),
             CreateWeapon(141, "Fruitcake Mallet",     Hammer, Ice,   Coins(3000),       0, 165,   0.2f,  1.5f, (AutoOrnamentBomb, 2), (FreezeChance, 4)),
@@ -85,7 +85,7 @@ public partial class GearData
         ]),
 
         // Legendary gear from the daily dungeon
-        .. Unsold([
+        .. RemoveFromShop([
             CreateWeapon(124, "Ghost Knight's Sabre", Sword,  Steel, Free,              0,  54,  0.16f,     2, (SummonDamageBonus, 0.1f), (CritDamage, 2.5f), (InstantKillChance, 5)).Legendary("Greater SummonDamage, CritDamage.", 14),
             CreateWeapon(125, "Hydra's Fang",         Dagger, Steel, Free,              0,  37,  0.13f,  1.3f, (CritChance, 50), (SummonDamageBonus, 0.1f), (AutoHitBurn, 5)).Legendary("Greater SummonDamage, CritChance.", 12),
             CreateWeapon(126, "Staff of Wither",      Staff,  Steel, Free,              0,  39,  0.16f,  1.7f, (MaxMana, 50), (Poison, 10), (AutoAcidRain, 1)).Legendary("Greater Poison damage, MaxMana.", 9),
@@ -95,7 +95,7 @@ public partial class GearData
         ]),
 
         // Not available yet
-        .. Unsold([
+        .. RemoveFromShop([
             CreateWeapon(148, "Engraved Mageblade",   Sword,  Magic, Gold(2_300_000), 100, 250, 0.155f, 1.55f, (Int, 20), (SpellCooldown, -0.1f)),
             CreateWeapon(149, "Shadow Swiftblade",    Sword,  Steel, Gold(2_500_000), 103, 208, 0.125f,  1.5f, (AutoSmokeBomb, 5), (MoveSpeedMax, 1)),
             CreateWeapon(157, "Wolf's Fang",          Dagger, Steel, Gold(2_800_000), 108, 220,  0.13f, 1.25f, (BonusDamageFullHealth, 15), (CritChanceDagger, 15)),
