@@ -63,7 +63,21 @@ public class KeyItemInfo
 public class MapInfo
 {
     public int curNode = 1;
-    public List<int> nodeStatus = [], modeBest = [], prizesCollected = [], modeCompleted = [];
+
+    /// <summary>
+    /// The status of each map node: 0 before the hero has completed it, 1 after that, and one more each time he completes
+    /// its master level, up to 6.
+    /// </summary>
+    public List<int> nodeStatus = [];
+
+    /// <summary>The hero's best score in each game mode.</summary>
+    public List<int> modeBest = [];
+
+    /// <summary>1 for each prize in <see cref="PrizeData"/> that the hero has won.</summary>
+    public List<int> prizesCollected = [];
+
+    /// <summary>How often the hero has completed each game mode.</summary>
+    public List<int> modeCompleted = [];
 
     /// <summary>The id of the hero's current map node. Changing it also saves the heroes.</summary>
     public int CurNode
@@ -92,14 +106,14 @@ public class MapInfo
     }
 
     /// <summary>
-    /// Changes the status of a map node and saves the heroes. Unlocking a node (1) doesn't change a node that the hero
-    /// has already completed.
+    /// Changes the status of a map node and saves the heroes. Completing the normal level again doesn't lower the
+    /// status of a node whose master level the hero has completed.
     /// </summary>
     public void SetNodeStatus(int id, int value)
     {
-        const int unlocked = 1;
-        bool isAlreadyCompleted = value == unlocked && nodeStatus[id] > unlocked;
-        if (!isAlreadyCompleted) nodeStatus[id] = value;
+        const int completed = 1;
+        bool wouldLowerStatus = value == completed && nodeStatus[id] > completed;
+        if (!wouldLowerStatus) nodeStatus[id] = value;
         SaveDataManager.SavePlayerData();
     }
 }

@@ -85,7 +85,7 @@ public class PrizeData
             .. Gold(86, 2000, 2500, 3000, 3500, 4000, 4500, 5000, 5500, 6000, 10000),
         ]);
 
-        // Prizes for completing all master levels of a stage. Some give more gold than their text says.
+        // Prizes for completing the master level of a stage five times. Some give more gold than their text says.
         AddPrizes("Mastered Bonus!", once,
         [
             .. Gold(195, 140, 160, 180, 200),

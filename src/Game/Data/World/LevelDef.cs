@@ -12,8 +12,15 @@ public class LevelDef
     /// The index of the wave with which the level starts when the hero reaches it again in the same run.
     /// </summary>
     public int loopWaveIndex;
-    public bool isSpecial, lastLevOfSet;
+    public bool isSpecial;
+
+    /// <summary>True for the last of the levels that a daily dungeon combines into a set.</summary>
+    public bool lastLevOfSet;
+
+    /// <summary>The number of the level in a daily dungeon.</summary>
     public int dailyDungeonLev;
+
+    /// <summary>The environment of the level, as in <see cref="E.LevelEnviro"/>.</summary>
     public int enviroPrefabIndex;
     public string bossIcon = "";
 

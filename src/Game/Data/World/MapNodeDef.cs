@@ -17,7 +17,11 @@ public partial class MapNodeDef(
     public int areaSprite = areaSprite;
     public string? areaName;
     public string spriteName = "nodeBattle";
+
+    /// <summary>If true, the sprite depends on the status of the node.</summary>
     public bool spriteChanges = true;
+
+    /// <summary>The height above the node at which an arrow can point to it.</summary>
     public int spriteOffset = 85;
 
     /// <summary>Pairs of a node's id and the status that this node must have at least.</summary>

@@ -33,7 +33,10 @@ public class WaveDef
     /// Seconds between two obstacles, their random variation, and the maximum number of obstacles (-1 for no limit).
     /// </summary>
     public float[] staticSpawnDetails = [5, 4, -1];
-    public bool isBossWave, isEndWave, isEndWaveDD, isBossWaveDD, isBufferWaveDD;
+    public bool isBossWave, isEndWave;
+
+    // Only for the daily dungeon (DD): the end of a level, its boss, and a pause.
+    public bool isEndWaveDD, isBossWaveDD, isBufferWaveDD;
     public EventTrigger[]? eventTriggers;
 
     /// <summary>The lowest level of each of the enemies in <see cref="spawnIDS"/>.</summary>
@@ -41,6 +44,8 @@ public class WaveDef
 
     /// <summary>The level of each of the enemies in <see cref="spawnIDS"/> is lower than this.</summary>
     public int[] spawnMaxLevel = [1];
+
+    /// <summary>Added to the level of every enemy in the wave.</summary>
     public int enemyLevelOffset;
 
     public void SetSpawnControl(float distance, float rate, float growth, float minRate)
