@@ -43,7 +43,7 @@ public partial class PlayerDef
     /// <summary>The id of the spell in each of the three spell slots, or -1 for an empty slot.</summary>
     public int[] curSpells = [-1, -1, -1];
 
-    /// <summary>How many the hero has of each item.</summary>
+    /// <summary>The number of each item that the hero owns.</summary>
     public List<int> ownedUseItems = [];
 
     /// <summary>The level of each spell, or 0 if the hero hasn't learned it.</summary>

@@ -65,8 +65,8 @@ public class MapInfo
     public int curNode = 1;
 
     /// <summary>
-    /// The status of each map node: 0 before the hero has completed it, 1 after that, and one more each time he completes
-    /// its master level, up to 6.
+    /// The status of each map node: 0 before the hero has completed it, 1 after that, and one more each time he
+    /// completes its master level, up to 6.
     /// </summary>
     public List<int> nodeStatus = [];
 
@@ -76,7 +76,7 @@ public class MapInfo
     /// <summary>1 for each prize in <see cref="PrizeData"/> that the hero has won.</summary>
     public List<int> prizesCollected = [];
 
-    /// <summary>How often the hero has completed each game mode.</summary>
+    /// <summary>Number of times that the hero has completed each game mode.</summary>
     public List<int> modeCompleted = [];
 
     /// <summary>The id of the hero's current map node. Changing it also saves the heroes.</summary>

@@ -18,7 +18,7 @@ public class EventDef(
     public int reqLevel = reqLevel;
     public int[] reqKeyItems = reqKeyItems ?? [];
 
-    /// <summary>How often the levels of the run must have started again.</summary>
+    /// <summary>Number of times that the levels of the run must have started again.</summary>
     public int reqLoops = reqLoops;
 
     /// <summary>The ids of the events that the hero must have found before.</summary>

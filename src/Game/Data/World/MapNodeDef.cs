@@ -57,7 +57,9 @@ public partial class MapNodeDef(
     /// <summary>The ids of the consolation prizes: a row for each score range.</summary>
     public int[,]? tierRewards;
 
-    /// <summary>How likely each prize in <see cref="tierRewards"/> is.</summary>
+    /// <summary>
+    /// The weight of each prize in <see cref="tierRewards"/>. Prizes with higher weights are more likely.
+    /// </summary>
     public int[,]? prizeChances;
 
     static MapInfo Map => PlayerManager.CurPlayer.MapInfo;

@@ -14,7 +14,7 @@ public class WaveDef
     /// <summary>The ids of the enemies. -1 means that no enemy appears.</summary>
     public int[] spawnIDS = [0];
 
-    /// <summary>How likely each of the <see cref="spawnIDS"/> is.</summary>
+    /// <summary>The weight of each of the <see cref="spawnIDS"/>. Higher weights are more likely.</summary>
     public int[] spawnChances = [0];
 
     /// <summary>The minimum size of a group of enemies, and the maximum size plus 1.</summary>
@@ -26,7 +26,7 @@ public class WaveDef
     /// <summary>The ids of the obstacles and pickups. -1 means that none appears.</summary>
     public int[] staticIDS = [-1];
 
-    /// <summary>How likely each of the <see cref="staticIDS"/> is.</summary>
+    /// <summary>The weight of each of the <see cref="staticIDS"/>. Higher weights are more likely.</summary>
     public int[] staticChances = [1];
 
     /// <summary>
@@ -42,7 +42,7 @@ public class WaveDef
     /// <summary>The lowest level of each of the enemies in <see cref="spawnIDS"/>.</summary>
     public int[] spawnMinLevel = [1];
 
-    /// <summary>The level of each of the enemies in <see cref="spawnIDS"/> is lower than this.</summary>
+    /// <summary>The highest level of each of the enemies in <see cref="spawnIDS"/>, plus 1.</summary>
     public int[] spawnMaxLevel = [1];
 
     /// <summary>Added to the level of every enemy in the wave.</summary>
