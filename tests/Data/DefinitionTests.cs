@@ -33,7 +33,7 @@ public class DefinitionTests : TestBase
     [InlineData(2.5f, 2)]
     [InlineData(3.5f, 4)]
     [InlineData(3.4f, 3)]
-    public void Loot_is_rounded_with_halves_going_to_the_even_number(float loot, int expected)
+    public void Loot_is_rounded_half_to_even(float loot, int expected)
     {
         var enemy = CreateEnemy(loot, loot);
         Assert.Equal(expected, enemy.GetLootXP());
@@ -95,7 +95,7 @@ public class DefinitionTests : TestBase
     [InlineData(122, 114425)]
     [InlineData(123, 116285)]
     [InlineData(199, 116285)]
-    public void Each_hero_level_requires_the_expected_experience(int index, int xp) =>
+    public void Experience_for_each_hero_level_has_the_expected_value(int index, int xp) =>
         Assert.Equal(xp, GameDetails.xpLevels[index]);
 
     [Theory]

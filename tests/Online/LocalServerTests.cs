@@ -65,7 +65,7 @@ public class LocalServerTests : ScreenTestBase
 
     /// <param name="unreportedProgress">Progress that was not reported to the server before the quest ended.</param>
     [Theory, InlineData(9, "popupPartyPrize"), InlineData(0, null)]
-    public void Ended_party_quest_counts_unreported_progress_and_shows_its_result_only_to_players_with_progress(
+    public void Ended_party_quest_includes_unreported_progress_and_shows_a_result_only_if_there_is_progress(
         int unreportedProgress, string? expectedPopup)
     {
         RunFrames(10);

@@ -12,7 +12,7 @@ public class ServerManagerTests : ServerTestBase
     static GameSaveData Save => SaveDataManager.SaveData;
 
     [Fact]
-    public void Login_reports_the_day_and_all_statistics_and_later_logins_only_the_changes()
+    public void First_login_reports_all_statistics_and_later_logins_only_the_changes()
     {
         Save.dailyLoginID = 100;
         Save.loginStreak = 0;
@@ -232,8 +232,8 @@ public class ServerManagerTests : ServerTestBase
     }
 
     /// <param name="isRewardedBefore">
-    /// True if the previous heroes get their rewards before the cloud heroes are loaded, and false if the response of
-    /// the server arrives later.
+    /// If true, the server responds and the current heroes get their rewards before the cloud heroes replace them. If
+    /// false, the server responds after that.
     /// </param>
     [Theory, InlineData(false), InlineData(true)]
     public void Cloud_heroes_get_their_own_party_quest_result_and_not_that_of_the_previous_heroes(bool isRewardedBefore)
@@ -285,7 +285,7 @@ public class ServerManagerTests : ServerTestBase
     [InlineData("SETGOLD:abc|SETLEVEL:-4|MESSAGE:a:b|UNLOCKKEYITEM:999|modgold:5", 1, 100, 1, 0)]
     [InlineData(errorPage, 1, 100, 3, 0)]
     [InlineData("MODGOLD:1|MESSAGE:Again", 1500, 100, 3, 0)]
-    public void Developer_gift_applies_its_valid_commands_and_is_refused_if_it_is_too_long(
+    public void Developer_gift_runs_its_valid_commands_unless_it_has_too_many(
         string commands, int repeatCount, int expectedGold, int expectedLevel, int expectedMessages)
     {
         Open("panelPlayer");

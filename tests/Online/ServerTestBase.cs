@@ -61,9 +61,7 @@ public abstract class ServerTestBase : ScreenTestBase
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>
-    /// Sends real requests and remembers them. Pings never get a response, so they end after their timeout.
-    /// </summary>
+    /// <summary>Sends real requests and remembers them. Pings never get a response, so they always time out.</summary>
     sealed class RecordingWebClient : IWebClient
     {
         readonly HttpWebClient client = new();

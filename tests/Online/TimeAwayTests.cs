@@ -3,7 +3,10 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-/// <summary>Tests buffs, new days and notifications after the player has been away for some time.</summary>
+/// <summary>
+/// Tests what happens after the player has been away for some time: buffs end, a new day starts, and notifications are
+/// shown.
+/// </summary>
 public class TimeAwayTests : ScreenTestBase
 {
     readonly List<string> shownNotifications = [];
@@ -46,7 +49,7 @@ public class TimeAwayTests : ScreenTestBase
 
     /// <summary>The uptime can't be changed by the player, but it starts again at 0 with each boot.</summary>
     [Fact]
-    public void Buff_time_follows_the_uptime_and_after_a_reboot_the_clock()
+    public void Changing_the_clock_does_not_change_the_time_left_on_a_buff_until_the_machine_reboots()
     {
         TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
         var buff = Game.CurPlayer.curBuffs[(int)TimedBuffTypes.Defence]!;
@@ -156,7 +159,7 @@ public class TimeAwayTests : ScreenTestBase
     [InlineData("canceled")]
     [InlineData("notifications disabled")]
     [InlineData("unknown type")]
-    public void Unwanted_reminder_is_not_shown(string reason)
+    public void Canceled_disabled_unknown_or_outdated_reminder_is_not_shown(string reason)
     {
         var type = reason == "unknown type" ? (E.PNType)7 : E.PNType.DailyDungeonTimeout;
         ServerManager.PushNotif(10 * 60, type);

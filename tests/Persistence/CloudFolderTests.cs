@@ -52,7 +52,7 @@ public class CloudFolderTests : ScreenTestBase
         FileQueue.Finish();
     }
 
-    /// <summary>The text of the message that is open, or an empty text.</summary>
+    /// <summary>The text of the message that is open, or an empty string.</summary>
     static string MessageText
     {
         get
@@ -80,7 +80,7 @@ public class CloudFolderTests : ScreenTestBase
     }
 
     [Fact]
-    public void Hero_can_continue_on_another_machine_and_return()
+    public void Hero_can_be_played_on_another_machine_and_then_on_the_first_one_again()
     {
         StartGameOn("desk");
         var quest = ServerManager.CurrentGlobalGoal!;
@@ -226,7 +226,7 @@ public class CloudFolderTests : ScreenTestBase
 
     /// <summary>
     /// Changes the cloud save to the format of an earlier version, which identified the writer by the player's id. That
-    /// version may also have counted more played time than the current one does.
+    /// version may also have counted more play time than the current one does.
     /// </summary>
     void ConvertCloudSaveToOldFormat(TimeSpan playedTime)
     {
@@ -244,7 +244,7 @@ public class CloudFolderTests : ScreenTestBase
     [InlineData(false, false)]
     [InlineData(true, false)]
     [InlineData(true, true)]
-    public void Machine_with_less_played_time_does_not_overwrite_the_cloud_save(bool hasCopiedSaves, bool hasOldFormat)
+    public void Machine_with_less_play_time_does_not_overwrite_the_cloud_save(bool hasCopiedSaves, bool hasOldFormat)
     {
         StartGameOn("desk");
         if (hasCopiedSaves)
@@ -278,9 +278,9 @@ public class CloudFolderTests : ScreenTestBase
         Assert.False(ZelkCLOUD.HasLastSaveFailed);
     }
 
-    /// <summary>Cloud saves are compared by their played time, so no second of it may get lost by rounding.</summary>
+    /// <summary>Cloud saves are compared by their play time, so no second of it may get lost by rounding.</summary>
     [Fact]
-    public void Sign_in_keeps_the_total_played_time()
+    public void Sign_in_keeps_the_total_play_time()
     {
         var save = SaveDataManager.SaveData;
         save.SessionCount = 3000;

@@ -6,7 +6,7 @@ namespace Tests.Persistence;
 static class FileDamage
 {
     /// <summary>
-    /// Returns a copy of a file with random damage: a missing end, a wrong bit, a wrong number, random bytes or a
+    /// Returns a copy of a file with random damage: truncation, a flipped bit, a wrong number, random bytes or a
     /// repeated part.
     /// </summary>
     public static byte[] CreateDamagedCopy(byte[] original, Random random)

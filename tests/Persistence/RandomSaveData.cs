@@ -17,7 +17,7 @@ static class RandomSaveData
     {
         var random = new Random(1);
         var statistics = save.Players.Select(hero => hero.statsOverall).ToArray();
-        FillFields(save, random, 0);
+        FillFields(save, random, depth: 0);
         for (int i = 0; i < statistics.Length; i++) save.Players[i].statsOverall = statistics[i];
     }
 

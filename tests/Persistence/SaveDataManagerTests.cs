@@ -113,7 +113,7 @@ public class SaveDataManagerTests : SaveTestBase
     }
 
     [Fact]
-    public void Newer_copy_of_the_settings_is_loaded_and_the_file_if_both_have_the_same_version()
+    public void Newer_copy_of_the_settings_is_loaded_and_the_file_wins_if_both_are_equally_new()
     {
         Init();
         Settings.timesPlayed = 1;

@@ -66,7 +66,7 @@ public class SaveRecoveryTests : SaveTestBase
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Damaged_save_is_read_or_replaced_by_the_copy_in_the_preferences_or_reported(bool isLegacy)
+    public void Damaged_save_neither_crashes_the_game_nor_loses_heroes_that_have_a_second_copy(bool isLegacy)
     {
         ExpectsErrors = true;
         Init();

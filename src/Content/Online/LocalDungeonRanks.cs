@@ -14,6 +14,7 @@ static class LocalDungeonRanks
     /// </summary>
     public static string AnswerRankRequest(int day, string score)
     {
+        bool isNewRun = score != "";
         var scores = LoadScores(day);
         if (int.TryParse(score, out int newScore))
         {
@@ -21,7 +22,6 @@ static class LocalDungeonRanks
             Preferences.Set(runsKey, $"{day} {string.Join(' ', scores)}");
         }
 
-        bool isNewRun = score != "";
         if (scores.Count == 0) return isNewRun ? "" : "0|0";
 
         int latestScore = scores[^1];

@@ -21,12 +21,16 @@ static class LocalGoals
     /// <summary>
     /// Answers a request about the party quest: adds progress to a goal, and returns the state of that goal.
     /// </summary>
-    /// <param name="id">The id of a goal that has ended, or an empty text for this week's goal.</param>
-    /// <param name="progress">The progress to add, or an empty text.</param>
+    /// <param name="id">The id of a goal that has ended, or an empty string for this week's goal.</param>
+    /// <param name="progress">The progress to add, or an empty string.</param>
     public static string AnswerGoalRequest(DateTime now, string id, string progress)
     {
         AddProgress(id, progress);
-        return id == "" ? DescribeThisWeeksGoal(now) : DescribeEndedGoal(id);
+        if (id != "") return DescribeEndedGoal(id);
+
+        int week = (int)((now - firstMonday).TotalDays / 7);
+        Preferences.Set(latestGoalKey, week);
+        return DescribeGoalOfWeek(week, now);
     }
 
     static void AddProgress(string id, string progress)
@@ -39,13 +43,10 @@ static class LocalGoals
         Preferences.Set(key, Preferences.GetNumber(key) + amount);
     }
 
-    static string DescribeThisWeeksGoal(DateTime now)
+    static string DescribeGoalOfWeek(int week, DateTime now)
     {
-        int week = (int)((now - firstMonday).TotalDays / 7);
         var weekEnd = firstMonday.AddDays((week + 1) * 7.0);
         int secondsLeft = (int)(weekEnd - now).TotalSeconds;
-        Preferences.Set(latestGoalKey, week);
-
         var (type, name, description, personalGoal, goal) = goals[Math.Abs(week % goals.Length)];
         return $"id={week}|Goal_Type={type}|Name={name}|Description={description}|Active=True"
             + $"|Goal={goal}|Current={GetProgress(week.ToString())}"

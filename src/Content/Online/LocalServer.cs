@@ -8,7 +8,10 @@ public sealed class LocalServer : IWebClient
     /// <summary>The hour (UTC) at which a new daily dungeon opens. Settings.json contains the same hour.</summary>
     const int dungeonStartHour = 6;
 
-    /// <summary>The time at which the game started. The daily dungeon doesn't change until the game restarts.</summary>
+    /// <summary>
+    /// The time at which the game started. The hero stays in the dungeon of that day until the game restarts, so his
+    /// scores belong to the leaderboard of that day.
+    /// </summary>
     readonly DateTime startTime = Device.UtcNow;
 
     public bool IsReachable => true;

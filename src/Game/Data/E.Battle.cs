@@ -39,7 +39,8 @@ public static partial class E
     }
 
     /// <summary>
-    /// Pickups. The last two values are used only in the wave lists of dungeons: a pause, and the end of a level.
+    /// Pickups. <see cref="buffer"/> and <see cref="Levelend"/> aren't pickups: in the wave lists of dungeons, they
+    /// stand for a pause and for the end of a level.
     /// </summary>
     public enum Misc
     {

@@ -53,7 +53,7 @@ public static partial class E
 
     /// <summary>
     /// The contents of chests and drop tables. The values below 1000 are ids of use items. Each other type of reward
-    /// has its own range of 1000 values. Drop tables contain these names as texts.
+    /// has its own range of 1000 values. Drop tables contain the names as strings.
     /// </summary>
     public enum LootItemTypes
     {

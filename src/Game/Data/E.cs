@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 /// <summary>
 /// The enums that the whole game uses. Don't change their values, which are stored in saved games and dungeon files, or
-/// their names, some of which are read from texts.
+/// their names, some of which are parsed from text.
 /// </summary>
 public static partial class E
 {
@@ -32,7 +32,7 @@ public static partial class E
     /// <summary>The rewards of an event during a run.</summary>
     public enum EventContents { Gold, XP, Gear, Spell, Item, KeyItem }
 
-    /// <summary>Statistics about a hero's whole life. The names are sent to the server.</summary>
+    /// <summary>Statistics about all runs of a hero. The names are sent to the server.</summary>
     public enum StatsOverall
     {
         BestGold, BestDistance, TotalGold, TotalDistance, TotalVellTime, DamageTaken, SpellsUsed, ItemsUsed,
@@ -56,7 +56,7 @@ public static partial class E
 
     public enum AdNetworks { First, Second, Third, Fourth, Any }
 
-    /// <summary>The types of notifications that the device shows while the game is closed.</summary>
+    /// <summary>The types of push notifications, which the device shows while the game is closed.</summary>
     public enum PNType
     {
         DailyDungeonTimeout, FutureSale, FuturePromo, NewDailyDungeon, NewFreeChest, NewPartyQuest, PartyQuestOver,

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The colors that other code selects by their enum values.</summary>
+/// <summary>Colors that are looked up by an enum value or by an amount of damage.</summary>
 public static partial class GameDetails
 {
     /// <summary>Color codes for texts, indexed by <see cref="E.UIColors"/>.</summary>
@@ -14,8 +14,8 @@ public static partial class GameDetails
     ];
 
     /// <summary>
-    /// The colors of damage numbers, from yellow for little damage to red for a lot, with the damage from which each is
-    /// used.
+    /// The colors of damage numbers, from yellow for little damage to red for a lot, and the minimum damage for each
+    /// color.
     /// </summary>
     static readonly (float MinDamage, Color Color)[] damageColors =
     [

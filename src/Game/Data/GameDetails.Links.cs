@@ -23,8 +23,10 @@ public static partial class GameDetails
         return GetLink(opensStore ? "TORMALYN_LINK_GAMES" : "TORMALYN_LINK_SOCIAL");
     }
 
-    /// <summary>Returns the address of the page that shares a text. The text is appended to the address.</summary>
+    /// <summary>
+    /// Returns the address of the page on which players can share a text. The caller appends the text.
+    /// </summary>
     public static string GetShareLink() => GetLink("TORMALYN_LINK_SHARE");
 
-    static string GetLink(string setting) => Device.GetLinkSetting(setting) ?? "";
+    static string GetLink(string variable) => Device.GetLinkSetting(variable) ?? "";
 }

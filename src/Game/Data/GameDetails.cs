@@ -8,10 +8,11 @@ public static partial class GameDetails
     public static readonly bool EnviroEventsEnabled = true, UseEventWarningText = true;
     public static readonly bool UsingLootDrops = true;
 
-    /// <summary>Whether the damage of all hits in a frame is added up and applied together.</summary>
+    /// <summary>If true, the damage of all hits in a frame is added up and applied together.</summary>
     public static readonly bool UseAccumDamage = true, UseEnemyDamageStack = true;
 
-    // Ads: the rewards for watching them, and the hero's level from which full-screen ads are shown.
+    // Ads: which rewards the player can get for watching one, and the hero's level from which full-screen ads are
+    // shown.
     public static readonly bool deathAdForHeal = true, watchAdForGold = true, watchAdForPetOrb = true;
     public static readonly bool watchAdForTickets = true;
     public const int adPlayerLevelThreshold = 15;
@@ -77,7 +78,7 @@ public static partial class GameDetails
 
     static int[] CreateXPLevels()
     {
-        const int levelCount = 200, lastGrowingIndex = 123;
+        const int levelCount = 200, lastGrowingIndex = 123, indexOfLevel99 = 98;
         int[] xp = new int[levelCount];
         xp[0] = 15;
         xp[1] = 65;
@@ -86,8 +87,8 @@ public static partial class GameDetails
         for (int i = 4; i <= lastGrowingIndex; i++) xp[i] = xp[i - 1] + 75 + 15 * (i - 4);
         for (int i = lastGrowingIndex + 1; i < levelCount; i++) xp[i] = xp[lastGrowingIndex];
 
-        // The step to level 100 takes more experience than the formula gives.
-        xp[98] = 77500;
+        // The step to level 100 is an exception: it takes more experience than the next one.
+        xp[indexOfLevel99] = 77500;
         return xp;
     }
 

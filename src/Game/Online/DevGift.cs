@@ -40,25 +40,63 @@ static class DevGift
 
         switch (name)
         {
-            case "MODGOLD": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Gold, number); break;
-            case "SETGOLD": hero.currentGold = number; break;
-            case "MODEPIC": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Epic, number); break;
-            case "SETEPIC": hero.currencyEpicCoins = number; break;
-            case "MODTICKETS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Tickets, number); break;
-            case "SETTICKETS": hero.currencyChallengeTickets = number; break;
-            case "MODORBS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Orbs, number); break;
-            case "SETORBS": hero.PetInfo.petOrbs = number; break;
-            case "MODPERKS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Perks, number); break;
-            case "SETPERKS" or "SETLEGPERKS": hero.LegendInfo.perkPoints = number; break;
-            case "MODLEGPERKS": hero.LegendInfo.perkPoints += number; break;
-            case "MODLEGLEVEL": hero.LegendInfo.legendLevel += number; break;
-            case "SETLEGLEVEL": hero.LegendInfo.legendLevel = number; break;
-            case "MODLEVEL": hero.level = ClampLevel(hero.level + number); break;
-            case "SETLEVEL": hero.level = ClampLevel(number); break;
-            case "MODSKILLPOINTS": hero.skillPoints += number; break;
-            case "SETSKILLPOINTS": hero.skillPoints = number; break;
-            case "UNLOCKKEYITEM" when IsKeyItem(number): Game.PlayerM.UnlockKeyItem(number); break;
-            case "LOCKKEYITEM" when IsKeyItem(number): Game.PlayerM.LockKeyItem(number); break;
+            case "MODGOLD":
+                Game.PlayerM.Internal_ModifyCurrency(E.Currency.Gold, number);
+                break;
+            case "SETGOLD":
+                hero.currentGold = number;
+                break;
+            case "MODEPIC":
+                Game.PlayerM.Internal_ModifyCurrency(E.Currency.Epic, number);
+                break;
+            case "SETEPIC":
+                hero.currencyEpicCoins = number;
+                break;
+            case "MODTICKETS":
+                Game.PlayerM.Internal_ModifyCurrency(E.Currency.Tickets, number);
+                break;
+            case "SETTICKETS":
+                hero.currencyChallengeTickets = number;
+                break;
+            case "MODORBS":
+                Game.PlayerM.Internal_ModifyCurrency(E.Currency.Orbs, number);
+                break;
+            case "SETORBS":
+                hero.PetInfo.petOrbs = number;
+                break;
+            case "MODPERKS":
+                Game.PlayerM.Internal_ModifyCurrency(E.Currency.Perks, number);
+                break;
+            case "SETPERKS" or "SETLEGPERKS":
+                hero.LegendInfo.perkPoints = number;
+                break;
+            case "MODLEGPERKS":
+                hero.LegendInfo.perkPoints += number;
+                break;
+            case "MODLEGLEVEL":
+                hero.LegendInfo.legendLevel += number;
+                break;
+            case "SETLEGLEVEL":
+                hero.LegendInfo.legendLevel = number;
+                break;
+            case "MODLEVEL":
+                hero.level = ClampLevel(hero.level + number);
+                break;
+            case "SETLEVEL":
+                hero.level = ClampLevel(number);
+                break;
+            case "MODSKILLPOINTS":
+                hero.skillPoints += number;
+                break;
+            case "SETSKILLPOINTS":
+                hero.skillPoints = number;
+                break;
+            case "UNLOCKKEYITEM" when IsKeyItem(number):
+                Game.PlayerM.UnlockKeyItem(number);
+                break;
+            case "LOCKKEYITEM" when IsKeyItem(number):
+                Game.PlayerM.LockKeyItem(number);
+                break;
         }
     }
 

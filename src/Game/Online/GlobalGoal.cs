@@ -64,20 +64,48 @@ public class GlobalGoal
         int.TryParse(value, out int number);
         switch (key)
         {
-            case "id": id = value; break;
-            case "Name": Name = value; break;
-            case "Description": Desc = value; break;
-            case "Active": Active = value; break;
-            case "Start_Date": StartDate = value; break;
-            case "End_Date": EndDate = value; break;
-            case "Goal": Goal = number; break;
-            case "Current": Current = number; break;
-            case "PersonalGoal1": PersonalGoal1 = number; break;
-            case "PersonalGoal2": PersonalGoal2 = number; break;
-            case "PersonalGoal3": PersonalGoal3 = number; break;
-            case "SecondsLeft": secsLeft = number; break;
-            case "SecondsUntil": secsUntil = number; break;
-            case "Goal_Type": HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
+            case "id":
+                id = value;
+                break;
+            case "Name":
+                Name = value;
+                break;
+            case "Description":
+                Desc = value;
+                break;
+            case "Active":
+                Active = value;
+                break;
+            case "Start_Date":
+                StartDate = value;
+                break;
+            case "End_Date":
+                EndDate = value;
+                break;
+            case "Goal":
+                Goal = number;
+                break;
+            case "Current":
+                Current = number;
+                break;
+            case "PersonalGoal1":
+                PersonalGoal1 = number;
+                break;
+            case "PersonalGoal2":
+                PersonalGoal2 = number;
+                break;
+            case "PersonalGoal3":
+                PersonalGoal3 = number;
+                break;
+            case "SecondsLeft":
+                secsLeft = number;
+                break;
+            case "SecondsUntil":
+                secsUntil = number;
+                break;
+            case "Goal_Type":
+                HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type);
+                break;
         }
     }
 
@@ -108,8 +136,11 @@ public class GlobalGoal
 /// </summary>
 public class GlobalGoalInfo
 {
-    /// <summary>The progress since the last report to the server, and the total progress in this quest.</summary>
-    public int progress, fullProgress;
+    /// <summary>The progress that was not reported to the server yet.</summary>
+    public int progress;
+
+    /// <summary>The total progress in this quest.</summary>
+    public int fullProgress;
 
     /// <summary>The quest to which this progress belongs. The server may already have a newer one.</summary>
     public GlobalGoal? oldGoal;
@@ -141,7 +172,7 @@ public class GlobalGoalInfo
         return isOnLastTier ? 3 : 2;
     }
 
-    /// <summary>Returns the progress that this tier requires after the previous tier.</summary>
+    /// <summary>Returns the progress that a tier requires in addition to the previous tiers.</summary>
     public int GetGoalOfTier(int tier) => tier switch
     {
         1 => Tier1Goal,
@@ -159,7 +190,9 @@ public class GlobalGoalInfo
         _ => 0,
     };
 
-    /// <summary>Returns the progress since the previous tier as a fraction from 0 to 1.</summary>
+    /// <summary>
+    /// Returns the progress since the previous tier as a fraction of the progress that this tier requires.
+    /// </summary>
     public float GetPercentOfTier(int tier)
     {
         if (tier is < 1 or > 3) return 0;
@@ -169,11 +202,11 @@ public class GlobalGoalInfo
         return GetFraction(fullProgress - tierStart, tierGoal);
     }
 
-    /// <summary>Returns the total progress as a fraction from 0 to 1 of what finishing the tier takes.</summary>
+    /// <summary>Returns the total progress as a fraction of the progress that is needed to finish the tier.</summary>
     public float GetPercentOfTierFinished(int tier) =>
         tier is < 1 or > 3 ? 0 : GetFraction(fullProgress, GetTotalGoal(tier));
 
-    /// <summary>Returns the common progress of all players as a fraction from 0 to 1.</summary>
+    /// <summary>Returns the combined progress of all players as a fraction of the common goal.</summary>
     public float GetPercentOfOldGoal() => oldGoal is null ? 0 : GetFraction(oldGoal.Current, oldGoal.Goal);
 
     public int GetLeftOfTier(int tier) => Math.Max(0, GetTotalGoal(tier) - fullProgress);

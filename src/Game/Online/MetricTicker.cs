@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Adds up the game's statistics until they are sent to the server. They are sent in the order in which they were first
-/// added.
+/// Adds up the values of each metric until all metrics are sent to the server. They are sent in the order in which they
+/// were first added.
 /// </summary>
 public static class MetricTicker
 {
@@ -15,7 +15,7 @@ public static class MetricTicker
         else metrics[index] = (name, metrics[index].Value + value);
     }
 
-    /// <summary>Sends all statistics without waiting for a response, and clears them.</summary>
+    /// <summary>Sends all metrics without waiting for a response, and clears them.</summary>
     public static void SendOverMetrics()
     {
         if (metrics.Count == 0) return;

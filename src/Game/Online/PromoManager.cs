@@ -3,8 +3,11 @@ namespace Tormalyn;
 /// <summary>Applies the bonuses of the current promotion.</summary>
 public static class PromoManager
 {
-    /// <summary>The distance and the epic coins of the current run that were already rewarded.</summary>
-    static int rewardedDistance, rewardedEpicCoins;
+    /// <summary>The distance of the current run for which the hero already got his reward.</summary>
+    static int rewardedDistance;
+
+    /// <summary>The hero's epic coins in this run at the last call of <see cref="CheckGoldAndEpic"/>.</summary>
+    static int lastEpicCoins;
 
     /// <summary>Returns the value of an attribute, multiplied if the promotion raises this attribute.</summary>
     public static float GetPromoValueForAttribute(E.Attribs attr, float current)
@@ -23,11 +26,12 @@ public static class PromoManager
     public static void ResetForNewRun()
     {
         rewardedDistance = 0;
-        rewardedEpicCoins = 0;
+        lastEpicCoins = 0;
     }
 
     /// <summary>
-    /// Rewards the distance and the epic coins since the last call. Called at the end of each level and of the run.
+    /// Grants the promotion's reward for the distance covered and the epic coins collected since the last call. Called
+    /// at the end of each level and of the run.
     /// </summary>
     public static void CheckGoldAndEpic()
     {
@@ -35,11 +39,11 @@ public static class PromoManager
         if (!promo.Active) return;
         if (Game.ActiveGameMode is not { gameType: E.GameModes.Endless or E.GameModes.Hero } mode) return;
 
-        if (promo.IsTotalDistanceGoldReward) RewardDistance();
-        if (promo.IsBonusEpicReward && mode.gameType == E.GameModes.Hero) RewardEpicCoins((int)promo.Value);
+        if (promo.IsTotalDistanceGoldReward) GiveGoldForDistance();
+        if (promo.IsBonusEpicReward && mode.gameType == E.GameModes.Hero) MultiplyNewEpicCoins((int)promo.Value);
     }
 
-    static void RewardDistance()
+    static void GiveGoldForDistance()
     {
         int distance = Game.PlayerM.GetDistance();
         int newDistance = distance - rewardedDistance;
@@ -49,11 +53,11 @@ public static class PromoManager
         rewardedDistance = distance;
     }
 
-    static void RewardEpicCoins(int multiplier)
+    static void MultiplyNewEpicCoins(int multiplier)
     {
         Game.PlayerM.UpdateCurrencies();
-        int newCoins = Game.PlayerM.currencyEpicCoins - rewardedEpicCoins;
+        int newCoins = Game.PlayerM.currencyEpicCoins - lastEpicCoins;
         Game.PlayerM.AddEpicBonus(newCoins * (multiplier - 1));
-        rewardedEpicCoins = Game.PlayerM.currencyEpicCoins;
+        lastEpicCoins = Game.PlayerM.currencyEpicCoins;
     }
 }

@@ -22,11 +22,14 @@ public partial class ServerManager
 
     public static bool CanReportMetrics() => Instance?.Settings.Misc.ReportMetrics ?? false;
 
+    /// <param name="forcedNow">Has no effect, because metrics are always sent together.</param>
     public static void ReportMetricV2(string name, int amount = 1, bool forcedNow = false)
     {
         if (CanReportMetrics()) MetricTicker.AddMetric(name, amount);
     }
 
+    /// <summary>Reports several metrics. Each name belongs to the amount with the same index.</summary>
+    /// <param name="forcedNow">Has no effect, because metrics are always sent together.</param>
     public static void ReportMultiMetricV2(List<string> names, List<int> amounts, bool forcedNow = false)
     {
         if (names.Count != amounts.Count) return;

@@ -87,7 +87,7 @@ public partial class ServerManager
 
     public static string GetNotifCallbackJson(E.PNType type) => $$"""{"notifType":{{(int)type}},"creationUnix":666}""";
 
-    /// <summary>Cancels a notification, so that it isn't scheduled again when the game closes either.</summary>
+    /// <summary>Cancels a notification. It won't be scheduled again when the game closes.</summary>
     public static void CancelNotif(E.PNType type)
     {
         if (AreNotificationsDisabled) return;

@@ -128,7 +128,9 @@ public partial class ServerManager
         DevGift.Give(Game.CurPlayer, request.Text);
         Game.UI.UpdateCurrentPanel();
         Game.UI.UpdatePlayerHeader();
-        Game.UI.panelPlayer?.RefreshTab(0);
+
+        const int characterTab = 0;
+        Game.UI.panelPlayer?.RefreshTab(characterTab);
         SaveDataManager.SavePlayerData();
     }
 }

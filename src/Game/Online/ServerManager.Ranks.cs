@@ -15,7 +15,7 @@ public partial class ServerManager
         while (!request.IsDone) yield return Wait.Frame;
 
         // The response contains the rank, the number of runs, and the ids of the player and of the leaderboard.
-        int[]? values = ParseNumbers(request, 4);
+        int[]? values = ParseNumbers(request, count: 4);
         if (values is not null)
         {
             Game.curDailyDungeonRank = values[0];
@@ -33,7 +33,7 @@ public partial class ServerManager
         var request = PostRankRequest("LBRankFromTable");
         while (!request.IsDone) yield return Wait.Frame;
 
-        int[]? values = ParseNumbers(request, 2);
+        int[]? values = ParseNumbers(request, count: 2);
         if (values is not null)
         {
             Game.curDailyDungeonRank = values[0];

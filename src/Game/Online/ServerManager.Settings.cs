@@ -8,14 +8,14 @@ public partial class ServerManager
     const int daysOfRotation = 7, firstValidYear = 2000, lastValidYear = 2199;
 
     /// <summary>
-    /// The address with a new random query string each time, so that no cache returns an old document.
+    /// Returns the address of the settings with a new random query string, so that no cache returns an old document.
     /// </summary>
-    static string SettingsAddress => $"{Endpoints.Settings}?c={Guid.NewGuid()}";
+    static string CreateSettingsAddress() => $"{Endpoints.Settings}?c={Guid.NewGuid()}";
 
     /// <summary>Downloads the settings and reports whether they are valid, but doesn't apply them.</summary>
     public Routine CheckSettings(Action<bool> onResult)
     {
-        return StartRoutine(DownloadCR(SettingsAddress, OnDownloaded));
+        return StartRoutine(DownloadCR(CreateSettingsAddress(), OnDownloaded));
 
         void OnDownloaded(string? text)
         {
@@ -27,7 +27,7 @@ public partial class ServerManager
     IEnumerator<Wait> DownloadSettingsCR()
     {
         Settings = new GameServerSettings();
-        string url = SettingsAddress;
+        string url = CreateSettingsAddress();
         string? text = null;
         yield return Wait.For(DownloadCR(url, result => text = result));
         if (string.IsNullOrEmpty(text))
@@ -66,7 +66,7 @@ public partial class ServerManager
             yield break;
         }
 
-        Evaluate(Settings, Settings.CurrentTimeUTC);
+        ActivateOffersAndEvents(Settings, Settings.CurrentTimeUTC);
         if (GameDetails.UsingLootDrops) Game.LoadUpLootTables();
         Log.Info("[Server] Download success");
         Settings.IsDownloadSuccess = true;
@@ -94,19 +94,20 @@ public partial class ServerManager
         for (int i = 0; i < output.Length; i++) output[i] = (char)(text[i] ^ Endpoints.XorKey);
     });
 
-    /// <summary>Finds out which offers, events and dungeons of the settings are active at the given time.</summary>
-    public static void Evaluate(GameServerSettings settings, DateTime now)
+    /// <summary>Activates the offers, the event and the daily dungeon for the given time.</summary>
+    public static void ActivateOffersAndEvents(GameServerSettings settings, DateTime now)
     {
-        EvaluatePromos(settings, now);
-        EvaluateSales(settings, now);
-        if (settings.BundleOffer is { } bundle) EvaluateBundle(bundle, now);
-        EvaluateDungeon(settings.Dungeon, now);
-        EvaluateEvents(settings, now);
-        if (settings.GamePromoDef is { } gamePromo) EvaluateGamePromo(gamePromo, now);
+        ActivatePromo(settings, now);
+        ActivateSale(settings, now);
+        if (settings.BundleOffer is { } bundle) ActivateBundle(bundle, now);
+        SelectDungeon(settings.Dungeon, now);
+        ActivateEvent(settings, now);
+        if (settings.GamePromoDef is { } gamePromo) ActivateGamePromo(gamePromo, now);
     }
 
     /// <summary>
-    /// Reports whether the current time is between two times, and the time that is left until the end or the start.
+    /// Checks whether the current time is within a period. Passes the result and the time until the end or the start of
+    /// the period to the given functions.
     /// </summary>
     public static void EvaluateIfPeriodIsActive(DateTime currentTime, DateTime startTime, DateTime endTime,
         Action<bool> setActive, Action<TimeSpan> setRemainingTime, Action<TimeSpan> setTimeUntil)
@@ -133,7 +134,7 @@ public partial class ServerManager
     /// <summary>
     /// Activates the first promotion whose time has come, and schedules notifications for future ones.
     /// </summary>
-    static void EvaluatePromos(GameServerSettings settings, DateTime now)
+    static void ActivatePromo(GameServerSettings settings, DateTime now)
     {
         for (int i = 0; i < settings.Promos.Count && settings.ActivePromoIndex < 0; i++)
         {
@@ -154,7 +155,7 @@ public partial class ServerManager
     }
 
     /// <summary>Activates the first sale whose time has come, and schedules notifications for future ones.</summary>
-    static void EvaluateSales(GameServerSettings settings, DateTime now)
+    static void ActivateSale(GameServerSettings settings, DateTime now)
     {
         for (int i = 0; i < settings.Sales.Count && settings.ActiveSale is null; i++)
         {
@@ -183,7 +184,7 @@ public partial class ServerManager
         if (seconds > 0) PushNotif(seconds, type, additionalData, title, text);
     }
 
-    static void EvaluateBundle(BundleDef bundle, DateTime now)
+    static void ActivateBundle(BundleDef bundle, DateTime now)
     {
         EvaluateIfPeriodIsActive(
             now, ParseDate(bundle.serverStartTime), ParseDate(bundle.serverEndTime),
@@ -203,7 +204,7 @@ public partial class ServerManager
     /// Selects the dungeon of the day. The settings list one dungeon for each of seven days, and then start again with
     /// the first one.
     /// </summary>
-    static void EvaluateDungeon(DailyDungeonSettings dungeon, DateTime now)
+    static void SelectDungeon(DailyDungeonSettings dungeon, DateTime now)
     {
         var elapsed = now - ParseDate(dungeon.StartTime);
         bool hasAllDays = dungeon.Items.Count >= daysOfRotation
@@ -222,7 +223,7 @@ public partial class ServerManager
         Log.Info($"[Server] Dungeon settings: [Day: {day}], [Time: {dungeon.TimeRemaining}]");
     }
 
-    static void EvaluateEvents(GameServerSettings settings, DateTime now)
+    static void ActivateEvent(GameServerSettings settings, DateTime now)
     {
         foreach (var eventSettings in settings.Events ?? [])
         {
@@ -237,7 +238,7 @@ public partial class ServerManager
         }
     }
 
-    static void EvaluateGamePromo(GamePromoDef gamePromo, DateTime now) => EvaluateIfPeriodIsActive(
+    static void ActivateGamePromo(GamePromoDef gamePromo, DateTime now) => EvaluateIfPeriodIsActive(
         now, ParseDate(gamePromo.StartTime), ParseDate(gamePromo.EndTime),
         isActive => gamePromo.IsActive = isActive,
         timeRemaining => gamePromo.RemainingTime = timeRemaining,

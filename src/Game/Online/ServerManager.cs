@@ -52,9 +52,9 @@ public partial class ServerManager : Component
     static void PostForm(string address, Action<bool, string>? callback, params (string, string)[] fields) =>
         FormRequests.Enqueue(new(Web.Client.Post(address, fields), callback));
 
-    /// <summary>Downloads a text with the usual number of tries.</summary>
+    /// <summary>Downloads a text with the default number of tries.</summary>
     IEnumerator<Wait> DownloadCR(string url, Action<string?> onResult) =>
-        DownloadFileCR(url, 0, retryCount, retrySeconds, onResult);
+        DownloadFileCR(url, currentTries: 0, retryCount, retrySeconds, onResult);
 
     /// <summary>Downloads a text. Passes null to <paramref name="setValue"/> if all tries have failed.</summary>
     public IEnumerator<Wait> DownloadFileCR(
@@ -117,8 +117,10 @@ public partial class ServerManager : Component
         bool success = Web.Client.IsReachable;
 
         // The first address is always pinged, and the others only until one of them responds.
-        for (int i = 0; i < timeouts.Length && (i == 0 || !success); i++)
+        for (int i = 0; i < timeouts.Length; i++)
         {
+            if (i > 0 && success) break;
+
             var ping = Web.Client.Ping(Endpoints.PingAddresses[i]);
             float elapsed = 0;
             while (!ping.IsDone && elapsed < timeouts[i])
@@ -132,6 +134,7 @@ public partial class ServerManager : Component
         }
 
         if (success) Log.Info("[Server] Ping Test Success!");
-        (success ? onSuccess : onFailure)?.Invoke();
+        var callback = success ? onSuccess : onFailure;
+        callback?.Invoke();
     }
 }

@@ -19,12 +19,12 @@ static class SignIn
         save.hasAppActive = true;
         save.SessionCount = Math.Max(save.SessionCount, 0) + 1;
 
-        // The average is an integer. The new session starts with the remainder of the division. Otherwise the total
-        // played time would shrink with each start, and the cloud rejects saves with less played time.
-        int previousSessions = save.AverageSessionTime * (save.SessionCount - 1);
-        int playedSeconds = previousSessions + (int)MathF.Round(save.curSessionTime);
-        save.AverageSessionTime = playedSeconds / save.SessionCount;
-        save.curSessionTime = playedSeconds % save.SessionCount;
+        // The average is rounded down to whole seconds. The lost seconds are added to the new session, so that the
+        // total play time stays the same: the cloud rejects a save with less play time than the previous one.
+        int earlierSeconds = save.AverageSessionTime * (save.SessionCount - 1);
+        int totalSeconds = earlierSeconds + (int)MathF.Round(save.curSessionTime);
+        save.AverageSessionTime = totalSeconds / save.SessionCount;
+        save.curSessionTime = totalSeconds % save.SessionCount;
 
         SaveDataManager.SavePlayerData();
         ServerManager.ReportPlayerLogin();

@@ -13,7 +13,12 @@ public static class ZelkADS
     const float AdWatchSpamDelay = 1;
 
     static float AdWatchSpamTimer;
-    static Action<bool>? IsWatchingFN, RewardFN;
+
+    /// <summary>Called with true when an ad opens, and with false when it closes.</summary>
+    static Action<bool>? IsWatchingFN;
+
+    /// <summary>Called after a rewarded ad, with true if the player has earned the reward.</summary>
+    static Action<bool>? RewardFN;
     static eRewardedAdStatus RewardStatus;
     static eShowingAdType ShowingAdType;
 

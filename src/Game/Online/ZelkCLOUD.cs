@@ -102,7 +102,7 @@ public static class ZelkCLOUD
     }
 
     /// <summary>
-    /// The played time of all sessions. The cloud keeps the save with the longest time. If only the current session
+    /// The total play time of all sessions. The cloud keeps the save with the longest time. If only the current session
     /// counted, an old save from a long session could win over a newer one.
     /// </summary>
     static TimeSpan TotalPlayTime

@@ -86,7 +86,7 @@ public static class ZelkSOCIAL
     public static string GetUserId() => GetCached(ref CachedUserId, static () => Services.Players.UserId, "id");
 
     /// <summary>
-    /// Returns the cached value, or loads it if the cache is empty. Returns an empty text if that fails.
+    /// Returns the cached value, or loads it if the cache is empty. Returns an empty string if that fails.
     /// </summary>
     static string GetCached(ref string cache, Func<string> load, string valueName)
     {

@@ -30,7 +30,7 @@ public sealed class BinaryObjectReader
         this.allowedClasses = allowedClasses;
         var root = NrbfDecoder.Decode(stream);
         RootName = root.TypeName.Name;
-        Root = ConvertValue(root, 0);
+        Root = ConvertValue(root, depth: 0);
     }
 
     ZS_SerializedValue ConvertValue(object? value, int depth)
@@ -47,6 +47,8 @@ public sealed class BinaryObjectReader
             ulong number => number,
             double number => (float)number,
             long or uint or short or ushort or byte or sbyte => (int)Convert.ToInt64(value),
+
+            // Saves have no type for dates. DateTimeSerializer expects an empty object in their place.
             DateTime => new ZS_SerializedObject(),
             PrimitiveTypeRecord primitive => ConvertValue(primitive.Value, depth),
             ClassRecord instance => ConvertObject(instance, depth),

@@ -202,11 +202,13 @@ public sealed class BinaryObjectWriter
                 break;
             case string text:
                 Write(RecordType.Text);
-                writer.Write(++lastId);
+                lastId++;
+                writer.Write(lastId);
                 writer.Write(text);
                 break;
             case not null when type.IsValueType:
-                WriteObject(value, ++lastId);
+                lastId++;
+                WriteObject(value, lastId);
                 break;
             default:
                 Write(RecordType.Reference);

@@ -165,7 +165,7 @@ sealed class RecordSerializer<T>(Action<T, FieldSerializer> readOrWriteFields) :
 
         long fieldsEnd = stream.Position;
         stream.Position = fieldsStart - sizeof(int);
-        writer.Write(fields.Count);
+        writer.Write(fields.WrittenCount);
         stream.Position = fieldsEnd;
     }
 
@@ -189,20 +189,20 @@ sealed class RecordSerializer<T>(Action<T, FieldSerializer> readOrWriteFields) :
 sealed class FieldSerializer(BinaryWriter? writer, ZS_SerializedObject? savedFields)
 {
     /// <summary>Number of fields that were written.</summary>
-    public int Count { get; private set; }
+    public int WrittenCount { get; private set; }
 
     /// <summary>Writes the field, or reads it if the saved data contains its key.</summary>
     public void ReadOrWrite<T>(string key, ref T field)
     {
         if (writer is not null)
         {
-            Count++;
+            WrittenCount++;
             writer.Write(key);
             ValueSerializer<T>.Instance.Write(writer, field);
             return;
         }
 
-        ZelkSerializer.CheckSavedSize(1, textLength: key.Length);
+        ZelkSerializer.CheckSavedSize(valueCount: 1, textLength: key.Length);
         if (savedFields!.TryGetValue(key, out var data)) ValueSerializer<T>.Instance.Read(ref field!, data);
     }
 }

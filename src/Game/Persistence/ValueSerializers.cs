@@ -95,7 +95,7 @@ static class ValueSerializers
 
     static string? ReadText(ZS_SerializedValue data)
     {
-        ZelkSerializer.CheckSavedSize(0, data.AsString?.Length ?? 0);
+        ZelkSerializer.CheckSavedSize(valueCount: 0, textLength: data.AsString?.Length ?? 0);
         return data.AsString;
     }
 

@@ -27,14 +27,18 @@ public static class XMLUtil
     }
 
     /// <summary>
-    /// Loads an object from a file. Returns a new object if the file is empty or doesn't exist, and creates a missing
-    /// file.
+    /// Loads an object from a file, and replaces an encrypted file with its decrypted text. If the file doesn't exist,
+    /// creates an empty one. Returns a new object if the file is empty.
     /// </summary>
     public static T? LoadXMLAs<T>(string path, bool decryptXML = false) where T : class, new()
     {
-        if (decryptXML && File.Exists(path)) DecryptXML(path);
-        if (!File.Exists(path)) WriteAllText(path, "");
+        if (!File.Exists(path))
+        {
+            WriteAllText(path, "");
+            return new();
+        }
 
+        if (decryptXML) DecryptXML(path);
         string text = ReadAllText(path);
         return text == "" ? new() : Deserialize<T>(text);
     }

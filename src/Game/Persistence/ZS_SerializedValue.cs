@@ -117,7 +117,7 @@ public class ZS_SerializedObject : Dictionary<string, ZS_SerializedValue>
         TryGetValue(key, out var value) ? value : defaultValue;
 }
 
-/// <summary>Says whether data could be read, and if not, why.</summary>
+/// <summary>The result of reading data: success, or failure with a message that explains it.</summary>
 public readonly record struct ZS_Result(bool IsSuccessful, string Message)
 {
     public static ZS_Result Success() => new(IsSuccessful: true, "Success");

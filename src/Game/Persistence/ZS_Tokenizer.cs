@@ -52,7 +52,7 @@ public struct ZS_Tokenizer(string content)
 
     public override readonly string ToString() => Content[Math.Min(CurrentIndex, Content.Length)..];
 
-    /// <summary>Returns the next token and moves behind it. Skips white space and comments.</summary>
+    /// <summary>Returns the next token and moves past it. Skips white space and comments.</summary>
     public ZS_Token GetToken()
     {
         SkipWhitespaceAndComments();

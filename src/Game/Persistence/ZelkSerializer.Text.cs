@@ -40,7 +40,9 @@ public static partial class ZelkSerializer
         }
     }
 
-    /// <summary>Allows parsed texts to use the static string fields of these types.</summary>
+    /// <summary>
+    /// Allows parsed texts to use the string constants of these types. Logs an error for each field that isn't one.
+    /// </summary>
     public static void AddStaticTypes(params Type[] types)
     {
         foreach (var type in types)
@@ -65,7 +67,7 @@ public static partial class ZelkSerializer
         var tokenizer = new ZS_Tokenizer(dataText);
         for (var token = tokenizer.GetToken(); token.Type != ZS_TokenType.EOS; token = tokenizer.GetToken())
         {
-            if (token.Type == ZS_TokenType.LBrace) dataList.Add(ParseObject(ref tokenizer, 0));
+            if (token.Type == ZS_TokenType.LBrace) dataList.Add(ParseObject(ref tokenizer, depth: 0));
         }
     }
 
@@ -90,7 +92,8 @@ public static partial class ZelkSerializer
                 case ZS_TokenType.Comma or ZS_TokenType.Semicolin:
                     break;
                 case ZS_TokenType.Identifier:
-                    if (tokenizer.GetToken().Type != ZS_TokenType.Equals) Error("Assertion failure");
+                    var equalsSign = tokenizer.GetToken();
+                    if (equalsSign.Type != ZS_TokenType.Equals) Error("Assertion failure");
 
                     var value = ParseValue(ref tokenizer, tokenizer.GetToken(), depth);
                     if (value is not null) fields[token.Content] = value.Value;
@@ -171,7 +174,7 @@ public static partial class ZelkSerializer
     }
 
     /// <summary>
-    /// Returns the next token without moving behind it: the tokenizer is a struct, so this method changes only a copy.
+    /// Returns the next token without moving past it: the tokenizer is a struct, so this method changes only a copy.
     /// </summary>
     static ZS_Token PeekToken(ZS_Tokenizer tokenizer) => tokenizer.GetToken();
 

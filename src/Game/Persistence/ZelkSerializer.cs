@@ -144,7 +144,7 @@ public static partial class ZelkSerializer
     /// Reads a value, including all values inside it. Throws an exception if the data ends too early or if the number
     /// of elements in a container is impossible.
     /// </summary>
-    public static ZS_Result DeserializeData(out ZS_SerializedValue value) => ReadValue(out value, 0);
+    public static ZS_Result DeserializeData(out ZS_SerializedValue value) => ReadValue(out value, depth: 0);
 
     static ZS_Result ReadValue(out ZS_SerializedValue value, int depth)
     {

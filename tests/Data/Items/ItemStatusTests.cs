@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Data;
 
-/// <summary>Tests for item properties that depend on the current hero: cost, level, unlocked, equipped.</summary>
+/// <summary>Tests item properties that depend on the current hero, such as the price of the next level.</summary>
 public class ItemStatusTests : TestBase
 {
     readonly PlayerDef hero = new();
@@ -86,7 +86,7 @@ public class ItemStatusTests : TestBase
         Assert.False(new SpellDef { id = 7 }.GetIsEquipped());
         Assert.True(new SpellDef { id = 8 }.GetIsEquipped());
 
-        // A new hero starts with the gear 0 and 36.
+        // A new hero wears the Training Sword (0) and the Memento (36).
         var gear = Game.Data.gear.gearData;
         Assert.True(gear[0].GetIsEquipped());
         Assert.True(gear[36].GetIsEquipped());
@@ -98,7 +98,7 @@ public class ItemStatusTests : TestBase
     [InlineData(1, 8, false)]
     [InlineData(2, 9, true)]
     [InlineData(5, 7, false)]
-    public void Key_item_has_the_value_of_its_level(int level, int value, bool isMaxed)
+    public void Key_item_has_the_value_defined_for_its_current_level(int level, int value, bool isMaxed)
     {
         var item = new KeyItemDef(1, "", "", [7, 8, 9], [0, 10, 20], 0, 0);
         hero.KeyItemInfo.keyItemLevels[KeyItemId.Leash] = level;

@@ -36,7 +36,7 @@ public class ItemTableTests
 
     /// <summary>Rows with equal sort values keep the order of their ids.</summary>
     [Fact]
-    public void Skills_spells_and_items_are_sorted_as_players_see_them()
+    public void Skills_spells_and_items_are_shown_in_the_expected_order()
     {
         int[] skills = [.. new SkillData().sortedList.Select(row => row.id)];
         Assert.Equal(80, skills.Length);
@@ -58,7 +58,7 @@ public class ItemTableTests
     }
 
     [Fact]
-    public void Required_skills_can_be_learned_at_the_level_of_the_skill_that_requires_them()
+    public void Prerequisites_are_available_by_the_level_of_the_skill()
     {
         var skills = new SkillData().skillData;
         foreach (var skill in skills)

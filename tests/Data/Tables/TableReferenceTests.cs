@@ -36,12 +36,24 @@ public class TableReferenceTests : TestBase
     {
         switch (type)
         {
-            case E.ShopItemTypes.Gear: AssertExists(source, id, gear); break;
-            case E.ShopItemTypes.Item: AssertExists(source, id, items); break;
-            case E.ShopItemTypes.Spell: AssertExists(source, id, spells); break;
-            case E.ShopItemTypes.KeyItem: AssertExists(source, id, keyItems); break;
-            case E.ShopItemTypes.Pet: AssertExists(source, id, pets); break;
-            default: Assert.Fail($"{source} refers to an unexpected type: {type}"); break;
+            case E.ShopItemTypes.Gear:
+                AssertExists(source, id, gear);
+                break;
+            case E.ShopItemTypes.Item:
+                AssertExists(source, id, items);
+                break;
+            case E.ShopItemTypes.Spell:
+                AssertExists(source, id, spells);
+                break;
+            case E.ShopItemTypes.KeyItem:
+                AssertExists(source, id, keyItems);
+                break;
+            case E.ShopItemTypes.Pet:
+                AssertExists(source, id, pets);
+                break;
+            default:
+                Assert.Fail($"{source} refers to an unexpected type: {type}");
+                break;
         }
     }
 

@@ -8,7 +8,7 @@ public class ServerSettingsTests : ServerTestBase
     const string weeklyPromo = """{"Promos":[{"IsWeekly":true,"StartTime":"1/4/2026","EndTime":"1/10/2026"}]}""";
 
     [Fact]
-    public void Encrypted_settings_are_read_and_compared_with_the_servers_time()
+    public void Offers_from_encrypted_settings_become_active_at_the_right_server_time()
     {
         Endpoints.XorKey = 21;
         Server.SetResponse("GetServerTime", "2026-02-27T17:00:00Z");
@@ -64,7 +64,7 @@ public class ServerSettingsTests : ServerTestBase
     [InlineData(weeklyPromo, FailedToParseTime, "1/1/0001 12:00:00 AM")]
     [InlineData(weeklyPromo, FailedToParseTime, "12/31/9999 11:00:00 PM")]
     [InlineData(weeklyPromo, FailedToGetTime, "")]
-    public void Game_works_and_reports_the_reason_if_settings_are_incomplete_or_invalid(
+    public void Incomplete_or_invalid_settings_are_reported_and_do_not_break_the_game(
         string document, DownloadFailureReason expectedReason, string time = "3/4/2026 1:00:00 PM")
     {
         ExpectsErrors = true;

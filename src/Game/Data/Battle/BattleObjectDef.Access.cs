@@ -29,8 +29,9 @@ public partial class BattleObjectDef
     {
         if (type is < 0 or >= E.DamageAbilities.NONE) return;
 
-        // The arrays also contain Def and MDef at the start, and Dodge before Slow.
-        int index = (int)type + (type < E.DamageAbilities.Slow ? 2 : 3);
+        // Unlike the enum, the arrays also contain Def and MDef at the start, and Dodge before Slow.
+        bool isAfterDodge = type >= E.DamageAbilities.Slow;
+        int index = (int)type + (isAfterDodge ? 3 : 2);
         abilities[index] = chance;
         abilityValue[index] = value;
     }
@@ -112,6 +113,10 @@ public partial class BattleObjectDef
     /// </summary>
     public int GetCollectCount() => PlayerManager.CurPlayer.spawnItemCounts[GetID()];
 
+    /// <summary>
+    /// Returns whether the hero has ever defeated an enemy of this type. An id outside the table counts as the id of
+    /// its first or last row.
+    /// </summary>
     public static bool HasBeenKilled(int id)
     {
         var battleObjects = Game.Data.battleObjects.battleObjectData;

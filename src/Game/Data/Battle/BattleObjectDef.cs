@@ -12,21 +12,26 @@ public partial class BattleObjectDef
     public DamageType weakness = DamageType.TrueDamage;
 
     /// <summary>
-    /// Whether the object stops the hero, appears in the center, is a boss, and doesn't move, in this order.
+    /// Four flags: the object stops the hero, always appears in the center, is a boss, and never moves.
     /// </summary>
     public bool[] conditions = new bool[4];
 
     /// <summary>
     /// Health, damage, seconds between attacks, range, speed, and how much the object slows the hero.
-    /// <see cref="growthRates"/> contains the amounts that each level adds.
     /// </summary>
-    public float[] attribs = new float[6], growthRates = [1, 1, -1, 0, 0, 0];
+    public float[] attribs = new float[6];
+
+    /// <summary>The amounts that each level adds to <see cref="attribs"/>.</summary>
+    public float[] growthRates = [1, 1, -1, 0, 0, 0];
 
     /// <summary>
-    /// The chances and the strengths of Def, MDef, MBurn, Poison, Stun, Blind, Steal, Dodge, Slow, Gooed, Burn and
-    /// Frost.
+    /// Def and MDef are the fractions of physical and magic damage that the object absorbs. The others are chances in
+    /// percent: MBurn, Poison, Stun, Blind, Steal, Dodge, Slow, Gooed, Burn and Frost.
     /// </summary>
-    public float[] abilities = new float[12], abilityValue = new float[12];
+    public float[] abilities = new float[12];
+
+    /// <summary>The strengths of the <see cref="abilities"/>.</summary>
+    public float[] abilityValue = new float[12];
 
     /// <summary>Experience, gold and health that the hero gets.</summary>
     public float[] loot = new float[3];
@@ -51,11 +56,19 @@ public partial class BattleObjectDef
     /// <summary>0 for normal, 1 for elite and 2 for rare enemies.</summary>
     public int rarity;
     public MovementDef[] movement = [new([Vector3.Zero], [0], [1], [false], -1)];
-    public DamageDef damData = new(), projDamData = new();
 
-    /// <summary>The template of the enemy's projectile, or an empty text if it doesn't shoot.</summary>
+    /// <summary>The damage of the enemy's direct attacks.</summary>
+    public DamageDef damData = new();
+
+    /// <summary>The damage of the enemy's projectiles.</summary>
+    public DamageDef projDamData = new();
+
+    /// <summary>The template of the enemy's projectile, or an empty string if the enemy doesn't shoot.</summary>
     public string projPrefab = "";
-    public float curseChance, phaseChance, phaseTime;
+    public float curseChance;
+
+    // The game doesn't use these values.
+    public float phaseChance, phaseTime;
 
     /// <summary>
     /// Creates a copy for one object in the game. The arrays and objects that change during a fight are copied too.
@@ -67,7 +80,9 @@ public partial class BattleObjectDef
         copy.loot = [.. source.loot];
         copy.damData = source.damData.Copy();
         copy.projDamData = source.projDamData.Copy();
-        copy.SetGold((int)source.loot[1], source.goldChance);
+
+        int wholeGoldPieces = (int)source.loot[1];
+        copy.SetGold(wholeGoldPieces, source.goldChance);
         return copy;
     }
 }

@@ -12,10 +12,11 @@ public class DamageDef(
     public float damage = damage;
     public DamageType damType = damType;
 
-    /// <summary>
-    /// The chances in percent and the strengths of the effects, indexed by <see cref="E.DamageAbilities"/>.
-    /// </summary>
-    public float[]? effects = effects, effectValues = effectValues;
+    /// <summary>The chance of each effect in percent, indexed by <see cref="E.DamageAbilities"/>.</summary>
+    public float[]? effects = effects;
+
+    /// <summary>The strength of each effect, indexed by <see cref="E.DamageAbilities"/>.</summary>
+    public float[]? effectValues = effectValues;
     public bool isProjectile = isProjectile;
     public float projSpeed = projSpeed;
     public string altProjPrefab = altProjPrefab;

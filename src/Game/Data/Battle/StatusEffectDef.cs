@@ -21,10 +21,11 @@ public class StatusEffectDef
     /// </summary>
     public float[] appliedValues = [];
 
-    /// <summary>
-    /// For damage from the environment: seconds since the hero was last hurt, and seconds between two hits.
-    /// </summary>
-    public float burnTimer, burnInterval;
+    /// <summary>For damage from the environment: seconds since the environment last hurt the hero.</summary>
+    public float burnTimer;
+
+    /// <summary>For damage from the environment: seconds between two hits.</summary>
+    public float burnInterval;
 
     public StatusEffectDef Copy() => (StatusEffectDef)MemberwiseClone();
 }

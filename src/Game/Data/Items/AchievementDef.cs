@@ -7,9 +7,15 @@ public class AchievementDef
     public string name = "Name", desc = "Desc";
 
     /// <summary>
-    /// Three numbers: the type of the goal or reward, the id of the enemy or item that it is about, and the amount.
+    /// Three numbers: an <see cref="AchievementGoal"/>, the id of the required enemy or item (-1 for any), and the
+    /// amount.
     /// </summary>
-    public int[] goal = [-1, -1, -1], reward = [-1, -1, -1];
+    public int[] goal = [-1, -1, -1];
+
+    /// <summary>
+    /// Three numbers: a <see cref="AchievementData.RewardKind"/>, the id of the item or unlock, and the amount.
+    /// </summary>
+    public int[] reward = [-1, -1, -1];
     public string iconName = "", achievementId_IOS = "", achievementId_Android = "";
     public bool enabled = true;
 

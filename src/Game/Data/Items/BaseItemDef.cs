@@ -16,7 +16,7 @@ public abstract class BaseItemDef
     public bool hiddenUntilOwned;
     public string? unlockMessage;
 
-    /// <summary>The current hero. His data contains what he owns and uses.</summary>
+    /// <summary>The current hero. His data decides whether an item is owned, equipped or unlocked.</summary>
     protected static PlayerDef Hero => PlayerManager.CurPlayer;
 
     public virtual bool GetIsOwned() => false;

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The currencies of items. The last two values are for gifts: the player gets them for visiting a web page of the
-/// developers.
+/// How an item is paid for. <see cref="LikeUs"/> and <see cref="Follow"/> are for gifts: the player gets them for
+/// visiting one of the developers' web pages.
 /// </summary>
 public static class CostType
 {

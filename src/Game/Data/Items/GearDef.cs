@@ -24,11 +24,12 @@ public class GearDef : BaseItemDef
     public int[] keyValues;
 
     /// <summary>
-    /// The attributes that the gear gives to the hero who wears it. Only set for the rows of <see cref="GearData"/>.
+    /// A dictionary of the attributes that the gear gives to the hero who wears it. Only set for the rows of
+    /// <see cref="GearData"/>.
     /// </summary>
     [Ignore] public Dictionary<E.Attribs, GearAttrib> attribsD;
 
-    /// <summary>Used for gear in saved games. Only the id of such gear is valid.</summary>
+    /// <summary>Creates the gear of a hero who is being loaded. Only its id is used later.</summary>
     public GearDef() { }
 
     public GearDef(int id, E.GearTypes gearType, string name, int cost, int reqLevel, int costType)

@@ -6,8 +6,11 @@ namespace Tormalyn;
 /// </summary>
 public class KeyItemDef : BaseItemDef
 {
-    /// <summary>The price and the effect of each level.</summary>
-    public int[] costLevels, values;
+    /// <summary>The price of each level.</summary>
+    public int[] costLevels;
+
+    /// <summary>The effect of each level, for example how many epic coins the hero can hold.</summary>
+    public int[] values;
     public bool canToggle, isBought;
     public string findText = "You haven't found this item yet", upgradeText = "";
     public bool shouldShowTip = true;

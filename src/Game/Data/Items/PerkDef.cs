@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>A perk that legends can learn: heroes who have given up their progress to start again at level 1.</summary>
+/// <summary>
+/// A perk, which only legends can learn. A legend is a hero who has given up his progress to start again at level 1.
+/// </summary>
 public class PerkDef : BaseItemDef
 {
     public string nextDesc = "";
     public E.Attribs[] attribs;
 
-    /// <summary>A row for each attribute, with its value at each level from 0.</summary>
+    /// <summary>A row for each attribute, with its value at each level, starting with level 0.</summary>
     public float[,] values;
 
     public PerkDef(int id, string name, string desc, int reqLegendLevel, float[,] values, E.Attribs[]? attribs = null)
@@ -34,7 +36,7 @@ public class LegendBonusDef(string desc)
     public E.Attribs[] attribs = [];
 }
 
-/// <summary>A bonus for a large collection. It grows in steps with the number of items that the hero owns.</summary>
+/// <summary>A bonus for collecting gear or spells, or for logging in every day. It grows in steps.</summary>
 public class BonusDef(E.PlayerBonuses bonus, string name, string desc, int[] reqValues)
 {
     public int id = (int)bonus;
@@ -45,6 +47,8 @@ public class BonusDef(E.PlayerBonuses bonus, string name, string desc, int[] req
 
     /// <summary>A row for each attribute, with its value at each step.</summary>
     public float[,] attribValues = new float[0, 0];
+
+    /// <summary>The number of items or days that each step requires.</summary>
     public int[] reqValues = reqValues;
     public int levels = 4, requireKeyItem = -1;
 }

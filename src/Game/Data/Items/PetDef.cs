@@ -7,8 +7,11 @@ public class PetDef : BaseItemDef
 {
     public string prefab;
 
-    /// <summary>The price of each upgrade in pet orbs, and the experience that each upgrade takes.</summary>
-    public int[] upgradeCost = [5, 10, 20, 40, 75], xpLevels = [50, 150, 300, 450, 600];
+    /// <summary>The price of each upgrade in pet orbs.</summary>
+    public int[] upgradeCost = [5, 10, 20, 40, 75];
+
+    /// <summary>The experience that the pet needs for each upgrade.</summary>
+    public int[] xpLevels = [50, 150, 300, 450, 600];
     public string[] upgradeText = ["Upgrade 1", "Upgrade 2", "Upgrade 3", "Upgrade 4", "Upgrade 5"];
     public float[] effectTimes;
     public float[] values0 = [], values1 = [], values2 = [], values3 = [];
@@ -29,7 +32,7 @@ public class PetDef : BaseItemDef
     public int GetLevel() => Hero.PetInfo.petLevels[id];
     public bool GetIsMaxLevel() => GetLevel() == upgradeCost.Length + 1;
 
-    /// <summary>Returns the pet's experience, the experience that its current level takes, and 0.</summary>
+    /// <summary>Returns the pet's experience, the experience that it needs for the next level, and 0.</summary>
     public int[] GetXP()
     {
         int level = GetLevel();

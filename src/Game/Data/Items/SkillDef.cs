@@ -9,7 +9,7 @@ public class SkillDef : BaseItemDef
     public int[] skillsReq = [];
     public (int type, int maxPoints, float value, E.Attribs attrib) props;
 
-    /// <summary>Number of levels that the hero gets for paying the price once.</summary>
+    /// <summary>Number of skill levels that the hero gains per purchase.</summary>
     public int increment = 1;
 
     public SkillDef() => cost = 1;

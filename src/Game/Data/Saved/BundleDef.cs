@@ -37,7 +37,8 @@ public class BundleDef
 }
 
 /// <summary>
-/// A range of levels, including its ends. Depending on <see cref="prestiged"/>, it is for legends or for other heroes.
+/// The heroes who can get a bundle: those with a level from <see cref="start"/> to <see cref="end"/>. If
+/// <see cref="prestiged"/> is true, they must be legends. Otherwise, legends are excluded.
 /// </summary>
 public class LevelStipulation
 {
@@ -46,10 +47,10 @@ public class LevelStipulation
 
     public LevelStipulation() { }
 
-    public LevelStipulation(bool prestige, int startLvl, int endLvl)
+    public LevelStipulation(bool prestiged, int start, int end)
     {
-        prestiged = prestige;
-        start = startLvl;
-        end = endLvl;
+        this.prestiged = prestiged;
+        this.start = start;
+        this.end = end;
     }
 }

@@ -9,5 +9,6 @@ public class DailyLoginInfo
     public int LoginStreak;
     public string? LastLoginTime;
 
+    /// <summary>The number of the next login prize. The prizes 0 to 4 are given in turn.</summary>
     public int LoginCycle => LoginStreak % 5;
 }

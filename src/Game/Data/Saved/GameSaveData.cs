@@ -14,9 +14,17 @@ public class GameSaveData
 
     /// <summary>The player's id on the server, or 0 before the server has sent one.</summary>
     public int playerMetricIDV2;
-    public int SessionCount, AverageSessionTime;
+    public int SessionCount;
+
+    /// <summary>The average length of the sessions before the current one, in seconds.</summary>
+    public int AverageSessionTime;
+
+    /// <summary>The length of the current session in seconds.</summary>
     public float curSessionTime;
-    public int dailyLoginID, loginStreak, highestLoginStreak;
+
+    /// <summary>The server's number of the day on which the player last logged in.</summary>
+    public int dailyLoginID;
+    public int loginStreak, highestLoginStreak;
 
     /// <summary>True after the player has signed in for the first time.</summary>
     public bool hasAppActive;
@@ -26,5 +34,10 @@ public class GameSaveData
     /// <summary>Number of chests that the player got, indexed by <see cref="LootChestTier"/>.</summary>
     public List<int>? aquiredChestCounts;
     public PlayerServerData? playerServerData;
-    public int playerLBID, LBID;
+
+    /// <summary>The player's id on the leaderboard of the daily dungeon.</summary>
+    public int playerLBID;
+
+    /// <summary>The server's id of that leaderboard.</summary>
+    public int LBID;
 }

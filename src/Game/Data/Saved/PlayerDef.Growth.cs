@@ -78,7 +78,7 @@ public partial class PlayerDef
         EnsureCount(ref iapCounts, tables.storeItems.storeItemData.Length);
         EnsureCount(ref achievementProgress, tables.achievements.achievementData.Length);
         EnsureCount(ref achievementRewarded, tables.achievements.achievementData.Length);
-        EnsureCount(ref specialUnlocks, tables.specialUnlocks.data.Length, -1);
+        EnsureCount(ref specialUnlocks, tables.specialUnlocks.data.Length, fillValue: -1);
         EnsureCount(ref spawnItemCounts, tables.battleObjects.battleObjectData.Length);
         EnsureCount(ref tipsSeen, tables.tips.tipData.Length);
         EnsureCount(ref eventsTriggered, tables.events.eventData.Length);
@@ -112,7 +112,7 @@ public partial class PlayerDef
 
         EnsureCount(ref equippedRunes, runeSlotCount);
         inventoryRunes ??= [];
-        if (runesSlotsUnlocked is null) EnsureCount(ref runesSlotsUnlocked, runeSlotCount, -1);
+        if (runesSlotsUnlocked is null) EnsureCount(ref runesSlotsUnlocked, runeSlotCount, fillValue: -1);
         if (lootChests is null) EnsureCount(ref lootChests, GameDetails.chestSlots);
         EnsureCount(ref curBuffs, (int)TimedBuffTypes.COUNT);
     }

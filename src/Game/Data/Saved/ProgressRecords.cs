@@ -9,7 +9,7 @@ public class PetInfo
     /// <summary>0 for charms that the hero doesn't own, 1 for active and 2 for inactive ones.</summary>
     public List<int> petCharms = [];
 
-    /// <summary>The id of the current pet. Changing this property or the next one also saves the heroes.</summary>
+    /// <summary>The id of the current pet. Changing it also saves the heroes.</summary>
     public int CurPet
     {
         get => curPet;
@@ -20,6 +20,7 @@ public class PetInfo
         }
     }
 
+    /// <summary>The number of pet orbs. Changing it also saves the heroes.</summary>
     public int PetOrbs
     {
         get => petOrbs;
@@ -62,8 +63,23 @@ public class KeyItemInfo
 public class MapInfo
 {
     public int curNode = 1;
-    public List<int> nodeStatus = [], modeBest = [], prizesCollected = [], modeCompleted = [];
 
+    /// <summary>
+    /// The status of each map node: 0 before the hero has completed it, 1 after that, and one more each time he
+    /// completes its master level, up to 6.
+    /// </summary>
+    public List<int> nodeStatus = [];
+
+    /// <summary>The hero's best score in each game mode.</summary>
+    public List<int> modeBest = [];
+
+    /// <summary>1 for each prize in <see cref="PrizeData"/> that the hero has won.</summary>
+    public List<int> prizesCollected = [];
+
+    /// <summary>Number of times that the hero has completed each game mode.</summary>
+    public List<int> modeCompleted = [];
+
+    /// <summary>The id of the hero's current map node. Changing it also saves the heroes.</summary>
     public int CurNode
     {
         get => curNode;
@@ -90,14 +106,14 @@ public class MapInfo
     }
 
     /// <summary>
-    /// Changes the status of a map node and saves the heroes. Unlocking a node (1) doesn't change a node that the hero
-    /// has already completed.
+    /// Changes the status of a map node and saves the heroes. Completing the normal level again doesn't lower the
+    /// status of a node whose master level the hero has completed.
     /// </summary>
     public void SetNodeStatus(int id, int value)
     {
-        const int unlocked = 1;
-        bool isAlreadyCompleted = value == unlocked && nodeStatus[id] > unlocked;
-        if (!isAlreadyCompleted) nodeStatus[id] = value;
+        const int completed = 1;
+        bool wouldLowerStatus = value == completed && nodeStatus[id] > completed;
+        if (!wouldLowerStatus) nodeStatus[id] = value;
         SaveDataManager.SavePlayerData();
     }
 }

@@ -1,13 +1,17 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A quest: a goal for the next runs. Used for the rows of the table and for the hero's current quest.
+/// A quest, such as "Run 500 more meters!". Either a row of <see cref="QuestData"/> or the hero's current quest.
 /// </summary>
 public class QuestDef
 {
     public string name, desc;
     public int questType;
+
+    /// <summary>The goal of the quest, for example the number of meters.</summary>
     public float questValue;
+
+    /// <summary>The amount by which the goal grows after every ten levels of the hero.</summary>
     public int questValueGrowth;
     public int rewardType;
     public float rewardValue, questProgress;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Constants for the ids in <see cref="AchievementData"/>, with the names of the rows.</summary>
+/// <summary>Constants for the ids in <see cref="AchievementData"/>, named after the rows.</summary>
 public static class AchievementId
 {
     public const int

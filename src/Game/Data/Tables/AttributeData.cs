@@ -171,34 +171,38 @@ public class AttributeData
         Ratio(DerIvavirFireDamage,     "DerIvavirFireDamage",     "Derivavir fire damage"),
     ];
 
-    /// <summary>An attribute that is shown with its own value.</summary>
+    /// <summary>Creates an attribute whose value is shown unchanged.</summary>
     static AttributeDef Plain(E.Attribs attrib, string name, string desc) =>
-        new(attrib, name, desc, true, null, null, false, 1);
+        new(attrib, name, desc, showInAttributes: true, valueClamp: null, displayClamp: null,
+            isLowerBetter: false, displayValueModifier: 1);
 
-    /// <summary>An attribute that the player doesn't see.</summary>
+    /// <summary>Creates an attribute that the player doesn't see.</summary>
     static AttributeDef Hidden(E.Attribs attrib, string name, string desc) =>
-        new(attrib, name, desc, false, null, null, false, 1);
+        new(attrib, name, desc, showInAttributes: false, valueClamp: null, displayClamp: null,
+            isLowerBetter: false, displayValueModifier: 1);
 
-    /// <summary>A fraction that is shown as a percentage.</summary>
+    /// <summary>Creates an attribute whose value is a fraction and is shown as a percentage.</summary>
     static AttributeDef ScaledBy100(E.Attribs attrib, string name, string desc) =>
-        new(attrib, name, desc, true, null, null, false, 100);
+        new(attrib, name, desc, showInAttributes: true, valueClamp: null, displayClamp: null,
+            isLowerBetter: false, displayValueModifier: 100);
 
-    /// <summary>A fraction by which a time or cost is reduced. Lower values are better.</summary>
+    /// <summary>Creates an attribute that reduces a time or a cost by a fraction. Lower values are better.</summary>
     static AttributeDef Reduction(E.Attribs attrib, string name, string desc, float factor = 100) =>
-        new(attrib, name, desc, true, null, null, true, factor);
+        new(attrib, name, desc, showInAttributes: true, valueClamp: null, displayClamp: null,
+            isLowerBetter: true, displayValueModifier: factor);
 
-    /// <summary>A chance in percent.</summary>
+    /// <summary>Creates an attribute whose value is a chance in percent.</summary>
     static AttributeDef Chance(E.Attribs attrib, string name, string desc) =>
-        Ranged(attrib, name, desc, 0, 100, 0, 100);
+        Ranged(attrib, name, desc, minValue: 0, maxValue: 100, minShown: 0, maxShown: 100);
 
-    /// <summary>A fraction from 0 to 1 that is shown as a percentage.</summary>
+    /// <summary>Creates an attribute whose value is a fraction from 0 to 1 and is shown as a percentage.</summary>
     static AttributeDef Ratio(E.Attribs attrib, string name, string desc) =>
-        Ranged(attrib, name, desc, 0, 1, 0, 100);
+        Ranged(attrib, name, desc, minValue: 0, maxValue: 1, minShown: 0, maxShown: 100);
 
     static AttributeDef AreaRatio(E.Attribs attrib, string name, string desc) =>
-        Ranged(attrib, name, desc, 0, 1, 0, 100, isLowerBetter: true);
+        Ranged(attrib, name, desc, minValue: 0, maxValue: 1, minShown: 0, maxShown: 100, isLowerBetter: true);
 
-    /// <summary>An attribute whose range of values is converted to another range for the player.</summary>
+    /// <summary>Creates an attribute whose range of values is converted to another range for the player.</summary>
     static AttributeDef Ranged(E.Attribs attrib, string name, string desc, float minValue, float maxValue,
         int minShown, int maxShown, bool isLowerBetter = false, float factor = 1, bool isShown = true) =>
         new(attrib, name, desc, isShown, [minValue, maxValue], [minShown, maxShown], isLowerBetter, factor);

@@ -23,8 +23,8 @@ public sealed partial class BattleObjectData
         // "delay" is the time in seconds between two attacks, "slow" is how much the enemy slows the hero down, "%" is
         // the chance that he drops gold, and "heal" is the health that the hero gets. Columns with "+" are added for
         // each level after the first one. "def" and "mdef" are the fractions of physical and magic damage that the
-        // enemy absorbs. All other abilities are chances in percent. Areas 0 to 5 are those of the classic mode, and
-        // areas 8 to 16 exist only in dungeons.
+        // enemy absorbs. All other abilities are chances in percent, such as "mburn", which burns the hero's mana.
+        // Areas 0 to 5 are those of the classic mode, and areas 8 to 16 exist only in dungeons.
 
         // Goblin Hills: simple enemies that run straight at the hero
         //       id  name               hp  +hp    dmg   +dmg    delay  speed  slow        xp  gold   %  heal  color          areas
@@ -124,8 +124,8 @@ public sealed partial class BattleObjectData
         bool isHidden = false)
     {
         var row = InitRow(id, name, isInBestiary: !isHidden);
-        row.SetAttribs(hp, damage, attackRate, 0, speed, slowDown);
-        row.SetGrowthRates(hpGrowth, damageGrowth, 0);
+        row.SetAttribs(hp, damage, attackRate, range: 0, speed, slowDown);
+        row.SetGrowthRates(hpGrowth, damageGrowth, attackRate: 0);
         row.SetAbilities(def, mdef, mburn, poison, stun, blind, steal, dodge, slow, gooed, burn, frost);
         row.SetLoot(xp, gold, stamina);
         row.SetGold(gold, goldChance);

@@ -19,7 +19,7 @@ public sealed partial class BattleObjectData
         AddBosses();
         AddRareMonsters();
         AddPickups();
-        if (Dbg.IsDebug) CheckLists();
+        if (Dbg.IsDebug) CheckListLengths();
 
         foreach (var row in battleObjectData) row.damData = CreateMeleeAttack(row);
     }
@@ -35,7 +35,7 @@ public sealed partial class BattleObjectData
     void AddObstacles()
     {
         //          id  name              hp  dmg    slow   def
-        AddObstacle( 0, "Stump",           5, 0.5f,  1,     0.25f, stopsHero: true).SetGold(0, 0);
+        AddObstacle( 0, "Stump",           5, 0.5f,  1,     0.25f, stopsHero: true);
         AddObstacle( 1, "Bush",            5, 0.5f,  0.5f);
         AddObstacle(43, "Gem",            10, 0.5f,  1,     0.2f,  stopsHero: true);
         AddObstacle(44, "Dark Bush",      10, 0.5f,  0.5f);
@@ -56,23 +56,27 @@ public sealed partial class BattleObjectData
         AddObstacle(80, "Pyramid",        10, 0.5f,  1);
         AddObstacle(81, "Desert Grass",   10, 0.5f,  1);
         AddObstacle(82, "Desert Urn",     10, 0.5f,  1);
-        AddObstacle(83, "Sarcophagus",    10, 0.5f,  1).spawnOnDeathIDs = [64];
+        AddObstacle(83, "Sarcophagus",    10, 0.5f,  1);
         AddObstacle(88, "Ice Rock",       10, 0.5f,  1);
         AddObstacle(89, "Ice Bones",      10, 0.5f,  1);
         AddObstacle(90, "Ice Block",      10, 0.5f,  1);
         AddObstacle(94, "Cemetery Rock",  10, 0.5f,  1);
+
+        battleObjectData[(int)E.StaticEnemies.Stump].SetGold(amount: 0, chance: 0);
+
+        const int sarcophagus = 83;
+        battleObjectData[sarcophagus].spawnOnDeathIDs = [(int)E.Enemies.Mummy];
     }
 
-    BattleObjectDef AddObstacle(
+    void AddObstacle(
         int id, string name, float hp, float damage, float slowDown, float def = 0, bool stopsHero = false)
     {
         var row = InitRow(id, name, isInBestiary: false);
-        row.SetConditions(stopsHero, true, false, true);
-        row.SetAttribs(hp, damage, 1, 0, 0, slowDown);
-        row.SetAbilities(def, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+        row.SetConditions(stopsHero, forceCenterSpawn: true, isBoss: false, isStationary: true);
+        row.SetAttribs(hp, damage, attackRate: 1, range: 0, speed: 0, slowDown);
+        row.SetAbilities(def);
         row.appearsIn = [0, 1];
         row.hasDeathSprite = true;
-        return row;
     }
 
     /// <summary>Creates the attack with which an enemy hits the hero directly.</summary>
@@ -92,7 +96,7 @@ public sealed partial class BattleObjectData
         abilities[8], abilities[9], abilities[10], abilities[11],
     ];
 
-    void CheckLists()
+    void CheckListLengths()
     {
         for (int id = 0; id < battleObjectData.Length; id++)
         {

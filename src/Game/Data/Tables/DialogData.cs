@@ -2,7 +2,7 @@ using static Tormalyn.DialogId;
 
 namespace Tormalyn;
 
-/// <summary>The texts of bosses, and the messages about items that the hero finds. Each text is one page.</summary>
+/// <summary>The dialogs with bosses, and the messages about items that the hero finds. Each text is one page.</summary>
 public sealed class DialogData
 {
     public readonly DialogDef[] dialogData;

@@ -2,67 +2,84 @@ namespace Tormalyn;
 
 /// <summary>
 /// The paths along which enemies move. Each enemy chooses one of the paths in its row at random. Positions are relative
-/// to the hero's way: x across it, y along it. The hero stands near (0, 0.35).
+/// to the hero's path: x across it, and y along it. The hero stands near (0, 0.35).
 /// </summary>
 static class EnemyPaths
 {
-    const bool attacks = true;
+    const int noStop = -1;
     static readonly Vector2 heroPosition = new(0, 0.35f);
 
     /// <summary>
     /// A point of a path, and how long the enemy waits there, how fast he goes there, and whether he attacks from
     /// there.
     /// </summary>
-    readonly record struct Stop(Vector2 Position, float WaitSeconds = 0, float Speed = 1, bool Attacks = false);
+    readonly record struct PathPoint(Vector2 Position, float WaitSeconds = 0, float Speed = 1, bool Attacks = false);
 
-    static MovementDef CreatePath(int stopIndex, params ReadOnlySpan<Stop> stops)
+    /// <param name="stopIndex">The index of the point where the enemy stays, or <see cref="noStop"/>.</param>
+    static MovementDef CreatePath(int stopIndex, params ReadOnlySpan<PathPoint> points)
     {
-        int count = stops.Length;
+        int count = points.Length;
         var path = new MovementDef(new Vector3[count], new float[count], new float[count], new bool[count], stopIndex);
         for (int i = 0; i < count; i++)
         {
-            path.movePos[i] = new(stops[i].Position, 0);
-            path.positionDelay[i] = stops[i].WaitSeconds;
-            path.positionSpeed[i] = stops[i].Speed;
-            path.rangeAttack[i] = stops[i].Attacks;
+            path.movePos[i] = new(points[i].Position, 0);
+            path.positionDelay[i] = points[i].WaitSeconds;
+            path.positionSpeed[i] = points[i].Speed;
+            path.rangeAttack[i] = points[i].Attacks;
         }
         return path;
     }
 
-    /// <summary>The path straight ahead, along the middle of the hero's way.</summary>
-    static MovementDef Ahead => CreatePath(-1, new Stop(default));
+    /// <summary>A path that leads straight along the middle of the hero's path.</summary>
+    static MovementDef StraightAhead => CreatePath(noStop, new PathPoint(default));
 
-    static MovementDef ShootFrom(float x, float y) =>
-        CreatePath(-1, new(new(x, y), 1, 1, attacks), new(heroPosition, 0, 1.25f));
+    static MovementDef ShootFrom(float x, float y) => CreatePath(
+        noStop,
+        new(new(x, y), WaitSeconds: 1, Attacks: true),
+        new(heroPosition, Speed: 1.25f));
 
     static MovementDef CastFrom(float side) => CreatePath(
-        -1,
-        new(new(1.5f * side, 5), 1, 1, attacks),
-        new(new(side, 3.5f), 1, 1, attacks),
-        new(heroPosition, 0, 1.25f));
+        noStop,
+        new(new(1.5f * side, 5), WaitSeconds: 1, Attacks: true),
+        new(new(side, 3.5f), WaitSeconds: 1, Attacks: true),
+        new(heroPosition, Speed: 1.25f));
 
-    static MovementDef SnipeFrom(float x) => CreatePath(1, new Stop(new(x, 4.5f), 0, 1, attacks));
+    static MovementDef SnipeFrom(float x) => CreatePath(1, new PathPoint(new(x, 4.5f), Attacks: true));
 
-    public static MovementDef[] Straight() => [Ahead];
-    public static MovementDef[] WalkToHero() => [CreatePath(1, new Stop(heroPosition))];
+    public static MovementDef[] Straight() => [StraightAhead];
+
+    public static MovementDef[] WalkToHero() => [CreatePath(1, new PathPoint(heroPosition))];
+
     public static MovementDef[] StandThenCharge() =>
-        [CreatePath(-1, new(new(0, 3), 1), new(heroPosition, 0, 1.25f)), Ahead];
+    [
+        CreatePath(noStop, new(new(0, 3), WaitSeconds: 1), new(heroPosition, Speed: 1.25f)),
+        StraightAhead,
+    ];
+
     public static MovementDef[] SpitThenCharge() =>
-        [CreatePath(-1, new(new(0, 5.5f), 1, 1, attacks), new(heroPosition)), Ahead];
-    public static MovementDef[] ThrowThenCharge() => [ShootFrom(0, 5.5f), Ahead];
-    public static MovementDef[] HoverAndFire() => [ShootFrom(-1.5f, 4.5f), ShootFrom(1.5f, 4.5f), Ahead];
-    public static MovementDef[] CastFromSides() => [CastFrom(-1), CastFrom(1), ShootFrom(0, 4), Ahead];
+    [
+        CreatePath(noStop, new(new(0, 5.5f), WaitSeconds: 1, Attacks: true), new(heroPosition)),
+        StraightAhead,
+    ];
+
+    public static MovementDef[] ThrowThenCharge() => [ShootFrom(0, 5.5f), StraightAhead];
+    public static MovementDef[] HoverAndFire() => [ShootFrom(-1.5f, 4.5f), ShootFrom(1.5f, 4.5f), StraightAhead];
+    public static MovementDef[] CastFromSides() => [CastFrom(-1), CastFrom(1), ShootFrom(0, 4), StraightAhead];
 
     public static MovementDef[] Weave() =>
     [
-        CreatePath(-1, new(new(0, 5.5f)), new(new(-1, 3.5f)), new(new(1, 1.5f)), new(heroPosition)),
-        Ahead,
+        CreatePath(noStop, new(new(0, 5.5f)), new(new(-1, 3.5f)), new(new(1, 1.5f)), new(heroPosition)),
+        StraightAhead,
     ];
 
     /// <summary>For archers: they shoot, step forward, and step back again, or they shoot without moving.</summary>
     public static MovementDef[] KeepAway() =>
     [
-        CreatePath(3, new(new(0, 5), 1.5f, 1, attacks), new(new(0, 2.5f), 0, 1.5f), new(new(0, 5), 1.5f, 1, attacks)),
+        CreatePath(
+            3,
+            new(new(0, 5), WaitSeconds: 1.5f, Attacks: true),
+            new(new(0, 2.5f), Speed: 1.5f),
+            new(new(0, 5), WaitSeconds: 1.5f, Attacks: true)),
         SnipeFrom(-0.5f),
         SnipeFrom(0.5f),
     ];

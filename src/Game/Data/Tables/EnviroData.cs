@@ -11,7 +11,7 @@ public class EnviroDef
     public int[] loopOrder = [];
     public EnviroEventDef? eventDef;
 
-    /// <summary>The distances at which a scene can happen, once each.</summary>
+    /// <summary>The distances in meters at which one of the scenes is chosen at random.</summary>
     public int[] eventDistances = [];
 }
 
@@ -27,8 +27,8 @@ public class EnviroEventDef(int[] eventSections, int[] eventWeight, EnviroEventT
 public static class EnviroEventStrings
 {
     /// <summary>
-    /// Returns the text of the warning before a scene. A blank text shows nothing, but plays the warning sound. For an
-    /// empty text, there is no warning.
+    /// Returns the text of the warning before a scene. A space shows no text, but plays the warning sound. With an
+    /// empty string, there is no warning.
     /// </summary>
     public static string GetEventTypeString(EnviroEventType type)
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Everything that the hero can find during a run: a message, usually with a reward.</summary>
+/// <summary>The events of a run, in which the hero finds a message, usually with a reward.</summary>
 public sealed class EventData
 {
     public readonly EventDef[] eventData =
@@ -36,7 +36,8 @@ public sealed class EventData
     static EventDef CreateEvent(
         int id, int dialog, string prefab, EventContents? reward, E.GameModes mode = E.GameModes.Any,
         int requiredLoops = -1, int[]? requiredEvents = null) =>
-        new(id, dialog, prefab, true, reward == null ? [] : [reward], -1, mode, requiredLoops, null, requiredEvents);
+        new(id, dialog, prefab, hasItemSprite: true, eventContents: reward == null ? [] : [reward], reqLevel: -1,
+            reqGameMode: mode, reqLoops: requiredLoops, reqEvents: requiredEvents);
 
     static EventContents Gold(int amount) => new(E.EventContents.Gold, 0, amount);
     static EventContents Spell(int id) => new(E.EventContents.Spell, id, 1);

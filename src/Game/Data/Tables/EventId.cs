@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Names for ids in <see cref="EventData"/>.</summary>
+/// <summary>Constants for some of the ids in <see cref="EventData"/>.</summary>
 public static class EventId
 {
     public const int QuestScroll = 22;

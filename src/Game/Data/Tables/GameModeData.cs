@@ -16,15 +16,17 @@ public sealed class GameModeData
         string hero = Game.GetLeaderboardIdHero();
         AddEndlessMode(ModeId.Classic, E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, endless, dropsGold: true);
         AddEndlessMode(ModeId.Hero,    E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, hero,    dropsGold: false);
-        AddEndlessMode(ultra,          E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true).leaderboardID_IOS = "ultra";
+        AddEndlessMode(ultra,          E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true);
+        gameModeData[ultra].leaderboardID_IOS = "ultra";
+
         AddStages();
         AddChallenges();
     }
 
     /// <summary>Adds a mode that repeats all six areas.</summary>
-    GameModeDef AddEndlessMode(
+    void AddEndlessMode(
         int id, E.GameModes type, int growth, float gold, E.Currency currency, string leaderboard, bool dropsGold) =>
-        gameModeData[id] = new(id, type, gold, 1)
+        gameModeData[id] = new(id, type, goldMultiple: gold, xpMultiple: 1)
         {
             enemyLevelGrowth = growth,
             levelIds = [0, 1, 2, 3, 4, 5],
@@ -42,7 +44,8 @@ public sealed class GameModeData
     /// </summary>
     void AddStages()
     {
-        // For each stage of each area, the levels that enemies gain each time the player completes the master mode.
+        // A row for each area. The numbers are the levels that the enemies of each stage gain each time the player
+        // completes its master mode.
         int[][] masterGrowth =
         [
             [2, 2, 2, 3, 4],
@@ -83,11 +86,13 @@ public sealed class GameModeData
 
     GameModeDef AddStageMode(int id)
     {
-        var mode = new GameModeDef(id, E.GameModes.WorldMapBattle, 0.5f, 1)
+        // The prizes have the same order as the modes, but prize 12 is for something else.
+        int prizeId = id < firstHillsMaster ? id + 5 : id + 6;
+        var mode = new GameModeDef(id, E.GameModes.WorldMapBattle, goldMultiple: 0.5f, xpMultiple: 1)
         {
             enemyLevelGrowth = 0,
             levelIds = [GetLevelId(id)],
-            finishPrizeID = id < firstHillsMaster ? id + 5 : id + 6,
+            finishPrizeID = prizeId,
         };
         gameModeData[id] = mode;
         return mode;
@@ -108,14 +113,13 @@ public sealed class GameModeData
 
     void AddChallenges()
     {
-        //           id  growth  rules
-        AddChallenge(90, 2, NoUseItems);
-        AddChallenge(91, 3, NoUseSpells, NoArmor);
-        AddChallenge(92, 4, PlayerTakeDoubleDamage, PainfulMagic, PainfulItems);
-        AddChallenge(93, 5, NoBlock, NoPets, PlayerDealsHalfDamage);
-        AddChallenge(94, 6, NoBlock, PainfulItems);
-        AddChallenge(95, 7, NoUseItems, NoUseSpells, NoPets);
-        AddChallenge(96, 8);
+        AddChallenge(90, growth: 2, NoUseItems);
+        AddChallenge(91, growth: 3, NoUseSpells, NoArmor);
+        AddChallenge(92, growth: 4, PlayerTakeDoubleDamage, PainfulMagic, PainfulItems);
+        AddChallenge(93, growth: 5, NoBlock, NoPets, PlayerDealsHalfDamage);
+        AddChallenge(94, growth: 6, NoBlock, PainfulItems);
+        AddChallenge(95, growth: 7, NoUseItems, NoUseSpells, NoPets);
+        AddChallenge(96, growth: 8);
 
         var archeryMode = AddScoreMode(
             archery, E.GameModes.Minigame, NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, NoCharge);
@@ -132,10 +136,12 @@ public sealed class GameModeData
     /// <summary>Adds a mode in which only the score counts.</summary>
     GameModeDef AddScoreMode(int id, E.GameModes type, params ModeRules[] rules)
     {
+        // The levels have the same order as the modes: mode 90 has level 97, and so on.
+        int levelId = id + 7;
         string leaderboard = "challenge" + (id - firstChallenge);
-        var mode = new GameModeDef(id, type, 1, 1)
+        var mode = new GameModeDef(id, type, goldMultiple: 1, xpMultiple: 1)
         {
-            levelIds = [id + 7],
+            levelIds = [levelId],
             enemiesDropGold = false,
             leaderboardID_IOS = leaderboard,
             leaderboardID_ANDROID = leaderboard,

@@ -23,7 +23,7 @@ public sealed partial class LevelData
     {
         for (int id = 0; id < levelData.Length; id++) levelData[id] = new() { id = id };
         AddAreas();
-        AddSpecials();
+        AddSpecialLevels();
         AddStages();
         AddChallenges();
         AddEvents();
@@ -42,7 +42,7 @@ public sealed partial class LevelData
 
     void InitArea(int area, int[] ratingTimes, params int[] waveIds)
     {
-        var level = InitLevel(area, areas[area].Name, area, waveIds);
+        var level = InitLevel(id: area, areas[area].Name, area, waveIds);
         level.charScreenIconID = area;
         level.ratingTimes = ratingTimes;
     }
@@ -60,7 +60,8 @@ public sealed partial class LevelData
         return level;
     }
 
-    void AddSpecials()
+    /// <summary>Adds the secret area, the archery mini-game and two levels for tests.</summary>
+    void AddSpecialLevels()
     {
         var specialArea = levelData[6];
         specialArea.name = "Special 1";
@@ -80,6 +81,7 @@ public sealed partial class LevelData
 
     void AddChallenges()
     {
+        //             id  name                    area  waves
         InitChallenge( 97, "Goblin Horde",            0, 0, 77, 0, 75, 0, 79, 0, 78, 0, 76, 0, 74);
         InitChallenge( 98, "Bat Battalion",           1, 0, 85, 0, 83, 0, 86, 0, 87, 0, 88, 0, 84, 0, 82, 0);
         InitChallenge( 99, "Gloom Caverns Challenge", 2, 0, 89, 0, 90, 0, 91, 0, 92, 0, 93, 0, 94, 0, 95, 0);
@@ -100,6 +102,7 @@ public sealed partial class LevelData
     /// <summary>Sets the events that happen in each level, and the distances in meters at which they happen.</summary>
     void AddEvents()
     {
+        //     level  events: id, distance
         SetEvents( 0, (0, 20), (1, 45), (10, 20), (14, 25), (23, 65));
         SetEvents( 1, (22, 20), (7, 50), (8, 70));
         SetEvents( 2, (17, 10), (3, 30), (24, 65));

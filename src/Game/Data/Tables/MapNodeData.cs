@@ -15,18 +15,18 @@ public sealed partial class MapNodeData
         AddChallenges();
         AddShops();
         AddTexts();
-        if (Dbg.IsDebug) CheckConsolationPrizes();
+        if (Dbg.IsDebug) CheckConsolationPrizeCounts();
     }
 
     void AddBattles()
     {
-        //           name              node mode  after hidden nodes        difficulty of each stage
-        AddStages(0, "Goblin Hills",    2,   2,    1,   secretNodes: 6..7,     0.1f, 0.1f, 0.1f, 0.1f, 0.1f);
-        AddStages(1, "Dark Forest",     7,  12,   54,   secretNodes: 7..8,     0.2f, 0.2f, 0.2f, 0.3f, 0.3f, 0.3f);
-        AddStages(2, "Gloom Caverns",  13,  24,   55,   secretNodes: 13..20,   0.4f, 0.4f, 0.4f, 0.5f, 0.5f, 0.5f, 0.5f);
-        AddStages(3, "Deadly Marsh",   20,  38,   56,   secretNodes: 20..21,   0.6f, 0.6f, 0.6f, 0.6f, 0.7f, 0.7f, 0.7f, 0.7f);
-        AddStages(4, "Castle",         28,  54,   57,   secretNodes: 28..29,   0.8f, 0.8f, 0.8f, 0.8f, 0.9f, 0.9f, 0.9f, 0.9f);
-        AddStages(5, "Dark Castle",    36,  70,   58,   secretNodes: 36..37,   1, 1, 1, 1, 1, 1, 1, 1, 1, 1);
+        // The last numbers are the difficulty of each stage, from 0 to 1.
+        AddStages(0, "Goblin Hills",  firstNode:  2, firstMode:  2, previousNode:  1, secretNodes: 6..7,   0.1f, 0.1f, 0.1f, 0.1f, 0.1f);
+        AddStages(1, "Dark Forest",   firstNode:  7, firstMode: 12, previousNode: 54, secretNodes: 7..8,   0.2f, 0.2f, 0.2f, 0.3f, 0.3f, 0.3f);
+        AddStages(2, "Gloom Caverns", firstNode: 13, firstMode: 24, previousNode: 55, secretNodes: 13..20, 0.4f, 0.4f, 0.4f, 0.5f, 0.5f, 0.5f, 0.5f);
+        AddStages(3, "Deadly Marsh",  firstNode: 20, firstMode: 38, previousNode: 56, secretNodes: 20..21, 0.6f, 0.6f, 0.6f, 0.6f, 0.7f, 0.7f, 0.7f, 0.7f);
+        AddStages(4, "Castle",        firstNode: 28, firstMode: 54, previousNode: 57, secretNodes: 28..29, 0.8f, 0.8f, 0.8f, 0.8f, 0.9f, 0.9f, 0.9f, 0.9f);
+        AddStages(5, "Dark Castle",   firstNode: 36, firstMode: 70, previousNode: 58, secretNodes: 36..37, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1);
     }
 
     /// <summary>Adds the stages of an area. Each stage unlocks the next one, and the last one is the boss.</summary>
@@ -58,14 +58,17 @@ public sealed partial class MapNodeData
 
     void AddOtherNodes()
     {
+        //      id  name                    type                sprite, offset       required node and status
         AddNode( 0, "Classic Arena",        E.NodeType.Endless, "nodeArena",    130, (1, 1), mode: 0, masterMode: 1);
-        AddNode( 1, "Vell's House",         E.NodeType.Story,   "nodeHouse",    200).mapFoundPrize = [5];
-        AddNode(54, "Camp 1",               E.NodeType.Story,   "nodeCamp",     155, (6, 1)).isSecret = true;
+        AddNode( 1, "Vell's House",         E.NodeType.Story,   "nodeHouse",    200);
+        AddNode(54, "Camp 1",               E.NodeType.Story,   "nodeCamp",     155, (6, 1));
         AddNode(55, "Camp 2",               E.NodeType.Story,   "nodeCamp",     155, (12, 1));
         AddNode(56, "Camp 3",               E.NodeType.Story,   "nodeCamp",     155, (19, 1));
         AddNode(57, "Camp 4",               E.NodeType.Story,   "nodeCamp",     155, (27, 1));
         AddNode(58, "Camp 5",               E.NodeType.Story,   "nodeCamp",     155, (35, 1));
         AddNode(68, "Daily Dungeon",        E.NodeType.Dungeon, "dungeonMap_0", 85,  mode: 25);
+        mapData[NodeId.VellsHouse].mapFoundPrize = [5];
+        mapData[54].isSecret = true;
 
         var grave = AddNode(66, "Cemetary Secret Node", E.NodeType.Story, "nodeGrave", 85, (12, 2));
         grave.requiredKeyItems = [KeyItemId.GhostsLantern];
@@ -81,7 +84,7 @@ public sealed partial class MapNodeData
     MapNodeDef AddNode(
         int id, string name, E.NodeType type, string sprite, int spriteOffset,
         (int Node, int Status)? requirement = null, int mode = -1, int masterMode = -1) =>
-        mapData[id] = new(id, name, type, mode, masterMode, 0)
+        mapData[id] = new(id, name, type, mode, masterMode, areaSprite: 0)
         {
             spriteName = sprite,
             spriteChanges = false,
@@ -91,7 +94,7 @@ public sealed partial class MapNodeData
 
     void AddChallenges()
     {
-        //           id  name              after  icon                               prizes                      scores for better consolation prizes
+        //           id  name       required node  icon                               prizes                      scores for better consolation prizes
         AddChallenge(46, "Goblin Horde",       6, "challengeicon_goblinHorde",       [102, 103, 104, 105, 106],  [100, 10000, 40000, 75000]);
         AddChallenge(47, "Bat Battalion",     12, "challengeicon_batBattalion",      [107, 108, 109, 110, 111],  [100, 2500, 7000, 11000]);
         AddChallenge(48, "Ooze Army",         19, "challengeicon_oozeArmy",          [112, 113, 114, 115, 116],  [100, 9000, 25000, 60000]);
@@ -120,7 +123,10 @@ public sealed partial class MapNodeData
             node.scoreNeeded[tier, 0] = minScores[tier];
             node.scoreNeeded[tier, 1] = isLastTier ? maxScore : minScores[tier + 1] - 1;
         }
-        (node.tierRewards, node.prizeChances) = CreateConsolationPrizes();
+
+        var (prizeIds, chances) = CreateConsolationPrizes();
+        node.tierRewards = prizeIds;
+        node.prizeChances = chances;
     }
 
     /// <summary>Adds a node with a game mode in which only the score counts.</summary>
@@ -167,12 +173,14 @@ public sealed partial class MapNodeData
 
     void AddShops()
     {
-        AddShop(59, "Goblin Hills Shop",    "nodeShop",     (6, 1),  Gear(93, 42, 91), Items(44, 32, 35, 0, 2)).isSecret = true;
-        AddShop(60, "Traveling Merchant",   "nodeMerchant", (12, 1), Spells(15), Gear(5, 28, 41), Items(45, 26, 30, 34)).isSecret = true;
-        AddShop(63, "Marsh Shop",           "nodeShop",     (23, 1), KeyItem(KeyItemId.AncientGrimoire), Gear(30, 14, 62), Spells(16), Items(27, 28, 4)).isSecret = true;
-        AddShop(64, "Castle Shop",          "nodeShop",     (34, 1), KeyItem(KeyItemId.HPPotRecipe), Gear(56, 76, 70, 78), Items(41, 26, 29)).isSecret = true;
-        AddShop(65, "Dark Castle Merchant", "nodeMerchant", (44, 1), Gear(114, 115, 113, 82), Spells(13, 11), Items(37, 40)).isSecret = true;
+        //      id  name                    sprite          required node and status, items
+        AddShop(59, "Goblin Hills Shop",    "nodeShop",     (6, 1),  Gear(93, 42, 91), Items(44, 32, 35, 0, 2));
+        AddShop(60, "Traveling Merchant",   "nodeMerchant", (12, 1), Spells(15), Gear(5, 28, 41), Items(45, 26, 30, 34));
+        AddShop(63, "Marsh Shop",           "nodeShop",     (23, 1), KeyItem(KeyItemId.AncientGrimoire), Gear(30, 14, 62), Spells(16), Items(27, 28, 4));
+        AddShop(64, "Castle Shop",          "nodeShop",     (34, 1), KeyItem(KeyItemId.HPPotRecipe), Gear(56, 76, 70, 78), Items(41, 26, 29));
+        AddShop(65, "Dark Castle Merchant", "nodeMerchant", (44, 1), Gear(114, 115, 113, 82), Spells(13, 11), Items(37, 40));
         mapData[63].mapFoundPrize = [111];
+        foreach (int id in (int[])[59, 60, 63, 64, 65]) mapData[id].isSecret = true;
 
         var marshMerchant = AddShop(62, "Marsh Merchant", "nodeMerchant", (56, 1), KeyItem(KeyItemId.AncientGrimoire), Items(18));
         marshMerchant.isSecret = true;
@@ -189,7 +197,8 @@ public sealed partial class MapNodeData
     MapNodeDef AddShop(int id, string name, string sprite, (int, int)? requirement, params ShopItem[][] items)
     {
         var node = AddNode(id, name, E.NodeType.Shop, sprite, 85, requirement);
-        node.mapShopInfo = new([.. items.SelectMany(group => group)], "insert text here", false);
+        ShopItem[] allItems = [.. items.SelectMany(group => group)];
+        node.mapShopInfo = new(allItems, merchantSprite: "insert text here", hideOwnedGearAndSpells: false);
         return node;
     }
 
@@ -201,7 +210,7 @@ public sealed partial class MapNodeData
     static ShopItem[] CreateShopItems(E.ShopItemTypes type, params int[] ids) =>
         Array.ConvertAll(ids, id => new ShopItem(type, id));
 
-    void CheckConsolationPrizes()
+    void CheckConsolationPrizeCounts()
     {
         foreach (var node in mapData)
         {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The indexes of <see cref="PlayerDef.metricTrackers"/>, which counts actions of the hero.</summary>
+/// <summary>The indexes of the hero's counters in <see cref="PlayerDef.metricTrackers"/>.</summary>
 public static class MetricId
 {
     public const int

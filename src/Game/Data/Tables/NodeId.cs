@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Names for ids in <see cref="MapNodeData"/>.</summary>
+/// <summary>Constants for some of the ids in <see cref="MapNodeData"/>.</summary>
 public static class NodeId
 {
     public const int

@@ -6,8 +6,9 @@ using static E.Attribs;
 public class PetData
 {
     /// <summary>
-    /// The pets. The times between two actions and the four lists of values have one entry for each level of the pet.
-    /// The first lists are the values of the pet's attributes, and the others are the values of its action.
+    /// The pets. The last argument of each pet is the interval between its actions in seconds. This list and the lists
+    /// from values0 to values3 have one entry for each level of the pet. The first lists of values belong to the
+    /// attributes in attribs, and the others to the pet's action.
     /// </summary>
     public PetDef[] petData =
     [

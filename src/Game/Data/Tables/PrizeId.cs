@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Names for ids in <see cref="PrizeData"/>.</summary>
+/// <summary>Constants for some of the ids in <see cref="PrizeData"/>.</summary>
 public static class PrizeId
 {
     public const int

@@ -17,7 +17,9 @@ static class ProjectileAttacks
     public static ProjectileAttack MagmaBall()  => Create("Proj_Fireball",   1,    5,    (manaBurn, 100, 5));
     public static ProjectileAttack Iceball()    => Create("Proj_Iceball",    1,    5,    (slow, 100, 0.5f));
 
-    /// <summary>Doesn't count as a projectile, so it can't be blocked. Its poison damage can't kill the hero.</summary>
+    /// <summary>
+    /// Acid doesn't count as a projectile, so it can't be blocked. Its poison damage can't kill the hero.
+    /// </summary>
     public static ProjectileAttack AcidSpit() =>
         new("Proj_AcidSpit", new(damage: 1.5f, damType: DamageType.Poison));
 
@@ -33,6 +35,9 @@ static class ProjectileAttacks
             chances[type] = chance;
             strengths[type] = strength;
         }
-        return new(template, new(null, damage, DamageType.Physical, chances, isProjectile: true, speed, strengths));
+        var hit = new DamageDef(
+            damage: damage, damType: DamageType.Physical, effects: chances, isProjectile: true, projSpeed: speed,
+            effectValues: strengths);
+        return new(template, hit);
     }
 }

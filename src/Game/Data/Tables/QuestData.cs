@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The types of quests. The last two numbers are the goal for beginners, and the amount by which the goal grows with
-/// the hero's level.
+/// The types of quests. In each row, the last two numbers are the goal for heroes below level 10, and the amount by
+/// which the goal grows after every ten levels of the hero.
 /// </summary>
 public class QuestData
 {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Constants for the ids in <see cref="SkillData"/>, with the names of the rows.</summary>
+/// <summary>Constants for the ids in <see cref="SkillData"/>, named after the rows.</summary>
 public static class SkillId
 {
     public const int

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The special unlocks, which some gear, spells and pets require. The hero earns them with achievements, and the last
-/// ones on the world map.
+/// The special unlocks, which some gear, spells and pets require. The hero earns most of them with achievements, and
+/// the last three on the world map.
 /// </summary>
 public class SpecialUnlockData
 {

@@ -19,7 +19,8 @@ public class SpellData
     ];
 
     /// <summary>
-    /// Returns the price of each level. Each level costs more than the previous one by the price of the first level.
+    /// Returns the prices of ten levels. Level 2 costs twice as much as level 1, level 3 three times as much, and so
+    /// on.
     /// </summary>
     static int[] CreateCosts(int firstCost) => [.. Enumerable.Range(1, 10).Select(level => firstCost * level)];
 

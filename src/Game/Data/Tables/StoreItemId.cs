@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Constants for the ids in <see cref="StoreItemData"/>, with the names of the rows.</summary>
+/// <summary>Constants for the ids in <see cref="StoreItemData"/>, named after the rows.</summary>
 public static class StoreItemId
 {
     public const int

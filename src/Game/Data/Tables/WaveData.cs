@@ -27,24 +27,25 @@ public sealed class WaveData
 
     void AddPausesAndEnds()
     {
-        InitWave(0, 8, 100);
-        InitWave(9, 20, 500).isEndWave = true;
+        // No enemy appears in these two waves, since the distance between enemies is longer than the wave.
+        InitWave(0, length: 8, spawnDistance: 100);
+        InitWave(9, length: 20, spawnDistance: 500).isEndWave = true;
 
-        var darkElves = InitWave(7, 100, 3);
+        var darkElves = InitWave(7, length: 100, spawnDistance: 3);
         darkElves.spawnCounts = [1, 1];
         darkElves.spawnIDS = [(int)DarkElves, (int)DarkElves];
         darkElves.spawnChances = [1, 1];
 
-        //          id  boss                      levels   added to the hero's level
-        AddBossWave(1, E.Boss.GoblinKing,         3,   8,  0);
-        AddBossWave(2, E.Boss.MoBat,              5,  12,  1);
-        AddBossWave(3, E.Boss.OozeQueen,         15,  25,  1);
-        AddBossWave(4, E.Boss.SwampMonster,      30,  45,  2);
-        AddBossWave(5, E.Boss.DemonKnight,       50,  60,  3);
-        AddBossWave(6, E.Boss.Lich,              65, 100,  4);
+        // The offset is added to the hero's level.
+        AddBossWave(1, E.Boss.GoblinKing,   minLevel:  3, maxLevel:   8, levelOffset: 0);
+        AddBossWave(2, E.Boss.MoBat,        minLevel:  5, maxLevel:  12, levelOffset: 1);
+        AddBossWave(3, E.Boss.OozeQueen,    minLevel: 15, maxLevel:  25, levelOffset: 1);
+        AddBossWave(4, E.Boss.SwampMonster, minLevel: 30, maxLevel:  45, levelOffset: 2);
+        AddBossWave(5, E.Boss.DemonKnight,  minLevel: 50, maxLevel:  60, levelOffset: 3);
+        AddBossWave(6, E.Boss.Lich,         minLevel: 65, maxLevel: 100, levelOffset: 4);
 
-        AddPickupWave(31, ItemPouch,   emptyWeight: 1, spawnDetails: [4, 2, 1]);
-        AddPickupWave(32, BronzeChest, emptyWeight: 2, spawnDetails: [1, 0, 1]);
+        AddPickupWave(31, ItemPouch,   nothingWeight: 1, seconds: 4, randomSeconds: 2);
+        AddPickupWave(32, BronzeChest, nothingWeight: 2, seconds: 1, randomSeconds: 0);
     }
 
     /// <summary>
@@ -195,14 +196,14 @@ public sealed class WaveData
         public static implicit operator SpawnOption((E.Misc Id, int Weight) row) => new((int)row.Id, row.Weight);
     }
 
-    // The size of a group of enemies: at least the first number, and less than the second one.
+    // The minimum size of a group of enemies, and the maximum size plus 1.
     static int[] One => [1, 2];
     static int[] OneOrTwo => [1, 3];
 
     WaveDef InitWave(int id, float length, float spawnDistance)
     {
         var wave = waveData[id];
-        wave.SetSpawnControl(length, spawnDistance, 0.25f, 2);
+        wave.SetSpawnControl(length, spawnDistance, growth: 0.25f, minRate: 2);
         return wave;
     }
 
@@ -212,8 +213,10 @@ public sealed class WaveData
     {
         var wave = InitWave(id, length, spawnDistance);
         wave.spawnCounts = groupSizes;
-        (wave.spawnIDS, wave.spawnChances) = Split(enemies);
-        (wave.staticIDS, wave.staticChances) = Split(obstacles);
+        wave.spawnIDS = Array.ConvertAll(enemies, option => option.Id);
+        wave.spawnChances = Array.ConvertAll(enemies, option => option.Weight);
+        wave.staticIDS = Array.ConvertAll(obstacles, option => option.Id);
+        wave.staticChances = Array.ConvertAll(obstacles, option => option.Weight);
 
         // All enemies in a wave have the same range of levels, so that stronger types also stay stronger.
         wave.spawnMinLevel = Array.ConvertAll(enemies, _ => minLevel);
@@ -222,7 +225,7 @@ public sealed class WaveData
 
     void AddBossWave(int id, E.Boss boss, int minLevel, int maxLevel, int levelOffset)
     {
-        var wave = InitWave(id, 25, 1);
+        var wave = InitWave(id, length: 25, spawnDistance: 1);
         wave.isBossWave = true;
         wave.spawnCounts = [1, 1];
         wave.spawnIDS = [(int)boss];
@@ -233,18 +236,18 @@ public sealed class WaveData
     }
 
     /// <summary>Adds a wave without enemies, in which the hero may find a pickup.</summary>
-    void AddPickupWave(int id, E.Misc pickup, int emptyWeight, float[] spawnDetails)
+    /// <param name="nothingWeight">How likely it is that no pickup appears. The weight of the pickup is 1.</param>
+    /// <param name="seconds">The average time until the pickup appears.</param>
+    /// <param name="randomSeconds">The maximum difference from the average time.</param>
+    void AddPickupWave(int id, E.Misc pickup, int nothingWeight, float seconds, float randomSeconds)
     {
-        const int none = -1;
-        var wave = InitWave(id, 8, 100);
+        const int none = -1, maxCount = 1;
+        var wave = InitWave(id, length: 8, spawnDistance: 100);
         wave.spawnIDS = [none];
         wave.staticIDS = [none, (int)pickup];
-        wave.staticChances = [emptyWeight, 1];
-        wave.staticSpawnDetails = spawnDetails;
+        wave.staticChances = [nothingWeight, 1];
+        wave.staticSpawnDetails = [seconds, randomSeconds, maxCount];
     }
-
-    static (int[] Ids, int[] Weights) Split(SpawnOption[] options) =>
-        (Array.ConvertAll(options, option => option.Id), Array.ConvertAll(options, option => option.Weight));
 
     void CheckWaves()
     {

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Something that the hero can find once during a run: a message, usually with a gift. It only appears if the hero
-/// meets the requirements.
+/// A message that the hero finds during a run, usually with a gift. Each hero can find it once, and only if he meets
+/// the requirements.
 /// </summary>
 public class EventDef(
     int id, int dialogId, string prefab, bool hasItemSprite, EventContents[] eventContents, int reqLevel = 0,
@@ -17,7 +17,11 @@ public class EventDef(
     /// <summary>The hero's level must be higher than this.</summary>
     public int reqLevel = reqLevel;
     public int[] reqKeyItems = reqKeyItems ?? [];
+
+    /// <summary>Number of times that the levels of the run must have started again.</summary>
     public int reqLoops = reqLoops;
+
+    /// <summary>The ids of the events that the hero must have found before.</summary>
     public int[] reqEvents = reqEvents ?? [];
 }
 
@@ -43,8 +47,8 @@ public class DialogDef(int id, string[] text, string iconName)
 }
 
 /// <summary>
-/// Short scenes that can happen beside the hero's path. The method that plays a scene is called like the value, with
-/// "CR" at the end.
+/// Short scenes that can happen beside the hero's path. Each scene is played by a method whose name is that of the
+/// value with "CR" at the end.
 /// </summary>
 public enum EnviroEventType
 {

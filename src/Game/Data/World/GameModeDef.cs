@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Rules that make a game mode harder.</summary>
+/// <summary>
+/// Rules that make a game mode harder. With <see cref="PainfulMagic"/> and <see cref="PainfulItems"/>, spells and items
+/// hurt the hero who uses them.
+/// </summary>
 public enum ModeRules
 {
     NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, PlayerTakeDoubleDamage, PlayerDealsHalfDamage, NoArmor,
@@ -18,6 +21,8 @@ public class GameModeDef(int id, E.GameModes gameType, float goldMultiple, float
     public int enemyLevelGrowth = 1;
     public float loopSpawnMultiplier = 1;
     public int[]? levelIds;
+
+    /// <summary>If true, the levels start again after the last one.</summary>
     public bool loopAllowed;
 
     /// <summary>If this is 1, bosses give epic coins instead of gold.</summary>
@@ -26,7 +31,13 @@ public class GameModeDef(int id, E.GameModes gameType, float goldMultiple, float
 
     /// <summary>The status that the map node gets when the hero completes the run.</summary>
     public int finishStatus = 1;
-    public int finishPrizeID = -1, masteredPrizeID = -1, minigameID = -1;
+
+    /// <summary>The id of the prize for completing the mode, or -1.</summary>
+    public int finishPrizeID = -1;
+
+    /// <summary>The id of the prize for reaching <see cref="MapManager.MasteredStatus"/>, or -1.</summary>
+    public int masteredPrizeID = -1;
+    public int minigameID = -1;
     public bool isMaster;
     public string? leaderboardID_IOS, leaderboardID_ANDROID;
 

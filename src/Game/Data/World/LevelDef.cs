@@ -12,13 +12,22 @@ public class LevelDef
     /// The index of the wave with which the level starts when the hero reaches it again in the same run.
     /// </summary>
     public int loopWaveIndex;
-    public bool isSpecial, lastLevOfSet;
+    public bool isSpecial;
+
+    /// <summary>True for the last of the levels that a daily dungeon combines into a set.</summary>
+    public bool lastLevOfSet;
+
+    /// <summary>The number of the level in a daily dungeon.</summary>
     public int dailyDungeonLev;
+
+    /// <summary>The environment of the level, as in <see cref="E.LevelEnviro"/>.</summary>
     public int enviroPrefabIndex;
     public string bossIcon = "";
 
     /// <summary>Number of images that show the boss being hit.</summary>
     public int bossIconHits;
+
+    /// <summary>The number of the background on the hero screen if this is the hero's furthest level.</summary>
     public int charScreenIconID;
 
     /// <summary>
@@ -32,6 +41,8 @@ public class LevelDef
 
     /// <summary>Drop tables for all enemies in this level, in addition to their own ones.</summary>
     public int[]? lootTableIds;
+
+    /// <summary>If true, the level begins without the start section of its environment.</summary>
     public bool ignoreStartSection;
 }
 

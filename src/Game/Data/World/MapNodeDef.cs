@@ -9,21 +9,32 @@ public partial class MapNodeDef(
     public string? desc;
     public E.NodeType nodeType = nodeType;
 
-    /// <summary>
-    /// The ids of the game modes that start here: the normal one and the one for masters. -1 means none.
-    /// </summary>
-    public int subTypeID = subTypeID, subTypeIDMaster = subTypeIDMaster;
+    /// <summary>The id of the game mode that starts at this node, or -1.</summary>
+    public int subTypeID = subTypeID;
+
+    /// <summary>The id of the master mode that starts at this node, or -1.</summary>
+    public int subTypeIDMaster = subTypeIDMaster;
     public int areaSprite = areaSprite;
     public string? areaName;
     public string spriteName = "nodeBattle";
+
+    /// <summary>If true, the sprite depends on the status of the node.</summary>
     public bool spriteChanges = true;
+
+    /// <summary>The height above the node at which an arrow can point to it.</summary>
     public int spriteOffset = 85;
 
     /// <summary>Pairs of a node's id and the status that this node must have at least.</summary>
     public int[,]? requiredNodes;
     public int[]? requiredKeyItems;
     public int defaultStatus;
-    public bool isHidden, isSecret, isBossBattle;
+
+    /// <summary>If true, the map doesn't show the node until it is unlocked.</summary>
+    public bool isHidden;
+
+    /// <summary>If true, the map shows the node half transparent until it is unlocked.</summary>
+    public bool isSecret;
+    public bool isBossBattle;
     public bool enabled = true;
     public string[] lockedText = ["Locked", "This area hasn't been unlocked yet!"];
     public float difficulty = 0.2f;
@@ -32,18 +43,24 @@ public partial class MapNodeDef(
     public MapNodeTipInfo[]? mapNodeTipInfo;
     public MapShopInfo? mapShopInfo;
 
-    /// <summary>
-    /// The ids of the prizes in the order in which they are won, and of the prizes for finding the node.
-    /// </summary>
-    public int[]? mapNodePrizes, mapFoundPrize;
+    /// <summary>The ids of the prizes for playing here, in the order in which the hero wins them.</summary>
+    public int[]? mapNodePrizes;
+
+    /// <summary>The ids of the prizes that the hero gets when he finds the node.</summary>
+    public int[]? mapFoundPrize;
     public int challengeTicketCost;
     public string? challengeIcon;
 
+    /// <summary>The score ranges for consolation prizes: a row with the lowest and the highest score of each.</summary>
+    public int[,]? scoreNeeded;
+
+    /// <summary>The ids of the consolation prizes: a row for each score range.</summary>
+    public int[,]? tierRewards;
+
     /// <summary>
-    /// Consolation prizes: a row for each score range with its lowest and highest score, the ids of the prizes, and how
-    /// likely each prize is.
+    /// The weight of each prize in <see cref="tierRewards"/>. Prizes with higher weights are more likely.
     /// </summary>
-    public int[,]? scoreNeeded, tierRewards, prizeChances;
+    public int[,]? prizeChances;
 
     static MapInfo Map => PlayerManager.CurPlayer.MapInfo;
 

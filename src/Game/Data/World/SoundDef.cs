@@ -6,7 +6,7 @@ public class SoundDef
     public E.SoundList sound = E.SoundList.Default;
     public string path = "";
 
-    /// <summary>Number of recordings from which one is chosen at random.</summary>
+    /// <summary>Number of files from which one is chosen at random, or 0 if there is only one file.</summary>
     public int variants;
 }
 

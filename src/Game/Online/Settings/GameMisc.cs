@@ -5,10 +5,13 @@ namespace Tormalyn;
 /// </summary>
 public class GameMisc
 {
+    /// <summary>Number of runs between two full-screen ads. With 0, the game shows no ads after runs.</summary>
+    public int GameEndInterstitialAdRate = 2;
+
     /// <summary>
-    /// Number of runs or completed areas between two full-screen ads. With 0, the game shows no such ads.
+    /// Number of completed areas between two full-screen ads. With 0, the game shows no ads after areas.
     /// </summary>
-    public int GameEndInterstitialAdRate = 2, AreaClearInsterstitialAdRate = 2;
+    public int AreaClearInsterstitialAdRate = 2;
     public bool ReportMetrics = true, showTheRateUsPopup;
 
     /// <summary>Hours until a hero gets new daily quests.</summary>

@@ -26,15 +26,14 @@ public class GameServerSettings
     // These values are not part of the document. The game sets them after reading it.
     [JsonIgnore] public int CurrentPlatformIndex;
     [JsonIgnore] public bool IsDownloadSuccess, EstablishedValidTime;
+
+    /// <summary>The server's time when the game started. <see cref="Now"/> is the current time.</summary>
     [JsonIgnore] public DateTime CurrentTimeUTC;
     [JsonIgnore] public int ActivePromoIndex = -1, ActiveSaleIndex = -1;
     [JsonIgnore] public GameSale? ActiveSale;
     [JsonIgnore] public EventSettings ActiveEvent = new();
 
-    /// <summary>
-    /// The current time of the server, or of the device if the server's time is unknown. <see cref="CurrentTimeUTC"/>
-    /// is the server's time when the game started, so the time since then is added.
-    /// </summary>
+    /// <summary>The current time of the server, or of the device if the server's time is unknown.</summary>
     public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.RealNow) : Device.UtcNow;
 
     /// <summary>
@@ -63,14 +62,15 @@ public class GameServerSettings
     public GameNotification Notification => CurrentPlatform.Notification;
 
     /// <summary>
-    /// Returns true if something that happens again after the given hours has become due since the game started.
+    /// Returns true if the given hours have passed since the last time, but had not passed yet when the game started.
     /// </summary>
     bool HasBecomeDue(string? lastTimeText, int hours)
     {
         if (!Invariant.TryParseDate(lastTimeText, out var lastTime)) return false;
 
         var dueTime = lastTime.AddHours(hours);
-        return CurrentTimeUTC < dueTime && dueTime <= Now;
+        bool wasDueAtStart = dueTime <= CurrentTimeUTC;
+        return !wasDueAtStart && dueTime <= Now;
     }
 }
 

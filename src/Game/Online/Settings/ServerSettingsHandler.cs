@@ -24,7 +24,7 @@ static class ServerSettingsHandler
         Game.UI.SetPromoState(settings.CurrentPromo.Active);
         Game.UI.SetBundleState(BundleManager.HasOffer);
 
-        // A hero in the dungeon stays in the one that he has entered.
+        // Don't replace the daily dungeon while a hero is in it.
         bool isInDungeon = Game.playerActive && Game.DailyDungeon?.IsActive == true;
         if (isInDungeon) return;
 

@@ -23,7 +23,7 @@ static class SettingsReader
             var document = JsonNode.Parse(json);
             RemoveNulls(document);
             var settings = document.Deserialize(ServerSettingsJsonContext.Default.GameServerSettings);
-            if (settings?.BundleOffer is { } bundle) CompleteBundle(bundle);
+            if (settings?.BundleOffer is { } bundle) SetBundleDefaults(bundle);
 
             problem = settings is null ? "The document is empty." : FindProblem(settings);
             if (problem is null) return settings;
@@ -56,8 +56,11 @@ static class SettingsReader
         }
     }
 
-    /// <summary>Sets the types of the bundle, because the document may contain those of a built-in bundle.</summary>
-    static void CompleteBundle(BundleDef bundle)
+    /// <summary>
+    /// Replaces missing texts with empty ones. Also sets the types of the bundle, because the document may contain the
+    /// types of a built-in bundle.
+    /// </summary>
+    static void SetBundleDefaults(BundleDef bundle)
     {
         bundle.name ??= "";
         bundle.desc ??= "";
@@ -126,7 +129,7 @@ static class SettingsReader
 }
 
 /// <summary>
-/// Generates the code that reads the settings document when the game is built, so that the game starts faster.
+/// Makes the compiler generate the code that reads the settings document, so that the game starts faster.
 /// </summary>
 [JsonSourceGenerationOptions(
     IncludeFields = true,

@@ -11,11 +11,11 @@ public partial class GearData
     static Price Gold(int amount) => new(amount, E.Currency.Gold);
     static Price Coins(int amount) => new(amount, E.Currency.Epic);
 
-    /// <summary>For gear that can't be bought, but found or won.</summary>
+    /// <summary>The price of gear that the hero can't buy, but find or win.</summary>
     static Price Free => Gold(0);
 
     /// <param name="swingSeconds">The time of one swing in seconds, so a lower value is better.</param>
-    static GearDef Weapon(int id, string name, E.GearSubType subType, DamageType damageType, Price price,
+    static GearDef CreateWeapon(int id, string name, E.GearSubType subType, DamageType damageType, Price price,
         int level, float damage, float swingSeconds, float range, params (E.Attribs, float)[] bonuses)
     {
         var weapon = CreateGear(id, E.GearTypes.Weapon, name, price, level,
@@ -25,12 +25,12 @@ public partial class GearData
         return weapon;
     }
 
-    static GearDef ArmorPiece(int id, string name, Price price, int level, float health, float defense,
+    static GearDef CreateArmor(int id, string name, Price price, int level, float health, float defense,
         float speed, params (E.Attribs, float)[] bonuses) =>
         CreateGear(id, E.GearTypes.Armor, name, price, level,
             [(E.Attribs.MaxHP, health), (E.Attribs.Defense, defense), (E.Attribs.MoveSpeedMax, speed)], bonuses);
 
-    static GearDef Accessory(
+    static GearDef CreateAccessory(
         int id, string name, Price price, int level, string desc, params (E.Attribs, float)[] bonuses)
     {
         var accessory = CreateGear(id, E.GearTypes.Accessory, name, price, level, [], bonuses);
@@ -39,14 +39,14 @@ public partial class GearData
     }
 
     /// <summary>Removes gear from the shop.</summary>
-    static GearDef[] Unsold(GearDef[] rows)
+    static GearDef[] RemoveFromShop(GearDef[] rows)
     {
         foreach (var row in rows) row.enabled = false;
         return rows;
     }
 
     /// <summary>Hides gear in the shop until the hero owns it.</summary>
-    static GearDef[] Secret(GearDef[] rows)
+    static GearDef[] HideUntilOwned(GearDef[] rows)
     {
         foreach (var row in rows) row.hiddenUntilOwned = true;
         return rows;

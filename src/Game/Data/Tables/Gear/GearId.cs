@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Constants for the ids in <see cref="GearData"/>, with the names of the rows.</summary>
+/// <summary>Constants for the ids in <see cref="GearData"/>, named after the rows.</summary>
 public static class GearId
 {
     public const int
