@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Lines and icons that show invisible properties to developers, such as the edges of a camera. They are only drawn
-/// while <see cref="LineDrawer"/> and <see cref="IconDrawer"/> are set.
+/// Lines and icons that show developers what is normally invisible, such as the area that a camera sees. They are only
+/// drawn while <see cref="LineDrawer"/> and <see cref="IconDrawer"/> are set.
 /// </summary>
 public static class Gizmos
 {
