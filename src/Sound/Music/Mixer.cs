@@ -45,8 +45,11 @@ public static class Mixer
             var recording = Recording.CreateSilence(seconds + tailSeconds, stereo: false);
             foreach (var cue in instrumentCues) recording.MixIn(instrument.Play(cue.Note), cue.Start);
             recording = instrument.ShapeTone(recording);
-            directSound.MixIn(recording, 0, instrument.Level * (1 - 0.35 * instrument.Distance), instrument.Pan);
-            reverbInput.MixIn(recording, 0, instrument.Level * instrument.Distance);
+
+            var directLevel = instrument.Level * (1 - 0.35 * instrument.Distance);
+            var reverbLevel = instrument.Level * instrument.Distance;
+            directSound.MixIn(recording, gain: directLevel, pan: instrument.Pan);
+            reverbInput.MixIn(recording, gain: reverbLevel);
         }
 
         return directSound.MixIn(CreateReverb(reverbInput, reverbSeconds));
