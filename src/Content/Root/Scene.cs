@@ -61,7 +61,7 @@ public static class Scene
         GetTemplate("Enviros/fxPlayerFog"),
     };
 
-    /// <summary>The areas in which enemies appear.</summary>
+    /// <summary>The areas above the screen where enemies appear.</summary>
     static Node Spawners => new("_spawners")
     {
         CollisionArea("spawner0", x: -2, y: spawnY, width: 1.6f, height: 0.6f),

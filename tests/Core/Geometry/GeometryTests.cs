@@ -25,7 +25,7 @@ public class GeometryTests : TestBase
     };
 
     [Theory, MemberData(nameof(ControlPoints))]
-    public void Control_point_of_a_path_is_as_far_beside_its_middle_as_the_path_is_long(
+    public void Control_point_lies_beside_the_middle_of_the_path_at_a_distance_of_its_length(
         string expression, Vector2 actual, Vector2 expected) =>
         AssertClose(expression, actual, expected);
 

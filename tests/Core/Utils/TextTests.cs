@@ -91,7 +91,7 @@ public class TextTests : TestBase
     };
 
     [Theory, MemberData(nameof(NumbersInStrings))]
-    public void Number_in_a_string_is_parsed_and_is_0_if_it_is_invalid(
+    public void Number_after_an_underscore_is_parsed_and_an_invalid_number_is_0(
         string expression, float actual, float expected) =>
         Assert.True(Equals(expected, actual), $"{expression} is {actual}");
 

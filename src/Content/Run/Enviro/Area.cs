@@ -4,7 +4,7 @@ namespace Tormalyn.Content;
 /// <param name="GroundColor">Color that is shown until the ground sprites are loaded.</param>
 sealed record Area(int Id, string Name, uint GroundColor)
 {
-    /// <summary>Number of different sections, which repeat one after the other during a run.</summary>
+    /// <summary>Number of normal sections, which appear again and again during a run.</summary>
     public int LoopSectionCount { get; init; } = 2;
 
     /// <summary>Number of different sections that are used only for events.</summary>

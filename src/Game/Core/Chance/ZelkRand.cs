@@ -11,7 +11,7 @@ public static class ZelkRand
     /// </summary>
     public static int Weights(int[] chances)
     {
-        // A loop instead of Enumerable.Sum, which would have to be compiled when the first item drops and delay it.
+        // Enumerable.Sum would delay the first drop of a run, since it would have to be compiled first.
         int sum = 0;
         foreach (int chance in chances) sum += chance;
 

@@ -27,10 +27,14 @@ public static class ZelkRandom
     /// </summary>
     public static int GetWeightedChoice(IReadOnlyList<int> weights, int startIndex = 0)
     {
-        if (weights.Count > 0) return startIndex < weights.Count ? ZelkUtils.PickWeightedIndex(weights, startIndex) : 0;
+        if (weights.Count == 0)
+        {
+            Log.Error("Error: Return Choice outside of array - 0");
+            return -1;
+        }
+        if (startIndex >= weights.Count) return 0;
 
-        Log.Error("Error: Return Choice outside of array - 0");
-        return -1;
+        return ZelkUtils.PickWeightedIndex(weights, startIndex);
     }
 
     /// <summary>

@@ -25,7 +25,7 @@ public sealed class AnimatedSprite : Component
     public bool hideWhenFinished;
     public bool playOnAwake = true;
 
-    /// <summary>If true, hides only the sprite at the end. Used instead of destroying the object.</summary>
+    /// <summary>If true, the sprite is hidden at the end, and the object isn't destroyed.</summary>
     public bool hideOnFinishedSR;
 
     /// <summary>If true, returns the parent to its pool when the sprite is hidden.</summary>

@@ -74,7 +74,7 @@ public sealed class ZelkSprite
         Highlight(args.color, args.highlightMax, args.time, args.curve, onFinished, startDelay);
 
     /// <summary>
-    /// Fades a highlight in and then removes it at once. Stops a previous highlight that is still running.
+    /// Fades a highlight in and then removes it without fading. Stops a previous highlight that is still running.
     /// </summary>
     public Routine Highlight(Color color, float highlightMax, float time, Curve? curve = null,
         Action? onFinished = null, float startDelay = 0)

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Lines and icons that show developers what is normally invisible, such as the area that a camera sees. They are only
-/// drawn while <see cref="LineDrawer"/> and <see cref="IconDrawer"/> are set.
+/// Lines and icons that help with debugging, such as the outline of the area that a camera sees. They are only drawn
+/// while <see cref="LineDrawer"/> and <see cref="IconDrawer"/> are set.
 /// </summary>
 public static class Gizmos
 {
