@@ -30,9 +30,8 @@ public static class EnemyTemplates
 
     static readonly int[] pickups = [31, 32, 33, 34, 35, 36, 37, 38, 53];
 
-    const int iceBlock = 84;
-
-    const int smallGoblinKing = 54;
+    /// <summary>Ids of two enemies whose animations differ from those of the others.</summary>
+    const int iceBlock = 84, smallGoblinKing = 54;
 
     public static void Register()
     {

@@ -74,7 +74,7 @@ public class ComponentTests : RootTestBase
     }
 
     [Fact]
-    public void Object_on_the_ground_scrolls_with_it_until_the_object_leaves_the_screen_or_its_time_is_up()
+    public void Object_on_the_ground_scrolls_with_the_ground_until_it_leaves_the_screen_or_its_time_is_up()
     {
         Game.dummyDeath = CreateObject("death").Transform;
         Game.dummyDeath.Position = new(0, -3, 0);

@@ -61,7 +61,7 @@ public class GeometryTests : TestBase
         Assert.True(actual == expected, expression);
 
     [Fact]
-    public void Edge_of_a_circle_belongs_to_its_radius_for_2D_points_but_not_for_3D_points()
+    public void InRadius_includes_the_edge_of_the_circle_for_2D_points_but_not_for_3D_points()
     {
         Assert.True(new Vector2(2.0005f, 0).InRadius(Vector2.Zero, 2));
         Assert.False(new Vector3(2, 0, 0).InRadius(Vector3.Zero, 2));

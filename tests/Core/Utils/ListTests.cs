@@ -34,15 +34,21 @@ public class ListTests : TestBase
     };
 
     [Theory, MemberData(nameof(Removals))]
-    public void List_is_reduced_to_one_item_or_adjusted_to_the_requested_size(
+    public void RemoveAllExcept_keeps_at_most_one_item_and_AdjustSize_changes_only_the_end_of_the_list(
         string expression, string actual, string expected) =>
         Assert.True(Equals(expected, actual), $"{expression} is {actual}");
 
     [Fact]
-    public void Duplicates_are_not_added_to_a_list_and_are_found_with_all_their_indices()
-    {
+    public void AddUniqueRange_adds_only_items_that_are_not_in_the_list_yet() =>
         Assert.Equal("abcd", ChangeAbc(list => ZelkUtils.AddUniqueRange(list, "dcdb")));
+
+    [Fact]
+    public void IntersectAll_returns_the_common_items_without_duplicates() =>
         Assert.Equal("bc", string.Concat(ZelkUtils.IntersectAll(["abbc", "cb"])));
+
+    [Fact]
+    public void GetDuplicates_returns_the_repeated_items_with_all_their_indices()
+    {
         var duplicates = ZelkUtils.GetDuplicates("xyxzyx").Select(d => $"{d.First}{string.Concat(d.Indices)}");
         Assert.Equal(["x025", "y14"], duplicates);
     }

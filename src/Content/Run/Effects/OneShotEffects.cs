@@ -77,10 +77,13 @@ static class OneShotEffects
             pooled.life = effect.Seconds;
             pooled.isOnGround = effect.MovesWithGround;
         }),
-        Each(effect.GlowSprite == "" ? [] : [Layer(effect.GlowSprite, effect.Scale * 0.55f, TurnRays, effect.SortingOrder - 1, effect.Y)]),
+        Each(effect.GlowSprite == "" ? [] : [Glow(effect)]),
         Layer(effect.Sprite, effect.Scale, effect.Motion, effect.SortingOrder, effect.Y),
         Each(effect.Sparks.Count == 0 ? [] : [Sparks(effect)]),
     };
+
+    static Node Glow(Effect effect) =>
+        Layer(effect.GlowSprite, effect.Scale * 0.55f, TurnRays, effect.SortingOrder - 1, effect.Y);
 
     static Node Layer(string sprite, float scale, Func<float, Pose> motion, int order, float y) =>
         new("layer", at: (0, y), scale: scale)

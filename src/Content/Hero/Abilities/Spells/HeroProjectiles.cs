@@ -23,7 +23,7 @@ static class HeroProjectiles
 
     static readonly ProjectileDef[] all =
     [
-        //                                material          radius seconds sound
+        //                                     material          radius seconds sound
         new(spellPath,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { TurnSpeed = 500 },
         new(spellPath,      "IceProjectile",   Ice,              0.2f,  0.3f),
         new(spellPath,      "FlakeProjectile", Ice,              0.2f,  0.4f),
