@@ -30,6 +30,9 @@ public static class EnemyTemplates
 
     static readonly int[] pickups = [31, 32, 33, 34, 35, 36, 37, 38, 53];
 
+    /// <summary>Ids of two enemies whose animations differ from those of the others.</summary>
+    const int iceBlock = 84, smallGoblinKing = 54;
+
     public static void Register()
     {
         foreach (var (body, ids) in enemies)
@@ -38,9 +41,11 @@ public static class EnemyTemplates
         }
 
         // The ice block is a single sprite without legs, so it slides.
-        Add(84, () => Enemy(84, Steady, Steady.CreateSlidingClips(GetSpriteName(84))));
-        // This goblin looks like a small version of the goblin king.
-        Add(54, () => Enemy(54, Heavy, Heavy.CreateClips("boss_20"), 0.5f));
+        Add(iceBlock, () =>
+            Enemy(iceBlock, EnemyBody.Steady, EnemyBody.Steady.CreateSlidingClips(GetSpriteName(iceBlock))));
+        // This goblin uses the sprites of the goblin king (boss 20), at half their size.
+        Add(smallGoblinKing, () =>
+            Enemy(smallGoblinKing, EnemyBody.Heavy, EnemyBody.Heavy.CreateClips("boss_20"), scale: 0.5f));
 
         foreach (int id in obstacles) Add(id, () => Obstacle(id));
         foreach (int id in pickups) Add(id, () => Pickup(id));
@@ -92,7 +97,7 @@ public static class EnemyTemplates
         new("sprite_death", at: (0, -0.45f), active: false)
         {
             With<SpriteRenderer>(s => s.Sprite = GetSpriteName(id) + "_death"),
-            // The remains are sorted behind characters, so that these can walk over them.
+            // The remains are drawn behind the characters, so that characters can walk over them.
             With<SortOnLayer>(s =>
             {
                 s.useParentTransform = true;

@@ -17,8 +17,7 @@ static class HeroEffects
     };
 
     /// <summary>
-    /// Light rays around the hero while he charges an attack. The game scales this object to four to six times its
-    /// size.
+    /// Light rays around the hero while he charges an attack. The game enlarges this object four to six times.
     /// </summary>
     public static Node ChargeGlow(string name, Color color) => new(name, active: false)
     {
@@ -56,9 +55,9 @@ static class HeroEffects
     {
         With<BoxCollider>(box => box.Size = new(1.7f, 1.3f)),
         With<Derivavir>(),
-        Arc(0, 1.1f, color.WithAlpha(0.8f)),
-        Arc(-0.35f, 1.35f, color.WithAlpha(0.45f)),
-        Arc(-0.75f, 1.6f, color.WithAlpha(0.2f)),
+        Arc(y: 0, scale: 1.1f, color.WithAlpha(0.8f)),
+        Arc(y: -0.35f, scale: 1.35f, color.WithAlpha(0.45f)),
+        Arc(y: -0.75f, scale: 1.6f, color.WithAlpha(0.2f)),
     };
 
     static Node Arc(float y, float scale, Color color) => new("arc", at: (0, y + HeroTemplates.FeetY), scale: scale)
@@ -81,7 +80,9 @@ static class HeroEffects
         With<SortOnLayer>(s => s.offSetY = -0.5f),
     };
 
-    /// <summary>A ring that damages enemies around the hero. The game scales it from a half to ten units.</summary>
+    /// <summary>
+    /// A ring that damages enemies around the hero. The game enlarges it from a diameter of half a unit to ten units.
+    /// </summary>
     public static Node BlastRing => new("PlayerBlast", tag: "Magic", scale: 0.5f)
     {
         With<CircleCollider>(ring => ring.Radius = 0.5f),

@@ -61,23 +61,23 @@ public static class Scene
         GetTemplate("Enviros/fxPlayerFog"),
     };
 
-    /// <summary>The areas in which enemies appear.</summary>
+    /// <summary>The areas above the screen where enemies appear.</summary>
     static Node Spawners => new("_spawners")
     {
-        CollisionArea("spawner0", -2, spawnY, 1.6f, 0.6f),
-        CollisionArea("spawner1", 0, spawnY, 1.6f, 0.6f),
-        CollisionArea("spawner2", 2, spawnY, 1.6f, 0.6f),
+        CollisionArea("spawner0", x: -2, y: spawnY, width: 1.6f, height: 0.6f),
+        CollisionArea("spawner1", x: 0, y: spawnY, width: 1.6f, height: 0.6f),
+        CollisionArea("spawner2", x: 2, y: spawnY, width: 1.6f, height: 0.6f),
     };
 
     static IEnumerable<Node> CollisionAreas =>
     [
-        CollisionArea("prefabBounds", 0, middleY, viewWidth, viewHeight),
-        CollisionArea("prefabSpellBounds", 0, middleY + 0.6f, viewWidth - 0.8f, viewHeight - 2.4f),
-        // Objects below the screen, which the hero has passed, are removed here.
-        CollisionArea("death", 0, middleY - halfHeight - 1.5f, 40, 1, tag: "Death"),
+        CollisionArea("prefabBounds", x: 0, y: middleY, width: viewWidth, height: viewHeight),
+        CollisionArea("prefabSpellBounds", x: 0, y: middleY + 0.6f, width: viewWidth - 0.8f, height: viewHeight - 2.4f),
+        // Objects that the hero has passed are removed when they reach this area below the screen.
+        CollisionArea("death", x: 0, y: middleY - halfHeight - 1.5f, width: 40, height: 1, tag: "Death"),
         // An EnviroSpawner creates its enemy when it touches this line.
-        CollisionArea("spawnLine", 0, spawnY, 40, 0.2f, tag: "Spawner"),
-        CollisionArea("ground", 0, middleY, 40, 40, tag: "Ground"),
+        CollisionArea("spawnLine", x: 0, y: spawnY, width: 40, height: 0.2f, tag: "Spawner"),
+        CollisionArea("ground", x: 0, y: middleY, width: 40, height: 40, tag: "Ground"),
     ];
 
     static Node CollisionArea(string name, float x, float y, float width, float height, string tag = "") =>

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>Animation curves that all screens and all coins share.</summary>
+/// <summary>One set of animation curves for all screens, and another one for all coins.</summary>
 static class SharedCurves
 {
     public static readonly Curves Screens = new()

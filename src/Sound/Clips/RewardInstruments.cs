@@ -19,9 +19,9 @@ static class RewardInstruments
 
     public static Recording Harp(double hz) => Pluck.Play(hz, 1.1, 0.35, seed: (int)hz);
 
-    public static Recording Chime(double hz) => Struck.Play(Material.Glockenspiel, hz, 0.7, 0.35);
+    public static Recording Chime(double hz) => Struck.Play(Material.Glockenspiel, hz, ring: 0.7, hardness: 0.35);
 
-    public static Recording Marimba(double hz) => Struck.Play(Material.Marimba, hz, 0.35, 0.5);
+    public static Recording Marimba(double hz) => Struck.Play(Material.Marimba, hz, ring: 0.35, hardness: 0.5);
 
     /// <summary>A soft, hollow note that starts slightly lower than its pitch, like a drop of water.</summary>
     public static Recording Drop(double hz)

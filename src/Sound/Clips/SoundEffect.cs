@@ -9,7 +9,7 @@ namespace Sound.Clips;
 /// </param>
 public sealed record SoundEffect(string Path, double Loudness, int Variants, Func<Noise, double, Recording> Create)
 {
-    /// <summary>Higher frequencies are removed, since they become tiring when a sound is heard often.</summary>
+    /// <summary>Frequencies above this one are removed, since they become tiring if a sound is played often.</summary>
     const double highestFrequency = 11000;
 
     const double smallestSize = 0.84, largestSize = 1.2;

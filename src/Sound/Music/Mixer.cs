@@ -10,12 +10,12 @@ public static class Mixer
     const double averageLoudness = -23;
 
     /// <summary>Hits and voices are most audible at this frequency, so it is reduced in the music.</summary>
-    const double effectsFrequency = 3000;
+    const double soundEffectHz = 3000;
 
     /// <summary>The noise of breath, bows and strings is audible at this frequency.</summary>
-    const double airFrequency = 9000;
+    const double breathAndBowHz = 9000;
 
-    /// <summary>How long the last chord can fade out if a song doesn't loop.</summary>
+    /// <summary>Duration of the fade-out after the last chord of a song that doesn't loop.</summary>
     const double fadeSeconds = 1.3;
 
     /// <summary>Time for the last notes to die away before the recording is cut.</summary>
@@ -24,6 +24,19 @@ public static class Mixer
     public static Recording Record(Song song)
     {
         var (cues, seconds) = Performer.Perform(song);
+        var mix = MixInstruments(cues, seconds, song.ReverbSeconds)
+            .HighPass(45)
+            .Equalize(soundEffectHz, factor: 0.8, resonance: 0.8)
+            .Equalize(breathAndBowHz, factor: 2.3, resonance: 0.5);
+        mix = song.Loops ? mix.WrapTail(seconds) : mix.Cut(0, seconds + fadeSeconds).Fade(end: fadeSeconds);
+
+        var missingDecibels = averageLoudness + song.ExtraDecibels - Loudness.MeasureAverage(mix);
+        return mix.Gain(Pow(10, missingDecibels / 20)).Limit(0.7);
+    }
+
+    /// <summary>Plays all instruments. Distant ones are quieter and have more reverb.</summary>
+    static Recording MixInstruments(List<Cue> cues, double seconds, double reverbSeconds)
+    {
         var directSound = Recording.CreateSilence(seconds + tailSeconds);
         var reverbInput = Recording.CreateSilence(seconds + tailSeconds);
         foreach (var instrumentCues in cues.GroupBy(cue => cue.Instrument))
@@ -32,16 +45,14 @@ public static class Mixer
             var recording = Recording.CreateSilence(seconds + tailSeconds, stereo: false);
             foreach (var cue in instrumentCues) recording.MixIn(instrument.Play(cue.Note), cue.Start);
             recording = instrument.ShapeTone(recording);
-            directSound.MixIn(recording, 0, instrument.Level * (1 - 0.35 * instrument.Distance), instrument.Pan);
-            reverbInput.MixIn(recording, 0, instrument.Level * instrument.Distance);
+
+            var directLevel = instrument.Level * (1 - 0.35 * instrument.Distance);
+            var reverbLevel = instrument.Level * instrument.Distance;
+            directSound.MixIn(recording, gain: directLevel, pan: instrument.Pan);
+            reverbInput.MixIn(recording, gain: reverbLevel);
         }
 
-        var mix = directSound.MixIn(CreateReverb(reverbInput, song.ReverbSeconds))
-            .HighPass(45).Equalize(effectsFrequency, 0.8, 0.8).Equalize(airFrequency, 2.3, 0.5);
-        mix = song.Loops ? mix.WrapTail(seconds) : mix.Cut(0, seconds + fadeSeconds).Fade(end: fadeSeconds);
-
-        var missingDecibels = averageLoudness + song.ExtraDecibels - Loudness.MeasureAverage(mix);
-        return mix.Gain(Pow(10, missingDecibels / 20)).Limit(0.7);
+        return directSound.MixIn(CreateReverb(reverbInput, reverbSeconds));
     }
 
     /// <summary>

@@ -15,7 +15,9 @@ public static class Performer
     /// <summary>Silence before a note that isn't connected to the previous one.</summary>
     const double gapSeconds = 0.06;
 
-    /// <summary>From this tempo on, in beats per minute, players separate long notes from the following ones.</summary>
+    /// <summary>
+    /// At this tempo or faster, players separate a long note from the next one. In beats per minute.
+    /// </summary>
     const double fastTempo = 118;
 
     public static (List<Cue> Cues, double Seconds) Perform(Song song)
@@ -33,7 +35,7 @@ public static class Performer
     static IEnumerable<Cue> PlayPart(Part part, Passage passage, double passageStart, int seed)
     {
         var random = new Noise(seed);
-        // A player who is early or late stays so for the whole passage.
+        // Each player is slightly early or late during the whole passage.
         var playerDeviation = random.Between(-0.5, 0.5) * maxDeviationSeconds;
         var notes = part.GetNotes(passage).OrderBy(note => note.Start).ToList();
         for (var i = 0; i < notes.Count; i++)
@@ -41,7 +43,7 @@ public static class Performer
             var note = notes[i];
             var isSlurredFromPrevious = part.IsMelody && i > 0 && IsSlurred(notes[i - 1], note, passage.Song);
             var isSlurredToNext = part.IsMelody && i + 1 < notes.Count && IsSlurred(note, notes[i + 1], passage.Song);
-            var slideFrom = isSlurredFromPrevious ? Pitch.FromKey(notes[i - 1].Key) : 0;
+            var slideFrom = isSlurredFromPrevious ? Pitch.FromMidiNote(notes[i - 1].MidiNote) : 0;
 
             var start = passageStart + GetSeconds(note.Start, passage);
             var length = passageStart + GetSeconds(note.Start + note.Length, passage) - start;
@@ -50,7 +52,7 @@ public static class Performer
             var strength = note.Strength * volume * random.Between(0.93, 1.05);
             var playedStart = Max(0, start + playerDeviation + random.Between(-0.5, 0.5) * maxDeviationSeconds);
             yield return new(part.Instrument, playedStart,
-                new(Pitch.FromKey(note.Key), length - gap, strength, slideFrom, note.Stroke, (seed + i) * 31));
+                new(Pitch.FromMidiNote(note.MidiNote), length - gap, strength, slideFrom, note.Stroke, (seed + i) * 31));
         }
     }
 
@@ -61,7 +63,7 @@ public static class Performer
     static bool IsSlurred(Note first, Note second, Song song)
     {
         var areAdjacent = second.Start - first.Start - first.Length < 0.01;
-        var isSmallInterval = first.Key != second.Key && Abs(first.Key - second.Key) <= 5;
+        var isSmallInterval = first.MidiNote != second.MidiNote && Abs(first.MidiNote - second.MidiNote) <= 5;
         return areAdjacent && isSmallInterval && (song.Tempo < fastTempo || first.Length < 1);
     }
 
@@ -72,14 +74,20 @@ public static class Performer
     static double GetSeconds(double writtenBeat, Passage passage)
     {
         var beat = ApplySwing(writtenBeat, passage.Song.Swing);
-        var slowLength = Min(2 * passage.Song.BeatsPerBar, passage.Length);
-        var slowBeats = Max(0, beat - (passage.Length - slowLength));
-        var tempoChange = (passage.Section.FinalTempo - 1) / slowLength;
-        var stretchedBeats = tempoChange == 0 ? slowBeats : Log(1 + tempoChange * slowBeats) / tempoChange;
-        return (beat - slowBeats + stretchedBeats) * 60 / passage.Song.Tempo;
+        var slowingLength = Min(2 * passage.Song.BeatsPerBar, passage.Length);
+        var beatsWhileSlowing = Max(0, beat - (passage.Length - slowingLength));
+        var beatsAtNormalTempo = beat - beatsWhileSlowing;
+
+        // The tempo changes by the same amount with each beat. The time is the integral of 1 / tempo, a logarithm.
+        var tempoChange = (passage.Section.FinalTempo - 1) / slowingLength;
+        var slowingTime = tempoChange == 0 ? beatsWhileSlowing : Log(1 + tempoChange * beatsWhileSlowing) / tempoChange;
+        return (beatsAtNormalTempo + slowingTime) * 60 / passage.Song.Tempo;
     }
 
-    /// <summary>Moves the middle of each beat to the fraction <paramref name="swing"/> of the beat.</summary>
+    /// <summary>
+    /// Delays the notes between the beats. A note in the middle of a beat moves to <paramref name="swing"/>, a position
+    /// within the beat from 0 to 1.
+    /// </summary>
     static double ApplySwing(double beat, double swing)
     {
         var fraction = beat - Floor(beat);

@@ -37,15 +37,16 @@ public readonly record struct PlayedNote(
     /// </summary>
     public double GetLoudness(double t, double attack = 0.05, double release = 0.08)
     {
-        attack = Min(HasNewAttack ? attack : 0.035, 0.01 + 0.3 * Seconds);
-        var start = t < attack ? SmoothStep(t / attack) : 1;
-        var end = t > Seconds ? SmoothStep(1 - (t - Seconds) / release) : 1;
+        var longestAttack = 0.01 + 0.3 * Seconds;
+        var attackSeconds = Min(HasNewAttack ? attack : 0.035, longestAttack);
+        var fadeIn = t < attackSeconds ? SmoothStep(t / attackSeconds) : 1;
+        var fadeOut = t > Seconds ? SmoothStep(1 - (t - Seconds) / release) : 1;
 
         // Every note becomes quieter toward its end. Long notes also swell in the middle.
         var progress = Min(1, t / Seconds);
         var swell = 1 - 0.24 * progress + (Seconds > 0.5 ? 0.2 * Sin(PI * progress) : 0);
-        var tremble = 1 + 0.025 * Sin((19 + Seed % 7) * t + Seed);
-        return Strength * start * end * swell * tremble;
+        var tremolo = 1 + 0.025 * Sin((19 + Seed % 7) * t + Seed);
+        return Strength * fadeIn * fadeOut * swell * tremolo;
     }
 
     static double SmoothStep(double x) => x <= 0 ? 0 : x * x * (3 - 2 * x);

@@ -38,9 +38,11 @@ public static class SongChecker
 
         foreach (var samples in recording.Channels)
         {
-            var largestStepNearby = Enumerable.Range(1, 500)
-                .Max(i => Max(Abs(samples[i] - samples[i - 1]), Abs(samples[^i] - samples[^(i + 1)])));
-            if (Abs(samples[0] - samples[^1]) > 1.5 * largestStepNearby)
+            // A loop clicks if the difference between its last and its first sample is unusually large.
+            var loopDifference = Abs(samples[0] - samples[^1]);
+            var differencesAtStart = Enumerable.Range(1, 500).Select(i => Abs(samples[i] - samples[i - 1]));
+            var differencesAtEnd = Enumerable.Range(1, 500).Select(i => Abs(samples[^i] - samples[^(i + 1)]));
+            if (loopDifference > 1.5 * differencesAtStart.Concat(differencesAtEnd).Max())
                 yield return "the loop clicks where its end meets the beginning";
         }
     }
@@ -48,8 +50,8 @@ public static class SongChecker
     static IEnumerable<(Note, string)> FindUnplayableNotes(List<PlayedPart> parts) =>
         from part in parts
         from note in part.Notes
-        where note.Key < part.Instrument.Lowest || note.Key > part.Instrument.Highest
-        select (note, $"{part.Instrument.Name} cannot play {PitchNames.GetName(note.Key)}");
+        where note.MidiNote < part.Instrument.LowestNote || note.MidiNote > part.Instrument.HighestNote
+        select (note, $"{part.Instrument.Name} cannot play {Pitch.GetNoteName(note.MidiNote)}");
 
     /// <summary>
     /// Finds long notes on strong beats that don't belong to the chord and don't lead to a neighboring note.
@@ -59,8 +61,8 @@ public static class SongChecker
         where part.IsMelody
         from note in part.Notes
         where note.Length >= 1 && IsOnStrongBeat(note, passage.Song)
-        where !passage.GetChordAt(note.Start).Has(note.Key) && !IsResolved(note, part.Notes)
-        select (note, $"{part.Instrument.Name} holds {PitchNames.GetName(note.Key)}, which is not in the chord");
+        where !passage.GetChordAt(note.Start).Has(note.MidiNote) && !IsResolved(note, part.Notes)
+        select (note, $"{part.Instrument.Name} holds {Pitch.GetNoteName(note.MidiNote)}, which is not in the chord");
 
     /// <summary>Finds dissonances between two melodies, or between a melody and the bass.</summary>
     static IEnumerable<(Note, string)> FindDissonances(List<PlayedPart> parts, Passage passage)
@@ -72,8 +74,8 @@ public static class SongChecker
             {
                 var (first, second) = (importantParts[i], importantParts[k]);
                 foreach (var (a, b) in FindDissonantPairs(first.Notes, second.Notes, passage))
-                    yield return (a, $"{first.Instrument.Name} {PitchNames.GetName(a.Key)} is dissonant with "
-                        + $"{second.Instrument.Name} {PitchNames.GetName(b.Key)}");
+                    yield return (a, $"{first.Instrument.Name} {Pitch.GetNoteName(a.MidiNote)} is dissonant with "
+                        + $"{second.Instrument.Name} {Pitch.GetNoteName(b.MidiNote)}");
             }
         }
     }
@@ -88,9 +90,9 @@ public static class SongChecker
         from b in secondNotes
         let start = Max(a.Start, b.Start)
         let end = Min(a.Start + a.Length, b.Start + b.Length)
-        where end - start > 0.9 && Abs(a.Key - b.Key) % 12 is 1 or 11
+        where end - start > 0.9 && Abs(a.MidiNote - b.MidiNote) % 12 is 1 or 11
         let chord = passage.GetChordAt(start)
-        where !chord.Has(a.Key) || !chord.Has(b.Key)
+        where !chord.Has(a.MidiNote) || !chord.Has(b.MidiNote)
         where !IsPassingNote(a, firstNotes, passage.Song) && !IsPassingNote(b, secondNotes, passage.Song)
         select (a, b);
 
@@ -109,6 +111,6 @@ public static class SongChecker
     {
         var next = notes.FirstOrDefault(next => next.Start > note.Start);
         var hasNext = next.Length > 0;
-        return hasNext && next.Start - note.Start <= 2 && Abs(next.Key - note.Key) <= 2;
+        return hasNext && next.Start - note.Start <= 2 && Abs(next.MidiNote - note.MidiNote) <= 2;
     }
 }

@@ -27,7 +27,7 @@ public class ChanceTests : RootTestBase
         Assert.True(Math.Abs(MeasureFraction(roll) - expected) < (expected is 0 or 1 ? 1e-9 : 0.01), rule);
 
     [Fact]
-    public void If_all_weights_are_0_ZelkUtils_picks_the_last_index_and_ZelkRand_the_first()
+    public void ZelkUtils_picks_the_last_index_and_ZelkRand_the_first_if_all_weights_are_0()
     {
         Assert.Equal(2, ZelkUtils.GetWeightedChoiceIndex([1, 2, 3], [0, 0, 0]));
         Assert.Equal(0, ZelkRand.Weights([0, 0, 0]));
@@ -35,7 +35,7 @@ public class ChanceTests : RootTestBase
     }
 
     [Fact]
-    public void Weighted_choice_with_too_many_chances_logs_errors_and_returns_the_last_index()
+    public void Weighted_choice_with_more_chances_than_choices_logs_errors_and_returns_the_last_index()
     {
         ExpectsErrors = true;
         Assert.Equal(2, ZelkUtils.GetWeightedChoiceIndex([1, 2, 3], [0, 0, 0, 1]));
@@ -58,7 +58,7 @@ public class ChanceTests : RootTestBase
         Assert.Equal(expected, ZelkUtils.RandomIndices(total, expected.Length, seed));
 
     [Fact]
-    public void RandomIndex_returns_every_index_and_0_for_an_empty_list()
+    public void RandomIndex_can_return_every_index_of_a_list_and_returns_0_for_an_empty_one()
     {
         Assert.Equal(0, ZelkUtils.RandomIndex(Array.Empty<int>()));
         Assert.Throws<ArgumentOutOfRangeException>(() => ZelkUtils.RandomElement(new List<int>()));

@@ -37,7 +37,7 @@ public class ComponentTests : RootTestBase
     }
 
     [Fact]
-    public void Animation_without_repeats_stops_on_its_first_frame_and_calls_its_callback()
+    public void Animation_without_repeats_returns_to_its_first_frame_and_calls_its_callback_at_the_end()
     {
         int calls = 0;
         var animation = CreateAnimation(a =>
@@ -74,14 +74,14 @@ public class ComponentTests : RootTestBase
     }
 
     [Fact]
-    public void Object_on_the_ground_scrolls_with_the_world_until_it_leaves_the_screen_or_its_time_is_up()
+    public void Object_on_the_ground_scrolls_with_the_ground_until_it_leaves_the_screen_or_its_time_is_up()
     {
         Game.dummyDeath = CreateObject("death").Transform;
         Game.dummyDeath.Position = new(0, -3, 0);
         var unlimited = CreateComponent<StayOnGround>(_ => { }, at: new(0, 1, 0));
         var limited = CreateComponent<StayOnGround>(thing => thing.destroyTime = 0.5f, at: new(0, 1, 0));
 
-        // So slow a hero counts as standing.
+        // At such a low speed, the hero counts as standing, so the ground doesn't scroll.
         Game.PlayerM.relativeSpeed = 0.05f;
         RunFrames(10);
         Assert.Equal(1, unlimited.Transform.Position.Y);
@@ -160,7 +160,7 @@ public class ComponentTests : RootTestBase
     public static TheoryData<string> Movements => [.. movements.Keys];
 
     [Theory, MemberData(nameof(Movements))]
-    public void Moving_component_changes_at_its_speed_and_stops_during_a_pause(string name)
+    public void Component_animates_at_its_speed_and_stops_during_a_pause(string name)
     {
         var readValue = movements[name].Create();
         foreach (float expected in movements[name].Expected)
@@ -179,7 +179,7 @@ public class ComponentTests : RootTestBase
     [Theory]
     [InlineData(10, 4)]
     [InlineData(3, 0.5f)]
-    public void Camera_returns_to_its_position_after_a_shake(float amount, float duration)
+    public void Camera_returns_to_its_original_position_after_a_shake(float amount, float duration)
     {
         Vector3 start = new(0, 2.6f, 0);
         var camera = new Node("camera") { With<Camera>(c => c.IsMain = true), With<CameraFollow>() }.Build(start);

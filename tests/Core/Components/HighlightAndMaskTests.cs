@@ -43,7 +43,8 @@ public class HighlightAndMaskTests : RootTestBase
     [InlineData(true, true, true)]
     [InlineData(true, false, false)]
     [InlineData(false, true, false)]
-    public void Mask_covers_its_target_if_it_is_enabled_and_has_a_texture(bool isEnabled, bool hasTexture, bool isDrawn)
+    public void Mask_covers_its_sprite_only_if_it_is_enabled_and_has_a_texture(
+        bool isEnabled, bool hasTexture, bool isDrawn)
     {
         var target = new ZelkSprite();
         target.Init(CreateRenderer());

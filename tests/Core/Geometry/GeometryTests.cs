@@ -7,19 +7,43 @@ public class GeometryTests : TestBase
     static readonly Vector2 point = new(3, 1), pivot = new(1, 2);
     static readonly Bounds bounds = new(new(1, 1, 0), new(2, 1, 0));
 
-    public static readonly ExpectedValues<Vector2> Points = new()
+    public static readonly ExpectedValues<Vector2> PointsAroundPivot = new()
     {
         { point.FlipPointVertically(pivot), new(3, 3) },
         { point.FlipPointHorizontally(pivot), new(-1, 1) },
         { point.RotatePointAroundPivot(pivot, 90), new(2, 4) },
+    };
+
+    [Theory, MemberData(nameof(PointsAroundPivot))]
+    public void Point_is_flipped_and_rotated_around_the_pivot(string expression, Vector2 actual, Vector2 expected) =>
+        AssertClose(expression, actual, expected);
+
+    public static readonly ExpectedValues<Vector2> ControlPoints = new()
+    {
         { Vector2.Zero.MidPointRandOffset(new(4, 0)), new(2, 4) },
         { point.MidPointRandOffset(point), point },
+    };
+
+    [Theory, MemberData(nameof(ControlPoints))]
+    public void Control_point_lies_beside_the_middle_of_the_path_at_a_distance_of_its_length(
+        string expression, Vector2 actual, Vector2 expected) =>
+        AssertClose(expression, actual, expected);
+
+    public static readonly ExpectedValues<Vector2> ClampedPoints = new()
+    {
         { bounds.ClampedPositionInBounds(new(9, 1)), new(3, 1) },
         { bounds.ClampedPositionInBounds(new(-9, 9), padding: 0.5f), new(-0.5f, 1.5f) },
         { bounds.ClampedPositionInBounds(new(2.9f, 1), padding: 0.5f), new(2.9f, 1) },
     };
 
-    public static readonly ExpectedValues<bool> Comparisons = new()
+    [Theory, MemberData(nameof(ClampedPoints))]
+    public void Only_points_outside_the_bounds_are_moved_inside(string expression, Vector2 actual, Vector2 expected) =>
+        AssertClose(expression, actual, expected);
+
+    static void AssertClose(string expression, Vector2 actual, Vector2 expected) =>
+        Assert.True(Vector2.Distance(actual, expected) < 1e-4f, $"{expression} is {actual}");
+
+    public static readonly ExpectedValues<bool> Equalities = new()
     {
         { Vector2.One.ApproxEqual(Vector2.One), true },
         { Vector2.Zero.ApproxEqual(Vector2.Zero), true },
@@ -29,21 +53,26 @@ public class GeometryTests : TestBase
         { Vector3.UnitX.ApproxEqual(new(Vector2.UnitX.Rotate(4), 0), angleError: 5), true },
         { Vector3.UnitX.ApproxEqual(new(Vector2.UnitX.Rotate(6), 0), angleError: 5), false },
         { Vector3.Zero.ApproxEqual(Vector3.Zero), false },
-        { new Vector2(2.0005f, 0).InRadius(Vector2.Zero, 2), true },
-        { new Vector3(2, 0, 0).InRadius(Vector3.Zero, 2), false },
-        { Vector2.Zero.IsInFieldOfViewVec2(Vector2.One, Vector2.UnitY, 100), true },
-        { Vector2.Zero.IsInFieldOfViewVec2(Vector2.One, Vector2.UnitY, 80), false },
     };
 
-    [Theory, MemberData(nameof(Points))]
-    public void Flipping_rotating_and_clamping_a_point_returns_the_expected_position(
-        string expression, Vector2 actual, Vector2 expected) =>
-        Assert.True(Vector2.Distance(actual, expected) < 1e-4f, $"{expression} is {actual}");
-
-    [Theory, MemberData(nameof(Comparisons))]
-    public void Approximate_equality_radius_and_field_of_view_are_checked_correctly(
+    [Theory, MemberData(nameof(Equalities))]
+    public void Vectors_are_approximately_equal_within_rounding_errors_and_the_allowed_angle(
         string expression, bool actual, bool expected) =>
         Assert.True(actual == expected, expression);
+
+    [Fact]
+    public void InRadius_includes_the_edge_of_the_circle_for_2D_points_but_not_for_3D_points()
+    {
+        Assert.True(new Vector2(2.0005f, 0).InRadius(Vector2.Zero, 2));
+        Assert.False(new Vector3(2, 0, 0).InRadius(Vector3.Zero, 2));
+    }
+
+    [Fact]
+    public void Point_at_45_degrees_is_visible_with_a_field_of_view_of_100_but_not_of_80_degrees()
+    {
+        Assert.True(Vector2.Zero.IsInFieldOfViewVec2(Vector2.One, Vector2.UnitY, 100));
+        Assert.False(Vector2.Zero.IsInFieldOfViewVec2(Vector2.One, Vector2.UnitY, 80));
+    }
 
     [Theory]
     [InlineData(false, 7.5f, 204.8f, 0)]

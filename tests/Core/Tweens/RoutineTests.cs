@@ -45,7 +45,7 @@ public class RoutineTests : RootTestBase
     [InlineData(-1, "abc")]
     [InlineData(0, "bc")]
     [InlineData(1, "ac")]
-    public void Routines_that_wait_for_the_same_routine_continue_in_order_unless_stopped(int stoppedIndex,
+    public void Routines_waiting_for_the_same_routine_continue_in_order_except_for_stopped_ones(int stoppedIndex,
         string expected)
     {
         string continued = "";

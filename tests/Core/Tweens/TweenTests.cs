@@ -86,7 +86,7 @@ public class TweenTests : RootTestBase
     }
 
     [Fact]
-    public void Move_stopped_by_its_predicate_leaves_the_object_there_and_does_not_call_the_callback()
+    public void Move_stopped_by_its_predicate_leaves_the_object_where_it_is_and_does_not_call_its_callback()
     {
         var target = CreateObject().Transform;
         var (_, callCount, _) = RunTween(target, onEnd => Coroutines.Move(target, start, end, 0.5f,
@@ -96,7 +96,7 @@ public class TweenTests : RootTestBase
     }
 
     [Fact]
-    public void Bulge_is_largest_halfway_and_restores_the_original_scale()
+    public void Bulge_enlarges_an_object_until_half_its_duration_and_then_restores_the_original_scale()
     {
         var target = CreateObject().Transform;
         target.LocalScale = new(2);
@@ -119,7 +119,7 @@ public class TweenTests : RootTestBase
     }
 
     [Fact]
-    public void Shake_moves_an_object_to_both_sides_and_back_to_its_position()
+    public void Shake_moves_an_object_to_both_sides_and_back_to_its_original_position()
     {
         var target = CreateObject().Transform;
         target.LocalPosition = new(5, 1, 0);

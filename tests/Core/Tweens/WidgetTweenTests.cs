@@ -40,7 +40,7 @@ public class WidgetTweenTests : RootTestBase
     }
 
     [Fact]
-    public void Fade_with_a_duration_of_0_ends_immediately_in_spite_of_a_delay()
+    public void Fade_with_a_duration_of_0_ends_immediately_despite_a_delay()
     {
         bool hasFinished = false;
         Root.StartRoutine(Coroutines.Fade(picture, 1, 0.3f, 0, startDelay: 5, onFinished: () => hasFinished = true));
@@ -48,7 +48,7 @@ public class WidgetTweenTests : RootTestBase
     }
 
     [Fact]
-    public void ScaleBounce_returns_to_the_original_size_and_FlashWidgetAlpha_becomes_invisible_again()
+    public void ScaleBounce_ends_at_the_original_size_and_FlashWidgetAlpha_ends_invisible()
     {
         Root.StartRoutine(TYUtils.ScaleBounce(picture.Transform, 0.2f, 0.07f, 0.07f));
         Root.StartRoutine(TYUtils.FlashWidgetAlpha(picture, 0.1f));
@@ -68,15 +68,22 @@ public class WidgetTweenTests : RootTestBase
     }
 
     [Fact]
-    public void World_positions_are_converted_to_the_interface_and_widgets_are_moved_back_onto_the_screen()
+    public void World_position_is_converted_to_the_same_point_on_the_screen_in_UI_coordinates()
     {
         Camera.Main!.Size = 5;
         World.GetChild("UI Root").Transform.Position = new(50, 0, 0);
+
         var position = TYUtils.WorldToOvi(new(1, 5.1f, 0));
         Assert.True(Vector2.Distance(new(50.2f, 0.5f), position.Vec2()) < 1e-4f);
+    }
 
+    [Fact]
+    public void Widget_beyond_the_right_edge_is_moved_back_onto_the_screen()
+    {
+        World.GetChild("UI Root").Transform.Position = new(50, 0, 0);
         picture.Transform.Position = new(51, 0.9f, 0);
         picture.Transform.LocalScale = new(0.004f);
+
         picture.ClampWithinCamBounds(0, 0);
         Assert.Equal(50.75f - 0.2f, picture.Transform.Position.X, 1e-4f);
         Assert.Equal(0.9f, picture.Transform.Position.Y);

@@ -4,7 +4,7 @@ namespace Tests.Core;
 
 public class ListTests : TestBase
 {
-    /// <summary>Applies a change to the list a, b, c and returns the result as a text.</summary>
+    /// <summary>Applies a change to the list a, b, c and returns the resulting items as a string.</summary>
     static string ChangeAbc(Action<List<char>> change)
     {
         List<char> list = ['a', 'b', 'c'];
@@ -12,24 +12,46 @@ public class ListTests : TestBase
         return string.Concat(list);
     }
 
-    public static readonly ExpectedValues<string> Changes = new()
+    public static readonly ExpectedValues<string> Movements = new()
     {
         { ChangeAbc(list => ZelkUtils.Shift(list, forward: true)), "cab" },
         { ChangeAbc(list => ZelkUtils.Shift(list, forward: false)), "bca" },
         { ChangeAbc(list => ZelkUtils.MoveElementDown(list, 2)), "cba" },
         { ChangeAbc(list => ZelkUtils.MoveElementUp(list, 0)), "cba" },
-        { ChangeAbc(list => ZelkUtils.RemoveAllExcept(list, 1)), "b" },
-        { ChangeAbc(list => ZelkUtils.RemoveAllExcept(list, 3)), "" },
-        { ChangeAbc(list => ZelkUtils.AddUniqueRange(list, "dcdb")), "abcd" },
-        { ChangeAbc(list => ZelkUtils.AdjustSize(list, 1, list.RemoveAt, () => list.Add('x'))), "a" },
-        { ChangeAbc(list => ZelkUtils.AdjustSize(list, 5, list.RemoveAt, () => list.Add('x'))), "abcxx" },
-        { string.Concat(ZelkUtils.IntersectAll(["abbc", "cb"])), "bc" },
-        { string.Join(" ", ZelkUtils.GetDuplicates("xyxzyx").Select(d => $"{d.First}{string.Concat(d.Indices)}")), "x025 y14" },
     };
 
-    [Theory, MemberData(nameof(Changes))]
-    public void Moving_adding_or_removing_list_items_returns_the_expected_list(string expression, string actual, string expected) =>
+    [Theory, MemberData(nameof(Movements))]
+    public void Item_that_is_moved_past_one_end_of_a_list_continues_at_the_other_end(
+        string expression, string actual, string expected) =>
         Assert.True(Equals(expected, actual), $"{expression} is {actual}");
+
+    public static readonly ExpectedValues<string> Removals = new()
+    {
+        { ChangeAbc(list => ZelkUtils.RemoveAllExcept(list, 1)), "b" },
+        { ChangeAbc(list => ZelkUtils.RemoveAllExcept(list, 3)), "" },
+        { ChangeAbc(list => ZelkUtils.AdjustSize(list, 1, list.RemoveAt, () => list.Add('x'))), "a" },
+        { ChangeAbc(list => ZelkUtils.AdjustSize(list, 5, list.RemoveAt, () => list.Add('x'))), "abcxx" },
+    };
+
+    [Theory, MemberData(nameof(Removals))]
+    public void RemoveAllExcept_keeps_at_most_one_item_and_AdjustSize_changes_only_the_end_of_the_list(
+        string expression, string actual, string expected) =>
+        Assert.True(Equals(expected, actual), $"{expression} is {actual}");
+
+    [Fact]
+    public void AddUniqueRange_adds_only_items_that_are_not_in_the_list_yet() =>
+        Assert.Equal("abcd", ChangeAbc(list => ZelkUtils.AddUniqueRange(list, "dcdb")));
+
+    [Fact]
+    public void IntersectAll_returns_the_common_items_without_duplicates() =>
+        Assert.Equal("bc", string.Concat(ZelkUtils.IntersectAll(["abbc", "cb"])));
+
+    [Fact]
+    public void GetDuplicates_returns_the_repeated_items_with_all_their_indices()
+    {
+        var duplicates = ZelkUtils.GetDuplicates("xyxzyx").Select(d => $"{d.First}{string.Concat(d.Indices)}");
+        Assert.Equal(["x025", "y14"], duplicates);
+    }
 
     [Fact]
     public void FillToCapacity_adds_items_up_to_the_capacity_without_increasing_it()
@@ -40,7 +62,7 @@ public class ListTests : TestBase
     }
 
     [Fact]
-    public void Destroyed_object_is_treated_like_null()
+    public void Destroyed_object_is_left_out_of_lists_like_null()
     {
         var destroyed = new SceneObject("gone");
         destroyed.Destroy();

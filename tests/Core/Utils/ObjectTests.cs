@@ -20,7 +20,7 @@ public class ObjectTests : TestBase
     }
 
     [Fact]
-    public void Object_created_with_a_parent_starts_at_the_center_of_the_parent_and_has_the_component()
+    public void Object_created_with_a_parent_starts_at_the_position_of_the_parent_with_the_requested_component()
     {
         var parent = ZelkUtils.CreateGoWithMb<Widget>("parent").Transform;
         parent.Position = new(3, 4, 0);

@@ -8,8 +8,8 @@ public sealed record BossBody(
     float Size, float Width, float Height, float IdleSeconds, float WalkSeconds, params BossAction[] Actions)
 {
     /// <summary>
-    /// How far the body is below the positions that the boss moves to. A positive distance brings bosses that stay away
-    /// from the hero within reach of his weapon. With a negative distance, the boss is out of reach for longer.
+    /// Distance from the position of the boss down to the center of its body. A positive distance brings bosses that stay
+    /// away from the hero within reach of his weapon. A negative distance keeps the boss out of reach for longer.
     /// </summary>
     public float DistanceBelowPosition { get; init; }
 
@@ -34,16 +34,18 @@ public sealed record BossBody(
 }
 
 /// <summary>
-/// An attack or another action of a boss, with an animation of eight frames. An attack hits on the fourth frame.
+/// A boss's attack or other action, with an animation of eight frames. An attack hits on the fourth frame.
 /// </summary>
-/// <param name="Name">Name of the animation. The trigger that starts it is "trig" and this name.</param>
+/// <param name="Name">Name of the animation. For example, "jump" is started by the animator trigger "trigJump".</param>
 /// <param name="EventMethod">Method of <see cref="BossAnimEvent"/> that is called when the attack hits.</param>
 /// <param name="AttackIndex">Argument for <paramref name="EventMethod"/>.</param>
 public sealed record BossAction(string Name, float Seconds, string EventMethod = "", int AttackIndex = 0)
 {
     const float hitTime = 4 / 8f;
 
-    /// <summary>Slightly more than one time step of the game, in seconds.</summary>
+    /// <summary>
+    /// Time between a hit and the start of the next attack, in seconds. Slightly more than one time step of the game.
+    /// </summary>
     const float margin = 0.02f;
 
     /// <summary>
@@ -53,7 +55,7 @@ public sealed record BossAction(string Name, float Seconds, string EventMethod =
     public static BossAction CreateComboHit(string name, float secondsApart, string eventMethod, int attackIndex) =>
         new(name, (secondsApart - margin) / hitTime, eventMethod, attackIndex);
 
-    /// <summary>Name of the action whose sprites are used, if this action has no sprites of its own.</summary>
+    /// <summary>Name of another action whose sprites are used, or null if this action has its own.</summary>
     public string? SpriteAction { get; init; }
 
     /// <summary>If true, the animation repeats until another one starts.</summary>

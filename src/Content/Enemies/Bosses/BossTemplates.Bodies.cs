@@ -5,7 +5,7 @@ public static partial class BossTemplates
 {
     const string melee = nameof(BossAnimEvent.Attack), ranged = nameof(BossAnimEvent.RangedAttack);
 
-    static readonly BossBody goblinKing = new(Size: 0.68f, Width: 1.9f, Height: 1.9f, IdleSeconds: 1.1f,
+    static readonly BossBody goblinKingBody = new(Size: 0.68f, Width: 1.9f, Height: 1.9f, IdleSeconds: 1.1f,
         WalkSeconds: 0.8f,
         new("attack", 1.2f, melee, 0),
         new("rangeAttack", 0.4f, ranged, 1),
@@ -14,14 +14,15 @@ public static partial class BossTemplates
         DistanceBelowPosition = -0.35f,
     };
 
-    static readonly BossBody bat = new(Size: 0.68f, Width: 1.8f, Height: 1.8f, IdleSeconds: 0.6f, WalkSeconds: 0.45f,
+    static readonly BossBody batBody = new(Size: 0.68f, Width: 1.8f, Height: 1.8f, IdleSeconds: 0.6f,
+        WalkSeconds: 0.45f,
         BossAction.CreateComboHit("attack", StateBat_AttackMultiBite.SecondsBetweenBites, melee, 0),
         new("lastBite", 1.2f, melee, 1) { SpriteAction = "attack" },
         new("attack2", 1.1f, ranged, 2),
         new("screech", 1),
         new("summon", 1.2f));
 
-    static readonly BossBody oozeQueen = new(Size: 0.7f, Width: 1.7f, Height: 1.6f, IdleSeconds: 1.2f,
+    static readonly BossBody oozeQueenBody = new(Size: 0.7f, Width: 1.7f, Height: 1.6f, IdleSeconds: 1.2f,
         WalkSeconds: 0.8f,
         new("attack0", 1.2f, melee, 1),
         new("attack1", 1.2f, melee, 2),
@@ -31,7 +32,7 @@ public static partial class BossTemplates
         DistanceBelowPosition = 0.53f,
     };
 
-    static readonly BossBody swampMonster = new(Size: 0.68f, Width: 2, Height: 1.9f, IdleSeconds: 1.3f,
+    static readonly BossBody swampMonsterBody = new(Size: 0.68f, Width: 2, Height: 1.9f, IdleSeconds: 1.3f,
         WalkSeconds: 0.8f,
         new("attack", 1.2f, melee, 0),
         new("mudfling", 0.9f, ranged, 1),
@@ -43,7 +44,7 @@ public static partial class BossTemplates
         DistanceBelowPosition = 0.3f,
     };
 
-    static readonly BossBody demonKnight = new(Size: 0.68f, Width: 1.7f, Height: 1.9f, IdleSeconds: 1,
+    static readonly BossBody demonKnightBody = new(Size: 0.68f, Width: 1.7f, Height: 1.9f, IdleSeconds: 1,
         WalkSeconds: 0.6f,
         BossAction.CreateComboHit("attack", StateDemonKnight_Attack.SecondsBetweenAttacks, melee, 0),
         new("attack2", 1.3f, melee, 1),
@@ -51,7 +52,8 @@ public static partial class BossTemplates
         new("special", 1),
         new("taunt", 0.8f) { PlaysWhileTrue = "isTaunt" });
 
-    static readonly BossBody lich = new(Size: 0.68f, Width: 1.5f, Height: 1.9f, IdleSeconds: 1.2f, WalkSeconds: 0.8f,
+    static readonly BossBody lichBody = new(Size: 0.68f, Width: 1.5f, Height: 1.9f, IdleSeconds: 1.2f,
+        WalkSeconds: 0.8f,
         new("attack", 1.35f, melee, 0),
         new("attack2", 1.35f, melee, 1),
         new("spell1", 1.3f, ranged, 2),
@@ -62,7 +64,8 @@ public static partial class BossTemplates
         DistanceBelowPosition = 0.6f,
     };
 
-    static readonly BossBody wraith = new(Size: 0.68f, Width: 1.6f, Height: 1.9f, IdleSeconds: 1.2f, WalkSeconds: 0.8f,
+    static readonly BossBody wraithBody = new(Size: 0.68f, Width: 1.6f, Height: 1.9f, IdleSeconds: 1.2f,
+        WalkSeconds: 0.8f,
         new("attack", 1.2f, melee, 0),
         new("attack2", 1.2f),
         new("spell1", 1),
@@ -72,13 +75,14 @@ public static partial class BossTemplates
         DistanceBelowPosition = 0.6f,
     };
 
-    static readonly BossBody stoneDragon = new(Size: 0.68f, Width: 1.9f, Height: 1.9f, IdleSeconds: 1.2f,
+    static readonly BossBody stoneDragonBody = new(Size: 0.68f, Width: 1.9f, Height: 1.9f, IdleSeconds: 1.2f,
         WalkSeconds: 0.8f,
         new("attack", 1.2f, melee, 0),
         new("attack2", 1.2f, melee, 1),
         new("rangeAttack", 1, ranged, 3));
 
-    static readonly BossBody captain = new(Size: 0.68f, Width: 1.6f, Height: 1.9f, IdleSeconds: 1.2f, WalkSeconds: 0.8f,
+    static readonly BossBody captainBody = new(Size: 0.68f, Width: 1.6f, Height: 1.9f, IdleSeconds: 1.2f,
+        WalkSeconds: 0.8f,
         new("attack", 1.2f, melee, 0),
         new("attack2", 1.2f, melee, 1),
         new("rangeAttack", 1, ranged, 3),

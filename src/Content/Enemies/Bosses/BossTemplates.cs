@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for the nine bosses. They define the size of each boss and when its attacks hit. What a boss does is
-/// defined by its <see cref="Boss"/> component.
+/// Templates for the nine bosses. They define the size of each boss and when its attacks hit. The <see cref="Boss"/>
+/// component decides how the boss behaves.
 /// </summary>
 public static partial class BossTemplates
 {
@@ -11,15 +11,15 @@ public static partial class BossTemplates
 
     public static void Register()
     {
-        Add<BossGoblinKing>(20, goblinKing);
-        Add<BossBat>(21, bat);
-        Add<BossOozeQueen>(22, oozeQueen);
-        Add<BossSwampMonster>(23, swampMonster);
-        Add<BossDemon>(24, demonKnight);
-        Add<BossLich>(25, lich, children: [LichEyes, LichStare]);
-        Add<BossWraith>(99, wraith);
-        Add<BossStoneDragon>(107, stoneDragon, boss => boss.bossData = CreateStoneDragonData());
-        Add<BossCaptain>(108, captain);
+        Add<BossGoblinKing>(20, goblinKingBody);
+        Add<BossBat>(21, batBody);
+        Add<BossOozeQueen>(22, oozeQueenBody);
+        Add<BossSwampMonster>(23, swampMonsterBody);
+        Add<BossDemon>(24, demonKnightBody);
+        Add<BossLich>(25, lichBody, children: [LichEyes, LichStare]);
+        Add<BossWraith>(99, wraithBody);
+        Add<BossStoneDragon>(107, stoneDragonBody, boss => boss.bossData = CreateStoneDragonData());
+        Add<BossCaptain>(108, captainBody);
     }
 
     static void Add<T>(int id, BossBody body, Action<T>? setUp = null, Node[]? children = null) where T : Boss, new() =>

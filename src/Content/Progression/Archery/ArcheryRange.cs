@@ -14,8 +14,7 @@ public static class ArcheryRange
     const float bowY = 0, wallY = 5.9f, railLength = 6.4f;
 
     /// <summary>
-    /// The position of each rail and its types of targets. Two types per rail are enough for the targets of every
-    /// round.
+    /// The position of each rail and the types of targets on it. A round never needs more than two types per rail.
     /// </summary>
     static readonly (float Y, string[] Targets)[] rails =
     [

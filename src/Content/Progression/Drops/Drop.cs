@@ -8,8 +8,8 @@ namespace Tormalyn.Content;
 readonly record struct Drop(E.LootItemTypes ItemType, params int[] Weights)
 {
     /// <summary>
-    /// Weight of an item that is in the table but never drawn at random. The game adds some items just because they are
-    /// in the table.
+    /// Weight of an item that is in the table but is never picked randomly. The game always adds certain items if they
+    /// are in the table.
     /// </summary>
     public const int ListedOnly = -1;
 

@@ -17,7 +17,7 @@ public static class LootTables
     }
 
     /// <summary>
-    /// Returns all tables as XML, which is the format that the game loads. The position of a table is its id.
+    /// Returns all tables as XML, which is the format that the game loads. A table's index in the list is its id.
     /// </summary>
     static string SerializeTables(bool isHoliday)
     {

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Parses a daily dungeon from a text in this format:
+/// Parses a daily dungeon that is written in this format:
 /// <code>
 /// dungeon The Goblin Fair
 /// Description of the dungeon. It can have several lines.

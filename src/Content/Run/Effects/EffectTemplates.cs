@@ -20,20 +20,22 @@ public static class EffectTemplates
         OneShotEffects.Register(path);
         Explosions.Register(path);
 
-        Resources.Add(path + "fxCoinGold", () => SingleSprite("fxCoinGold", "coinGold_0", 0.9f, inFront));
-        Resources.Add(path + "fxCoinEpic", () => SingleSprite("fxCoinEpic", "coinEpic_0", 0.9f, inFront));
-        Resources.Add(path + "fxSplat", () => SingleSprite("fxSplat", "fxEnemySplat_0", 0.72f, onGround));
-        Resources.Add(path + "fxBurst", () => SingleSprite("fxBurst", "fxBurst_0", 1.2f, inFront));
+        Resources.Add(path + "fxCoinGold", () => SingleSprite("fxCoinGold", "coinGold_0", scale: 0.9f, inFront));
+        Resources.Add(path + "fxCoinEpic", () => SingleSprite("fxCoinEpic", "coinEpic_0", scale: 0.9f, inFront));
+        Resources.Add(path + "fxSplat", () => SingleSprite("fxSplat", "fxEnemySplat_0", scale: 0.72f, onGround));
+        Resources.Add(path + "fxBurst", () => SingleSprite("fxBurst", "fxBurst_0", scale: 1.2f, inFront));
         Resources.Add(path + "fxRunSmoke", () => RunSmoke);
-        Resources.Add(path + "fxGibs1", () => Gibs("fxGibs1", 9, new(1.6f, 4.2f), new(0.8f, 1.25f)));
-        Resources.Add(path + "fxGibs2", () => Gibs("fxGibs2", 14, new(2.4f, 5), new(0.5f, 0.95f)));
+        Resources.Add(path + "fxGibs1", () =>
+            Gibs("fxGibs1", count: 9, speed: new(1.6f, 4.2f), size: new(0.8f, 1.25f)));
+        Resources.Add(path + "fxGibs2", () =>
+            Gibs("fxGibs2", count: 14, speed: new(2.4f, 5), size: new(0.5f, 0.95f)));
 
         // Effects for the user interface, whose height is two units.
-        Resources.Add(path + "fxConfettiBit", () => ScreenSprite("fxConfettiBit", "fxConfettiBit", 0.22f));
-        Resources.Add(path + "fxSnowBit", () => ScreenSprite("fxSnowBit", "fxSnowflake", 0.12f, behindPopups));
-        Resources.Add(path + "fxBalloon", () => ScreenSprite("fxBalloon", "fxBalloon", 0.16f));
-        Resources.Add(path + "fxFireWork", () => ScreenAnimation("fxFireWork", 1));
-        Resources.Add(path + "fxClickEffect", () => ScreenAnimation("fxClickEffect", 0.3f));
+        Resources.Add(path + "fxConfettiBit", () => ScreenSprite("fxConfettiBit", "fxConfettiBit", scale: 0.22f));
+        Resources.Add(path + "fxSnowBit", () => ScreenSprite("fxSnowBit", "fxSnowflake", scale: 0.12f, behindPopups));
+        Resources.Add(path + "fxBalloon", () => ScreenSprite("fxBalloon", "fxBalloon", scale: 0.16f));
+        Resources.Add(path + "fxFireWork", () => ScreenAnimation("fxFireWork", scale: 1));
+        Resources.Add(path + "fxClickEffect", () => ScreenAnimation("fxClickEffect", scale: 0.3f));
         Resources.Add("UI/cmpArcLabel", () => RisingText);
     }
 

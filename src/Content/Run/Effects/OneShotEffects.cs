@@ -13,7 +13,7 @@ static class OneShotEffects
 
     record Effect(string Name, string Sprite, float Seconds, float Scale, Func<float, Pose> Motion)
     {
-        public int Order { get; init; } = inFront;
+        public int SortingOrder { get; init; } = inFront;
 
         /// <summary>Vertical offset from the position at which the effect is created.</summary>
         public float Y { get; init; }
@@ -22,7 +22,8 @@ static class OneShotEffects
         public bool MovesWithGround { get; init; }
 
         /// <summary>Name of a second animation, which is shown behind the first one.</summary>
-        public string Glow { get; init; } = "";
+        public string GlowSprite { get; init; } = "";
+
         public (string Sprite, int Count, uint Color) Sparks { get; init; }
     }
 
@@ -30,9 +31,9 @@ static class OneShotEffects
     [
         //   name                 sprite          seconds  scale  motion
         // Shown where a character appears, disappears or is hit.
-        new("fxAppear",           "fxAppear",         0.5f,  1.1f,  FadeAtEnd) { Glow = "fxRays", Sparks = ("fxStar", 7, 0xffffff) },
-        new("fxAppearRear",       "fxAppear",         0.5f,  0.9f,  FadeAtEnd) { Order = behind, Sparks = ("fxSparkle", 5, 0xffffff) },
-        new("fxPetAppear",        "fxAppear",         0.6f,  0.9f,  FadeAtEnd) { Glow = "fxRays", Sparks = ("fxStar", 9, 0xffe27a) },
+        new("fxAppear",           "fxAppear",         0.5f,  1.1f,  FadeAtEnd) { GlowSprite = "fxRays", Sparks = ("fxStar", 7, 0xffffff) },
+        new("fxAppearRear",       "fxAppear",         0.5f,  0.9f,  FadeAtEnd) { SortingOrder = behind, Sparks = ("fxSparkle", 5, 0xffffff) },
+        new("fxPetAppear",        "fxAppear",         0.6f,  0.9f,  FadeAtEnd) { GlowSprite = "fxRays", Sparks = ("fxStar", 9, 0xffe27a) },
         new("fxBurstShort",       "fxHit",            0.22f, 1.1f,  Pop),
         new("fxFairySpark",       "fxFairySpark",     0.35f, 1.2f,  FadeAtEnd) { Sparks = ("fxSparkle", 4, 0xffb8f0) },
         new("fxMagicMissileHit",  "fxMagicMissileHit", 0.35f, 1.4f, FadeAtEnd) { Sparks = ("fxSparkle", 5, 0xd9a8ff) },
@@ -51,16 +52,16 @@ static class OneShotEffects
         new("fxHeal",             "fxHeal",           0.9f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, Sparks = ("fxSparkle", 6, 0x9cf07a) },
         new("fxMana",             "fxMana",           0.9f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, Sparks = ("fxSparkle", 6, 0x7ac8ff) },
         new("fxBuff",             "fxBuff",           0.9f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, Sparks = ("fxSparkle", 6, 0xffd06a) },
-        new("fxChakra",           "fxChakra",         1.1f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, Glow = "fxRays" },
+        new("fxChakra",           "fxChakra",         1.1f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, GlowSprite = "fxRays" },
         new("fxMagicTicket",      "fxMagicTicket",    1.1f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, Sparks = ("fxStar", 8, 0xffe27a) },
 
         // Shown on the ground.
-        new("fxDustCircle",       "fxDustRing",       0.45f, 1.5f,  FadeAtEnd) { Order = behind, Y = HeroTemplates.FeetY, MovesWithGround = true },
+        new("fxDustCircle",       "fxDustRing",       0.45f, 1.5f,  FadeAtEnd) { SortingOrder = behind, Y = HeroTemplates.FeetY, MovesWithGround = true },
         new("fxDustBurst",        "fxDust",           0.5f,  2,     FadeAtEnd) { MovesWithGround = true, Sparks = ("fxDust_2", 5, 0xf4e8d4) },
         new("fxExplosionSm",      "fxExplosion",      0.5f,  0.75f, FadeAtEnd) { MovesWithGround = true, Sparks = ("fxSparkle", 5, 0xffb84a) },
-        new("fxLightningScorch",  "fxLightningScorch", 3,    0.5f,  FadeOnGround) { Order = onGround, MovesWithGround = true },
-        new("fxCometCrater",      "fxCometCrater",    4,     1,     FadeOnGround) { Order = onGround, MovesWithGround = true },
-        new("fxMeltedSnowman",    "fxMeltedSnowman",  3,     1,     FadeOnGround) { Order = onGround, MovesWithGround = true },
+        new("fxLightningScorch",  "fxLightningScorch", 3,    0.5f,  FadeOnGround) { SortingOrder = onGround, MovesWithGround = true },
+        new("fxCometCrater",      "fxCometCrater",    4,     1,     FadeOnGround) { SortingOrder = onGround, MovesWithGround = true },
+        new("fxMeltedSnowman",    "fxMeltedSnowman",  3,     1,     FadeOnGround) { SortingOrder = onGround, MovesWithGround = true },
     ];
 
     public static void Register(string path)
@@ -76,10 +77,13 @@ static class OneShotEffects
             pooled.life = effect.Seconds;
             pooled.isOnGround = effect.MovesWithGround;
         }),
-        Each(effect.Glow == "" ? [] : [Layer(effect.Glow, effect.Scale * 0.55f, TurnRays, effect.Order - 1, effect.Y)]),
-        Layer(effect.Sprite, effect.Scale, effect.Motion, effect.Order, effect.Y),
+        Each(effect.GlowSprite == "" ? [] : [Glow(effect)]),
+        Layer(effect.Sprite, effect.Scale, effect.Motion, effect.SortingOrder, effect.Y),
         Each(effect.Sparks.Count == 0 ? [] : [Sparks(effect)]),
     };
+
+    static Node Glow(Effect effect) =>
+        Layer(effect.GlowSprite, effect.Scale * 0.55f, TurnRays, effect.SortingOrder - 1, effect.Y);
 
     static Node Layer(string sprite, float scale, Func<float, Pose> motion, int order, float y) =>
         new("layer", at: (0, y), scale: scale)
@@ -99,7 +103,7 @@ static class OneShotEffects
             p.Sprites = [effect.Sparks.Sprite];
             p.BurstCount = effect.Sparks.Count;
             p.Color = Color.FromRgb(effect.Sparks.Color);
-            p.Order = effect.Order + 1;
+            p.Order = effect.SortingOrder + 1;
             p.Lifetime = new(effect.Seconds * 0.6f, effect.Seconds * 0.95f);
             p.Speed = new(1.2f, 3.2f);
             p.Size = new(0.25f, 0.55f);

@@ -4,10 +4,10 @@ namespace Tormalyn.Content;
 /// <param name="GroundColor">Color that is shown until the ground sprites are loaded.</param>
 sealed record Area(int Id, string Name, uint GroundColor)
 {
-    /// <summary>Number of different sections that repeat during a run.</summary>
+    /// <summary>Number of normal sections, which appear again and again during a run.</summary>
     public int LoopSectionCount { get; init; } = 2;
 
-    /// <summary>Number of different sections for events.</summary>
+    /// <summary>Number of different sections that are used only for events.</summary>
     public int EventSectionCount { get; init; }
 
     /// <summary>Sprites of the props that can stand beside the road.</summary>

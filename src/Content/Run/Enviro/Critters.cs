@@ -10,7 +10,7 @@ static class Critters
 
     public static void Register()
     {
-        // The events scale birds and fish up to four times this size.
+        // Some events enlarge birds and fish up to four times.
         Add("FlyingBird", "prop_bird_blue", speed: 3.4f, frameSeconds: 0.09f, scale: 0.22f, isAirborne: true,
             static bird =>
             {

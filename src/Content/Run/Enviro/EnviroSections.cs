@@ -95,7 +95,7 @@ static class EnviroSections
             Each(otherSprite is null ? [] : [With<SpriteCycler>(cycler => cycler.sprites = [sprite, otherSprite])]),
         };
 
-    /// <summary>Places for random props, on both sides of the road near both ends of the section.</summary>
+    /// <summary>Four random props, on both sides of the road near both ends of the section.</summary>
     static IEnumerable<Node> Props(Area area)
     {
         if (area.Props.Length == 0) yield break;
@@ -118,6 +118,6 @@ static class EnviroSections
         }
     }
 
-    /// <summary>Returns the frames of an animated prop, or the single sprite of another one.</summary>
+    /// <summary>Returns all frames if the prop is animated, otherwise its only sprite.</summary>
     static List<Sprite> GetPropFrames(string prop) => Sprites.Has(prop) ? [prop] : [.. Sprites.GetFrames(prop)];
 }

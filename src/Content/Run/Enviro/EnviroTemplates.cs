@@ -8,7 +8,7 @@ public static class EnviroTemplates
     /// <summary>Size and vertical center of the visible part of the world.</summary>
     const float viewWidth = 7.68f, viewHeight = 10.24f, middleY = 2.6f;
 
-    /// <summary>How far a camera shake can move the view.</summary>
+    /// <summary>The largest distance that a camera shake moves the view.</summary>
     const float maxShake = 0.2f;
 
     /// <summary>
@@ -42,12 +42,13 @@ public static class EnviroTemplates
     };
 
     /// <summary>
-    /// A section that repeats during a run. Areas with only two of them have four images, so each section alternates
-    /// between two.
+    /// A section that repeats during a run. An area with only two such sections has four ground images. So each section
+    /// alternates between two images: loop0 and loop2, or loop1 and loop3.
     /// </summary>
     static Node LoopSection(Area area, int index)
     {
-        string? otherImage = area.LoopSectionCount == 2 ? $"loop{index + 2}" : null;
+        bool hasTwoImages = area.LoopSectionCount == 2;
+        string? otherImage = hasTwoImages ? $"loop{index + 2}" : null;
         return EnviroSections.CreateSection(area, SectionType.Loop, index, $"loop{index}", otherImage);
     }
 
@@ -102,7 +103,7 @@ public static class EnviroTemplates
                 EnviroSections.GroundSprite("melody_loop0", EnviroSections.Width, EnviroSections.Height),
             },
         },
-        Atmosphere("melody", new("fxStar", 0xffd0f0, 2, 0.4f, 0.3f)),
+        Atmosphere("melody", new("fxStar", 0xffd0f0, Rate: 2, FallSpeed: 0.4f, Size: 0.3f)),
     };
 
     /// <summary>
@@ -125,7 +126,7 @@ public static class EnviroTemplates
                 With<Enviro>(enviro => enviro.id = area.Id),
                 EnviroSections.CreateSection(area, SectionType.Loop, 0, "event0"),
                 EnviroSections.CreateSection(area, SectionType.Loop, 1, "event1"),
-                Atmosphere("arena", new("fxConfettiBit", 0xffd25a, 2, 1.1f, 0.5f, 200)),
+                Atmosphere("arena", new("fxConfettiBit", 0xffd25a, Rate: 2, FallSpeed: 1.1f, Size: 0.5f, Spin: 200)),
             };
         }
     }

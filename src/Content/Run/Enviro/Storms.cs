@@ -12,9 +12,9 @@ static class Storms
         {
             With<SnowStorm>(storm => storm.maxBGAlpha = 200),
             ScrollingTexture("veil_snow", new(-2.2f, -2.6f), 1),
-            Snowflakes(new(8.5f, -8.6f), 0.26f, 0.8f),
-            new("Emitter2") { Snowflakes(new(8.5f, -8.6f), 0.4f, 0.95f) },
-            new("Emitter3") { Snowflakes(new(8.5f, -8.6f), 0.62f, 0.5f) },
+            Snowflakes(new(8.5f, -8.6f), size: 0.26f, speed: 0.8f),
+            new("Emitter2") { Snowflakes(new(8.5f, -8.6f), size: 0.4f, speed: 0.95f) },
+            new("Emitter3") { Snowflakes(new(8.5f, -8.6f), size: 0.62f, speed: 0.5f) },
         });
         Resources.Add("Prefabs/SandStorm", () => new("SandStorm")
         {

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Random choices with exact odds, for loot and for the side of the screen where enemies appear. For other odds, see
-/// <see cref="ZelkRandom"/> and <see cref="ZelkUtils.RollChance"/>.
+/// Random choices with exact odds, for loot and for the side of the screen where enemies appear. The similar methods of
+/// <see cref="ZelkRandom"/> and <see cref="ZelkUtils"/> have slightly different odds.
 /// </summary>
 public static class ZelkRand
 {
@@ -11,7 +11,7 @@ public static class ZelkRand
     /// </summary>
     public static int Weights(int[] chances)
     {
-        // Enumerable.Sum would first have to be compiled while the game runs, which would delay the first drop.
+        // Enumerable.Sum would delay the first drop of a run, since it would have to be compiled first.
         int sum = 0;
         foreach (int chance in chances) sum += chance;
 

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Random choices that succeed if the roll is less than or equal to the chance. So even a chance of 0 succeeds, on the
-/// rare roll of exactly 0.
+/// Random numbers and choices. A roll succeeds if it is less than or equal to the chance. So even a chance of 0 succeeds
+/// if the roll is exactly 0, which is very rare.
 /// </summary>
 public static class ZelkRandom
 {
@@ -10,8 +10,8 @@ public static class ZelkRandom
     public static bool RollChance(float chanceNormalized) => chanceNormalized >= Rng.NextFraction;
 
     /// <summary>
-    /// Returns true for a roll of 1, while <see cref="ZelkRand.Bool"/> returns true for a roll of 0. The two can't be
-    /// exchanged, or a run with the same random seed would play out differently.
+    /// Returns true or false with equal odds. Don't replace this method with <see cref="ZelkRand.Bool"/>: it returns the
+    /// opposite for the same roll, so a run with the same random seed would play out differently.
     /// </summary>
     public static bool Bool() => Rng.Range(0, 2) == 1;
     public static int Sign() => Bool() ? 1 : -1;
@@ -22,20 +22,24 @@ public static class ZelkRandom
     public static int RangeExclusive(int a, int b) => Rng.Range(a, b);
 
     /// <summary>
-    /// Picks a random index from <paramref name="startIndex"/> on, with the same odds as
+    /// Picks a random index that is at least <paramref name="startIndex"/>, with the same odds as
     /// <see cref="ZelkUtils.GetWeightedChoiceIndex"/>.
     /// </summary>
     public static int GetWeightedChoice(IReadOnlyList<int> weights, int startIndex = 0)
     {
-        if (weights.Count > 0) return startIndex < weights.Count ? ZelkUtils.PickWeightedIndex(weights, startIndex) : 0;
+        if (weights.Count == 0)
+        {
+            Log.Error("Error: Return Choice outside of array - 0");
+            return -1;
+        }
+        if (startIndex >= weights.Count) return 0;
 
-        Log.Error("Error: Return Choice outside of array - 0");
-        return -1;
+        return ZelkUtils.PickWeightedIndex(weights, startIndex);
     }
 
     /// <summary>
-    /// Returns the points of a grid, each moved at random by up to <paramref name="radius"/> cells. The grid extends to
-    /// the right of and above the point (<paramref name="centerX"/>, <paramref name="centerY"/>).
+    /// Returns the points of a grid, each moved by a random distance of up to <paramref name="radius"/> cells. Despite
+    /// their names, <paramref name="centerX"/> and <paramref name="centerY"/> are the lower left corner of the grid.
     /// </summary>
     public static List<Vector3> ScatterPoints(float centerX, float centerY, float width, float height,
         int rows, int cols, float radius = 0.4f)

@@ -24,7 +24,11 @@ public sealed class AnimatedSprite : Component
     public bool destroyParent = true;
     public bool hideWhenFinished;
     public bool playOnAwake = true;
+
+    /// <summary>If true, the sprite is hidden at the end, and the object isn't destroyed.</summary>
     public bool hideOnFinishedSR;
+
+    /// <summary>If true, returns the parent to its pool when the sprite is hidden.</summary>
     public bool throwIntoPool;
     public string resourcePath = "";
 
@@ -64,7 +68,7 @@ public sealed class AnimatedSprite : Component
     }
 
     /// <summary>Returns the name of the current sprite without its frame number: "coin" for "coin_3".</summary>
-    string GetAnimationName() => spriteRenderer?.Sprite?.Name is { Length: > 2 } name ? name[..^2] : "";
+    string GetAnimationName() => spriteRenderer?.Sprite?.Name is { Length: > 2 } name ? name[..^"_0".Length] : "";
 
     public void Play()
     {
@@ -160,7 +164,9 @@ public sealed class AnimatedSprite : Component
 
     void ShowCurrentFrame() => SetSpriteIndex(spriteIndex);
 
-    /// <summary>Shows the frame with this index. The animation itself continues from where it was.</summary>
+    /// <summary>
+    /// Shows the frame with this index until the next frame of the animation. Doesn't change the animation itself.
+    /// </summary>
     public void SetSpriteIndex(int index)
     {
         if (spriteRenderer is null) return;
@@ -178,7 +184,7 @@ public sealed class AnimatedSprite : Component
     }
 }
 
-/// <summary>Steps through a list of alpha values for the sprite of its object, in game time.</summary>
+/// <summary>Sets the alpha of its object's sprite to one value of a list after the other, in game time.</summary>
 public sealed class AnimatedSpriteAlpha : Component
 {
     public List<float> alphaStages = [0];

@@ -30,13 +30,16 @@ public sealed class CameraFollow : Component
     }
 
     /// <summary>
-    /// Shakes the camera briefly. After <paramref name="duration"/> seconds, it returns to its original position.
+    /// Shakes the camera for a small fraction of <paramref name="duration"/>. At the end of the duration, moves the
+    /// camera to its original position, which corrects it if several shakes have overlapped.
     /// </summary>
     public void CameraShake(float amount, float duration) => StartRoutine(Shake(amount, duration));
 
     IEnumerator<Wait> Shake(float amount, float duration)
     {
-        StartRoutine(RandomShake.ShakePosition(Camera.Main!.Transform, shakeDistance * amount, duration * 0.03f));
+        const float shakingFraction = 0.03f;
+        float shakeSeconds = duration * shakingFraction;
+        StartRoutine(RandomShake.ShakePosition(Camera.Main!.Transform, shakeDistance * amount, shakeSeconds));
         yield return Wait.Seconds(duration);
         Transform.Position = origPos;
     }

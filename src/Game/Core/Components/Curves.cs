@@ -15,7 +15,7 @@ public sealed class CurveContainer : Component
 
     public Curve[] Curves = [];
 
-    /// <summary>The curves of the current scene: first for how coins rise, then for how they shrink.</summary>
+    /// <summary>The curves of the current scene: one for the height of a rising coin, and one for its size.</summary>
     public static Curve[] At => Instance.Curves;
 
     protected override void OnCreate() => Instance = this;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Removes its object after a number of seconds, counted from when the object was activated.</summary>
+/// <summary>Removes its object <see cref="destroyTime"/> seconds after the object was activated.</summary>
 public sealed class DestroyTime : Component
 {
     public float destroyTime = 1;

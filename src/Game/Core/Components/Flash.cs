@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Fades its sprite in and out repeatedly.</summary>
+/// <summary>Repeatedly fades the sprite of its object in and out.</summary>
 public sealed class FlashAlpha2D : Component
 {
+    /// <summary>Duration of each state, in seconds.</summary>
     public float fadeIn, onTime, fadeOut, offTime;
 
     enum State { FadingIn, On, FadingOut, Off }
@@ -23,7 +24,7 @@ public sealed class FlashAlpha2D : Component
             State.FadingOut => 1 - timer / fadeOut,
             _ => 0,
         };
-        bool hasEnded = state switch
+        bool hasStateEnded = state switch
         {
             State.FadingIn => timer >= fadeIn,
             State.On => timer >= onTime,
@@ -31,7 +32,7 @@ public sealed class FlashAlpha2D : Component
             _ => timer > offTime,
         };
 
-        if (hasEnded)
+        if (hasStateEnded)
         {
             state = (State)(((int)state + 1) % 4);
             timer = 0;

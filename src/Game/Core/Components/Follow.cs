@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Keeps its object at the position of another object, with a horizontal offset.</summary>
+/// <summary>Moves its object along with another one, with a horizontal offset.</summary>
 public sealed class Follow : Component
 {
+    /// <summary>The object to follow. Despite its name, this isn't the parent in the hierarchy.</summary>
     public SceneObject? parent;
     public float offsetX;
 
@@ -16,7 +17,7 @@ public sealed class Follow : Component
     {
         if (!parent.Exists()) return;
 
-        var target = parent.Transform.Position;
-        Transform.Position = new Vector3(target.X + offsetX, target.Y, 0);
+        var followedPosition = parent.Transform.Position;
+        Transform.Position = new Vector3(followedPosition.X + offsetX, followedPosition.Y, 0);
     }
 }

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Opens the game's scene, with an intro movie in front of it. The game itself starts with <see cref="PlayMovie2"/>
-/// instead.
+/// Opens a scene and shows an intro movie in front of it. Currently not used: the game starts with
+/// <see cref="PlayMovie2"/> instead.
 /// </summary>
 public sealed class PlayMovie : Component
 {

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Plays a sound once, a number of seconds after its object was created. Also counts the seconds of a pause.
+/// Plays a sound once, <see cref="startTime"/> seconds after its object was created. The time also passes while the
+/// game is paused.
 /// </summary>
 public sealed class PlaySoundDelayed : Component
 {

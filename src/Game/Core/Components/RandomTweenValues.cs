@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Changes the duration of its object's tweens at random, so that several such objects don't move in sync.
+/// Varies the durations of its object's tweens randomly, so that several such objects don't move in sync.
 /// </summary>
 public sealed class RandomTweenValues : Component
 {
     public PositionTween? tweenPos;
     public ScaleTween? tweenScale;
 
-    /// <summary>The durations of the tweens change at random by up to these numbers of seconds.</summary>
+    /// <summary>The largest change of each duration, in seconds.</summary>
     public float positionDuration, scaleDuration;
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Rotates its object around all three axes, at speeds that are chosen at random once.</summary>
+/// <summary>Rotates its object around all three axes, at constant random speeds.</summary>
 public sealed class RotateMesh : Component
 {
     /// <summary>Average speed around each axis, and the largest difference from it, in degrees per second.</summary>
@@ -39,10 +39,10 @@ public sealed class RotateObject2D : Component
         if (linkedObject.Exists()) RotateByOneFrame(linkedObject.Transform);
     }
 
-    void RotateByOneFrame(Transform rotated)
+    void RotateByOneFrame(Transform target)
     {
         // The current rotation, a number from -1 to 1, changes the speed by up to one degree per second.
         float speed = Transform.Rotation.Z + newSpeed;
-        rotated.Rotate(new Vector3(0, 0, speed * Game.Clock.deltaTime));
+        target.Rotate(new Vector3(0, 0, speed * Game.Clock.deltaTime));
     }
 }

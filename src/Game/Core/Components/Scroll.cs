@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Scrolls the image of its sprite endlessly, while the sprite itself doesn't move.</summary>
+/// <summary>Scrolls the image inside the sprite of its object endlessly. The sprite itself doesn't move.</summary>
 public sealed class BackgroundScroll : Component
 {
     const float maxSpeed = 0.5f;

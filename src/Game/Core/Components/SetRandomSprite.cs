@@ -13,7 +13,7 @@ public sealed class SetRandomSprite : Component
     protected override void OnCreate()
     {
         spriteRenderer = Get<SpriteRenderer>()!;
-        spriteName = spriteRenderer.Sprite!.Name[..^2];
+        spriteName = spriteRenderer.Sprite!.Name[..^"_0".Length];
         sprites = GameResources.GetSprites(resourcePath + spriteName);
     }
 

@@ -3,11 +3,12 @@ namespace Tormalyn;
 /// <summary>Draws its object in front of all objects that are higher up on the screen.</summary>
 public sealed class SortOnLayer : Component
 {
+    /// <summary>Difference between the sorting orders of two objects that are one unit apart.</summary>
     const float ordersPerUnit = 25;
 
     public float offSetY;
 
-    /// <summary>If true, the object is sorted by the position of its parent instead of its own.</summary>
+    /// <summary>If true, the position of the parent determines the sorting order.</summary>
     public bool useParentTransform;
     Renderer? _renderer;
     Transform _transform;
@@ -28,7 +29,7 @@ public sealed class SortOnLayer : Component
     }
 }
 
-/// <summary>Puts the renderer of its object on another sorting layer.</summary>
+/// <summary>Moves the renderer of its object to another sorting layer.</summary>
 public sealed class ParticleSortLayer : Component
 {
     public int sortLayer;

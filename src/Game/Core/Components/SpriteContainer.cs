@@ -7,7 +7,7 @@ public sealed class SpriteContainer : Component
 }
 
 /// <summary>
-/// The frames of an animated prop. They are played by the environment section that contains the prop.
+/// The frames of an animated prop. The environment section that contains the prop plays them.
 /// </summary>
 public sealed class EnviroAnimSprite : Component
 {

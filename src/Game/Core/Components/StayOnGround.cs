@@ -1,12 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Moves its object down the screen with the ground. Removes the object when it has left the screen or its time is up.
+/// Moves its object down the screen with the ground. Removes the object when it leaves the screen or after
+/// <see cref="destroyTime"/> seconds.
 /// </summary>
 public sealed class StayOnGround : Component
 {
     /// <summary>Seconds until the object is removed, or 0 for no limit.</summary>
     public float destroyTime;
+
+    /// <summary>If true, the object returns to its pool instead of being destroyed.</summary>
     public bool poolOnDestroy;
     float timer;
 
@@ -27,7 +30,10 @@ public sealed class StayOnGround : Component
 /// <summary>A strip of ground that scrolls down the screen and starts again at the top.</summary>
 public sealed class PrefabScroll : Component
 {
-    /// <summary>When the strip is below y = <c>posLoopZ</c>, it jumps back up to y = <c>posStartZ</c>.</summary>
+    /// <summary>
+    /// Despite their names, these are y positions: below <see cref="posLoopZ"/>, the strip jumps back up to
+    /// <see cref="posStartZ"/>.
+    /// </summary>
     public float posStartZ, posLoopZ;
 
     protected override void OnFrame()

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Highlights a sprite or the widgets of a screen with a color, and draws a scrolling mask over them.
+/// Highlights a sprite or several widgets with a color, and can draw a scrolling texture (the mask) over them.
 /// </summary>
 public sealed class ZelkSprite
 {
@@ -14,13 +14,13 @@ public sealed class ZelkSprite
     public bool usePinkMask;
     public PinkMask? currentPinkMask;
 
-    /// <summary>A texture that scrolls over the target.</summary>
+    /// <summary>A texture that scrolls over the sprite or the widgets.</summary>
     public sealed class PinkMask
     {
         public Sprite? texture;
 
         /// <summary>
-        /// Horizontal and vertical speed of the mask, in widths and heights of its target per second.
+        /// Horizontal and vertical speed of the texture, in widths and heights of the sprite per second.
         /// </summary>
         public float pinkMaskTransX = 0.5f, pinkMaskTransY = 0.5f;
     }
@@ -74,7 +74,7 @@ public sealed class ZelkSprite
         Highlight(args.color, args.highlightMax, args.time, args.curve, onFinished, startDelay);
 
     /// <summary>
-    /// Fades a highlight in and then removes it abruptly. Replaces a highlight that is still running.
+    /// Fades a highlight in and then removes it without fading. Stops a previous highlight that is still running.
     /// </summary>
     public Routine Highlight(Color color, float highlightMax, float time, Curve? curve = null,
         Action? onFinished = null, float startDelay = 0)

@@ -28,7 +28,7 @@ public static class ZelkCameraExtensions
     public static void SetAspect(this Camera camera)
     {
         const float targetAspect = 16f / 9;
-        float ratio = Camera.Aspect / targetAspect;
-        camera.Viewport = ratio < 1 ? new(1, ratio) : new(1 / ratio, 1);
+        float relativeWidth = Camera.Aspect / targetAspect;
+        camera.Viewport = relativeWidth < 1 ? new(1, relativeWidth) : new(1 / relativeWidth, 1);
     }
 }

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tormalyn;
 
-/// <summary>Parses, searches and changes texts.</summary>
+/// <summary>Extension methods that parse, search and change strings.</summary>
 public static partial class ZelkStringExtensions
 {
     /// <summary>
@@ -34,8 +34,8 @@ public static partial class ZelkStringExtensions
     public static bool VersionGreater(this string vs1, string vs2) => CompareVersions(vs1, vs2) > 0;
 
     /// <summary>
-    /// Compares two version numbers. Returns null if one of them is invalid. Null is neither greater than nor equal to
-    /// 0.
+    /// Compares two version numbers. Returns null if one of them is invalid. The callers then return false, since null
+    /// is neither greater than nor equal to 0.
     /// </summary>
     static int? CompareVersions(string vs1, string vs2)
     {
@@ -178,8 +178,8 @@ public static partial class ZelkStringExtensions
     public static int GetLineCount(this string text) => text.GetLines().Length;
 
     /// <summary>
-    /// Hides a part of the text behind dashes. The higher the progress, the more characters are visible. From 0.75 on,
-    /// the whole text is.
+    /// Replaces some of the characters with dashes. The higher the progress, the more characters stay visible. Returns
+    /// the whole text if the progress is 0.75 or higher.
     /// </summary>
     public static string UnlockStringBasedOnProgress(this string text, float progress)
     {

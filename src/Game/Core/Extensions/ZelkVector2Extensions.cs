@@ -22,8 +22,8 @@ public static class ZelkVector2Extensions
     }
 
     /// <summary>
-    /// Returns true if <paramref name="end"/> is visible from <paramref name="start"/> when looking in the given
-    /// direction.
+    /// Returns true if a viewer at <paramref name="start"/> who looks in the direction <paramref name="lookDir"/> sees
+    /// the point <paramref name="end"/>.
     /// </summary>
     public static bool IsInFieldOfViewVec2(this Vector2 start, Vector2 end, Vector2 lookDir, float fieldOfView)
     {

@@ -22,7 +22,7 @@ public static class ZelkVector3Extensions
         MathF.Atan2(end.Y - start.Y, end.X - start.X) * 180 / MathF.PI;
 
     /// <summary>
-    /// Converts a position that one camera shows to the position that another camera shows at the same point of the
+    /// Converts a position that one camera shows to the position that another camera shows at the same point on the
     /// screen.
     /// </summary>
     public static Vector3 WorldToCamWorld(this Camera fromCam, Camera toCam, Vector3 pos) =>
@@ -64,9 +64,11 @@ public static class ZelkVector3Extensions
         var directionB = ZelkUtils.NormalizeOrZero(b);
         if (directionA == Vector3.Zero) return false;
 
-        // Compares the distance between the directions, not the cosine of the angle. The cosine of such a small angle
-        // would be rounded to 1, and the calculated cosine can be slightly below 1 even for equal directions.
-        float maxDistance = 2 * MathF.Sin(angleError * MathF.PI / 360);
+        // Compares the distance between the ends of the two directions, not the cosine of the angle. The cosine of such
+        // a small angle would be rounded to 1, and the calculated cosine can be slightly below 1 even for equal
+        // directions.
+        float maxAngle = angleError * MathF.PI / 180;
+        float maxDistance = 2 * MathF.Sin(maxAngle / 2);
         return Vector3.Distance(directionA, directionB) <= maxDistance;
     }
 

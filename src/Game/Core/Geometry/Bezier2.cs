@@ -12,8 +12,8 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
         : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
 
     /// <summary>
-    /// Returns the point at <paramref name="t"/>: 0 is the start and 1 the end. Other values continue the curve beyond
-    /// them.
+    /// Returns the point at <paramref name="t"/>, which is 0 at the start of the curve and 1 at its end. Lower and higher
+    /// values return points beyond the ends.
     /// </summary>
     public Vector3 Evaluate(float t) => QuardBezierPoint(t, A, B, C);
 
@@ -23,7 +23,8 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
     public float Length => Bezier2DLength(A, B, C);
 
     /// <summary>
-    /// Measures the length of a curve in steps of about 0.001 units. Returns 0 if the curve ends where it starts.
+    /// Returns the length of a quadratic curve, measured in steps of about 0.001 units. Returns 0 if the curve ends where
+    /// it starts.
     /// </summary>
     public static float Bezier2DLength(Vector3 start, Vector3 mid, Vector3 end)
     {
@@ -52,7 +53,7 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
     public static void GetPathSpeedModifiers(List<float>? list, int count, float start, float end) =>
         Fill(list, count, t => start + (end - start) * Math.Clamp(t, 0, 1));
 
-    /// <summary>Fills the list with <paramref name="count"/> values of the curve, from time 0 to 1.</summary>
+    /// <summary>Fills the list with <paramref name="count"/> evenly spaced values of the curve, from time 0 to 1.</summary>
     public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) =>
         Fill(list, count, curve.Evaluate);
 

@@ -24,8 +24,8 @@ public static class OviExtentions
     public static Bounds GetWorldBounds(this Widget widget) => widget.Bounds;
 
     /// <summary>
-    /// Moves a widget back onto the screen if a part of it is outside. The padding is its distance from the edge
-    /// afterwards.
+    /// Moves a widget that is partly outside the screen back onto the screen, with the padding between the widget and the
+    /// edge.
     /// </summary>
     public static void ClampWithinCamBounds(this Widget widget, float paddingX, float paddingY)
     {
@@ -50,8 +50,8 @@ public static class OviExtentions
     }
 
     /// <summary>
-    /// Returns the center that a widget needs to be inside the screen, or null if it is inside already. Works on one
-    /// axis.
+    /// Returns the x or y position that the center of a widget needs, so that the whole widget is on the screen. Returns
+    /// null if it already is.
     /// </summary>
     static float? GetCenterInside(float min, float max, float screenMin, float screenMax, float padding)
     {

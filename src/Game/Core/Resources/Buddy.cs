@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A scene object together with a list of its components.</summary>
+/// <summary>
+/// A scene object together with a list of its components. Screens use <see cref="GetBuds"/> to find their objects by
+/// name.
+/// </summary>
 public sealed class Buddy(Transform transform)
 {
     public readonly Transform t = transform;
@@ -29,7 +32,7 @@ public sealed class Buddy(Transform transform)
         root.Children.SelectMany(GetSelfAndDescendants).Prepend(root);
 
     /// <summary>
-    /// Returns the component of exactly this type, not of a derived one. Logs an error and returns null if there is
+    /// Returns the component of exactly this type, not of a derived type. Logs an error and returns null if there is
     /// none.
     /// </summary>
     public T? Get<T>() where T : Component

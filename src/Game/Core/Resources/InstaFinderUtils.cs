@@ -6,6 +6,9 @@ namespace Tormalyn;
 /// </summary>
 public static class InstaFinderUtils
 {
+    /// <summary>
+    /// Collects all components of a screen by key. Also removes "(Clone)" and spaces from the name of the screen.
+    /// </summary>
     public static void Dic(SceneObject go, out Dictionary<string, Component> components)
     {
         go.Name = CleanName(go.Name);
@@ -15,7 +18,7 @@ public static class InstaFinderUtils
     }
 
     /// <summary>
-    /// Sets the field to the component with this key. If there is none, logs an error and sets the field to null.
+    /// Sets the field to the component with this key. Logs an error and sets the field to null if there is none.
     /// </summary>
     public static void Set<T>(ref T? field, string key, Dictionary<string, Component> components) where T : Component
     {
@@ -25,7 +28,8 @@ public static class InstaFinderUtils
     }
 
     /// <summary>
-    /// Returns a component from the result of <see cref="Game.DicAll"/>. Throws an exception if it is missing.
+    /// Returns the component of type <typeparamref name="T"/> on the object with this name, from the result of
+    /// <see cref="Game.DicAll"/>. Throws an exception if it is missing.
     /// </summary>
     public static T GetRequired<T>(this Dictionary<string, Component> components, string name) where T : Component
     {
@@ -39,7 +43,7 @@ public static class InstaFinderUtils
 
     /// <summary>
     /// Collects all components of a screen by key. Unlike <see cref="Dic"/>, shortens some type names in the keys, and
-    /// also removes "(Clone)" and spaces from the names of child objects.
+    /// removes "(Clone)" and spaces from the names of all objects in the screen.
     /// </summary>
     internal static void DicAll(SceneObject obj, out Dictionary<string, Component> components)
     {

@@ -4,10 +4,11 @@ namespace Tormalyn;
 public static partial class Coroutines
 {
     /// <summary>
-    /// Enlarges an object and shrinks it back to its size. Calls <paramref name="onFinish"/> once, unless the tween is
-    /// stopped before its end. If the object is missing or inactive, calls it immediately and returns null.
+    /// Enlarges an object and shrinks it back to its original size. Calls <paramref name="onFinish"/> once, unless the
+    /// tween is stopped before its end. If the object is missing or inactive, calls <paramref name="onFinish"/>
+    /// immediately and returns null.
     /// </summary>
-    /// <param name="childWidgets">Not needed, since all widgets are redrawn in every frame.</param>
+    /// <param name="childWidgets">Not used, since all widgets are redrawn in every frame.</param>
     public static Routine? Pop(Transform? transform, float popTime = 0.1f, float growth = 0.1f, Action? onFinish = null,
         IEnumerable<Widget>? childWidgets = null)
     {

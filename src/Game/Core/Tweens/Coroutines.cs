@@ -53,8 +53,8 @@ public static partial class Coroutines
             () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause);
 
     /// <summary>
-    /// Moves an object between two positions that may change during the movement. The object stays at z = 0 and never
-    /// overshoots the end, even if the curve does.
+    /// Moves an object between two positions that may change during the movement. The object stays at z = 0, and never
+    /// moves past the end position, even if the curve rises above 1.
     /// </summary>
     public static IEnumerator<Wait> Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time,
         Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null,
@@ -101,7 +101,7 @@ public static partial class Coroutines
     }
 
     /// <summary>
-    /// Runs the movement of all the methods above. If <paramref name="shouldStop"/> ends the movement early,
+    /// Runs the movement for all Move methods. If <paramref name="shouldStop"/> ends the movement early,
     /// <paramref name="onFinish"/> isn't called.
     /// </summary>
     /// <param name="hasExtraFrame">If true, the routine ends one frame after the movement.</param>
@@ -136,7 +136,7 @@ public static partial class Coroutines
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0) =>
         Shake([transform], magnitude, frequency, time, magnitudeCurve, frequencyCurve, startDelay);
 
-    /// <summary>Shakes objects from side to side. In the end, each object is back at its original position.</summary>
+    /// <summary>Shakes objects from side to side, and then moves them back to their original positions.</summary>
     public static IEnumerator<Wait> Shake(Transform[] transforms, float magnitude, float frequency, float time,
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0)
     {
@@ -206,14 +206,14 @@ public static partial class Coroutines
         while (progress.Advance())
         {
             ZelkUtils.SetAlpha(renderer, startAlpha + (endAlpha - startAlpha) * animCurve.Ease(progress.Fraction));
-            if (progress.Unclamped < 1) yield return Wait.Frame;
+            if (progress.UnclampedFraction < 1) yield return Wait.Frame;
         }
         finishedAction?.Invoke();
     }
 
     /// <summary>
-    /// Switches a sprite back and forth between two alphas, and ends with <paramref name="endAlpha"/>. The curve
-    /// changes the time between two switches, which is at most <paramref name="maxFlickerTime"/>.
+    /// Switches a sprite back and forth between two alphas, and ends with <paramref name="endAlpha"/>. The curve controls
+    /// how long each alpha is shown, from 0 to <paramref name="maxFlickerTime"/> seconds.
     /// </summary>
     public static IEnumerator<Wait> RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha,
         float endAlpha, float maxFlickerTime, float time,
@@ -221,16 +221,16 @@ public static partial class Coroutines
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
 
-        float secondsUntilSwitch = 0;
-        bool hasStartAlpha = false;
+        float secondsUntilNextAlpha = 0;
+        bool showsStartAlpha = false;
         for (var progress = new TweenProgress(time); progress.Advance(Game.Clock.deltaTime);)
         {
-            secondsUntilSwitch -= Game.Clock.deltaTime;
-            if (secondsUntilSwitch <= 0)
+            secondsUntilNextAlpha -= Game.Clock.deltaTime;
+            if (secondsUntilNextAlpha <= 0)
             {
-                secondsUntilSwitch = maxFlickerTime * animCurve.Ease(progress.Fraction);
-                hasStartAlpha = !hasStartAlpha;
-                ZelkUtils.SetAlpha(renderer, hasStartAlpha ? startAlpha : endAlpha);
+                secondsUntilNextAlpha = maxFlickerTime * animCurve.Ease(progress.Fraction);
+                showsStartAlpha = !showsStartAlpha;
+                ZelkUtils.SetAlpha(renderer, showsStartAlpha ? startAlpha : endAlpha);
             }
             yield return Wait.Frame;
         }

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Waits for a number of seconds, but counts only the time while a condition is true, for example while the game isn't
+/// Waits for a number of seconds. Only the time while a condition is true counts, for example while the game isn't
 /// paused.
 /// </summary>
 public sealed class CustomWait(float waitTime, Func<bool> waitPredicate) : Condition

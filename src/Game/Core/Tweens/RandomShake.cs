@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Shakes an object at random, weaker and weaker, and then restores its original state. The first frame always has the
-/// full strength, since some shakes last for only one frame.
+/// Shakes an object randomly, with decreasing strength, and then restores its original state. The first frame always has
+/// the full strength, since some shakes last for only one frame.
 /// </summary>
 public static class RandomShake
 {

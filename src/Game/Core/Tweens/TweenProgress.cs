@@ -1,22 +1,22 @@
 namespace Tormalyn;
 
-/// <summary>Measures how much of a tween's duration has passed, from 0 to 1.</summary>
+/// <summary>Keeps track of how much of a tween's duration has passed, as a fraction from 0 to 1.</summary>
 struct TweenProgress(float seconds)
 {
     float elapsed;
 
-    /// <summary>The progress without a limit of 1. The last frame may exceed 1 slightly.</summary>
-    public float Unclamped { get; private set; }
-    public readonly float Fraction => Math.Clamp(Unclamped, 0, 1);
+    /// <summary>Like <see cref="Fraction"/>, but slightly above 1 if the last frame ends after the tween.</summary>
+    public float UnclampedFraction { get; private set; }
+    public readonly float Fraction => Math.Clamp(UnclampedFraction, 0, 1);
 
-    /// <summary>Adds the time of one frame. Returns false if the tween had already ended before this frame.</summary>
+    /// <summary>Adds the duration of a frame. Returns false if the tween had already ended before this frame.</summary>
     public bool Advance(float deltaTime)
     {
         bool isRunning = elapsed < seconds;
         if (!isRunning) return false;
 
         elapsed += deltaTime;
-        Unclamped = elapsed / seconds;
+        UnclampedFraction = elapsed / seconds;
         return true;
     }
 

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Lines and icons that show invisible properties to developers, such as the edges of a camera. They are only drawn
+/// Lines and icons that help with debugging, such as the outline of the area that a camera sees. They are only drawn
 /// while <see cref="LineDrawer"/> and <see cref="IconDrawer"/> are set.
 /// </summary>
 public static class Gizmos

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>Helper methods for screens and for objects that lie on the ground.</summary>
+/// <summary>Helper methods for arrays, for screens, and for objects on the ground.</summary>
 public static partial class TYUtils
 {
     public static int Sum(int[] array) => array.Sum();
     public static float Sum(float[] array) => array.Sum();
 
     /// <summary>
-    /// Multiplies all values by <paramref name="val"/>, rounded to a whole number first. Both 1.5 and 2.5 are rounded
-    /// to 2.
+    /// Rounds <paramref name="val"/> to a whole number, and multiplies all items by this number. Both 1.5 and 2.5 are
+    /// rounded to 2.
     /// </summary>
     public static void Mult(int[] array, float val)
     {
@@ -22,7 +22,7 @@ public static partial class TYUtils
     }
 
     /// <summary>
-    /// Replaces all click handlers of a button. The new handler receives <paramref name="parameter"/>.
+    /// Replaces all click handlers of a button with one that receives <paramref name="parameter"/>.
     /// </summary>
     public static void SetHandler(ButtonOvi button, int parameter, Action<int> handler) =>
         button.ClickCallback = () => handler(parameter);
@@ -41,7 +41,7 @@ public static partial class TYUtils
     }
 
     /// <summary>
-    /// Does the same as <see cref="StayOnGround"/>, and returns the component to its pool when the object has left the
+    /// Does the same as <see cref="StayOnGround"/>, and returns the component to its pool if the object has left the
     /// screen.
     /// </summary>
     public static bool StayOnGround_PoolGeneric(Transform t, Component c, string poolEntryName)
@@ -52,12 +52,12 @@ public static partial class TYUtils
     }
 
     /// <summary>
-    /// Converts a position in the game world to the position in the user interface that is at the same point of the
+    /// Converts a position in the game world to the position in the user interface that is at the same point on the
     /// screen.
     /// </summary>
     public static Vector3 WorldToOvi(Vector3 pos) => Camera.Main!.WorldToCamWorld(OviExtentions.UICamera, pos);
 
-    /// <summary>Darkens the sprite of a locked or sold item. Each further call makes it darker.</summary>
+    /// <summary>Darkens the sprite of a locked or sold item. Each call makes the sprite darker.</summary>
     public static void DimSprite(Picture sprite) => sprite.Color *= new Color(0.4f, 0.4f, 0.4f);
 
     /// <summary>Enlarges an object and shrinks it back, in game time.</summary>
@@ -68,7 +68,8 @@ public static partial class TYUtils
         RiseAndFall(t => sprite.Alpha = t, rate, rate);
 
     /// <summary>
-    /// Changes a value from 0 to 1 and back to 0. The last frame of each direction may go slightly beyond 1 or 0.
+    /// Changes a value gradually from 0 to 1 and back to 0. The highest value can be slightly above 1, and the last one
+    /// slightly below 0.
     /// </summary>
     static IEnumerator<Wait> RiseAndFall(Action<float> setValue, float riseTime, float fallTime)
     {

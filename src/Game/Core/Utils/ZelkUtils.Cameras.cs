@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The visible area of a camera, and the world position under a point of the screen.</summary>
+/// <summary>Returns the area that a camera shows, and the world position under a point on the screen.</summary>
 public static partial class ZelkUtils
 {
     public static float CamToWorldMinX(Camera camera) => camera.VisibleBounds.Min.X;
@@ -14,7 +14,7 @@ public static partial class ZelkUtils
         camera.VisibleBounds.Overlaps(renderer.Bounds);
 
     /// <summary>
-    /// Returns the world position under a point of the screen if there is a collider, otherwise (0, 0, 0).
+    /// Returns the world position under a point on the screen, or (0, 0, 0) if there is no collider at this position.
     /// </summary>
     public static Vector3 ConvertMouseTouchToWorld(Vector2 screenPosition)
     {

@@ -1,25 +1,26 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Random choices. The drops, waves and events of the game are balanced for exactly these odds, which differ slightly
-/// from those of <see cref="ZelkRandom"/> and <see cref="ZelkRand"/>.
+/// Makes random choices. The odds differ slightly from those of <see cref="ZelkRandom"/> and <see cref="ZelkRand"/>, but
+/// the drops, waves and events of the game are balanced for exactly these odds.
 /// </summary>
 public static partial class ZelkUtils
 {
     /// <summary>
-    /// Returns true with a probability of <paramref name="successRate"/> plus <paramref name="chanceBoost"/> percent.
+    /// Returns true with a probability of (<paramref name="successRate"/> + <paramref name="chanceBoost"/>) percent.
     /// </summary>
     public static bool RollChance(float successRate, float chanceBoost = 0) =>
         Rng.Range(0, 100) - chanceBoost < successRate;
 
-    /// <summary>Returns a random choice, with a probability proportional to its chance.</summary>
+    /// <summary>
+    /// Returns a random choice. The chances are weights: a choice with twice the weight is picked about twice as often.
+    /// </summary>
     public static int GetWeightedChoice(int[] listChoices, int[] listChances) =>
         listChoices[GetWeightedChoiceIndex(listChoices, listChances)];
 
     /// <summary>
-    /// Returns the index of a random choice, with a probability proportional to its chance. The first choice with a
-    /// chance above 0 is slightly more likely, as if its chance were 1 higher. If all chances are 0, returns the last
-    /// index.
+    /// Returns the index of a random choice. The chances are weights, and the first weight above 0 counts as if it were 1
+    /// higher. If all weights are 0, returns the last index.
     /// </summary>
     public static int GetWeightedChoiceIndex(int[] choices, int[] chances)
     {
@@ -36,8 +37,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// Picks an index from <paramref name="startIndex"/> on. The roll can be any number from 0 to the sum of the
-    /// weights, both included. So there is one more result than the weights add up to, and the first index gets it.
+    /// Picks a random index that is at least <paramref name="startIndex"/>, in proportion to the weights. Since a roll of
+    /// 0 is possible too, the first weight above 0 counts as if it were 1 higher.
     /// </summary>
     internal static int PickWeightedIndex(IReadOnlyList<int> weights, int startIndex)
     {

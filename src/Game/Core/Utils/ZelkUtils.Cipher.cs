@@ -4,8 +4,8 @@ using System.Text;
 namespace Tormalyn;
 
 /// <summary>
-/// Encrypts and decrypts texts with AES. The password, salt and initialization vector are settings of the build, not
-/// part of the code. Throws an exception if they are missing.
+/// Encrypts and decrypts strings with AES. The password, salt and initialization vector aren't in the code, but in the
+/// build settings. All methods throw an exception if these settings are missing.
 /// </summary>
 public static partial class ZelkUtils
 {
@@ -14,7 +14,8 @@ public static partial class ZelkUtils
     const int iterationCount = 1000;
 
     /// <summary>
-    /// Encrypts a text. Zero characters at its end are lost, since zeros are added to fill the last block.
+    /// Encrypts a string. Null characters at its end are lost, since the last block is filled with zeros, which are
+    /// removed again when the string is decrypted.
     /// </summary>
     public static string EncryptString(string plainText)
     {

@@ -26,7 +26,7 @@ public static partial class ZelkUtils
     public static T DeepCopy<T>(T original) =>
         (T)Copy(original, new Dictionary<object, object>(ReferenceEqualityComparer.Instance))!;
 
-    /// <param name="copies">The copies that were already made, by original.</param>
+    /// <param name="copies">Copies of all objects that have been copied so far. The keys are the originals.</param>
     static object? Copy(object? original, Dictionary<object, object> copies)
     {
         // Values that never change and objects of the scene are shared instead of copied.

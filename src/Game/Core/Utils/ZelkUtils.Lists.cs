@@ -89,7 +89,7 @@ public static partial class ZelkUtils
         return item;
     }
 
-    /// <summary>Removes all items except the one with this index. If there is no such item, empties the list.</summary>
+    /// <summary>Removes all items except the one at this index. Empties the list if the index is out of range.</summary>
     public static List<T> RemoveAllExcept<T>(List<T> list, int except)
     {
         T[] remaining = InBounds(list, except) ? [list[except]] : [];
@@ -145,8 +145,7 @@ public static partial class ZelkUtils
         Swap(list, elementIndex, elementIndex > 0 ? elementIndex - 1 : list.Count - 1);
 
     /// <summary>
-    /// Moves all items by one index, forward or back. The item that leaves the list at one end returns at the other
-    /// end.
+    /// Moves all items by one index, forward or back. The item that is pushed out at one end moves to the other end.
     /// </summary>
     public static IList<T> Shift<T>(IList<T> list, bool forward)
     {

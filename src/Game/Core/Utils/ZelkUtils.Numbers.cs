@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tormalyn;
 
-/// <summary>Calculates with numbers, vectors and colors, and converts numbers, colors and times to texts.</summary>
+/// <summary>Calculates with numbers, vectors and colors, and converts numbers, colors and times to strings.</summary>
 public static partial class ZelkUtils
 {
     static readonly string[] romanNumerals = ["", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "X+"];
@@ -18,8 +18,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// Converts a value from one range to another. A value outside the first range gives a result outside the second
-    /// one.
+    /// Converts a value from one range to another: the middle of range 1 becomes the middle of range 2, for example. If
+    /// the value is outside range 1, the result is outside range 2.
     /// </summary>
     public static float Remap(float value, float range1Min, float range1Max, float range2Min, float range2Max) =>
         (value - range1Min) / (range1Max - range1Min) * (range2Max - range2Min) + range2Min;
@@ -28,7 +28,8 @@ public static partial class ZelkUtils
     public static int GetSum(IEnumerable<int> list) => list.Sum();
 
     /// <summary>
-    /// Returns true if both the x and the y distance are less than <paramref name="radius"/>. So the area is a square.
+    /// Returns true if both the horizontal and the vertical distance are less than <paramref name="radius"/>. So the area
+    /// is a square, not a circle.
     /// </summary>
     public static bool IsWithinRadiusXY(Vector3 source, Vector3 target, float radius) =>
         MathF.Abs(source.X - target.X) < radius && MathF.Abs(source.Y - target.Y) < radius;
@@ -43,7 +44,7 @@ public static partial class ZelkUtils
     public static Vector3 Subtract(Vector3 v, float f) => v - new Vector3(f);
 
     /// <summary>
-    /// Returns a Roman numeral from I to X, "X+" for larger numbers, or an empty text for 0 and less.
+    /// Returns a Roman numeral from I to X, "X+" for larger numbers, or an empty string for 0 and less.
     /// </summary>
     public static string ConvertIntToRomanNumeral(int amount) =>
         romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
@@ -58,7 +59,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// Formats the time that is left until <paramref name="secondsRemaining"/>, a time of the real-time clock.
+    /// Formats the time that is left until <paramref name="secondsRemaining"/>. Despite its name, the parameter is the
+    /// time when the countdown ends, on the clock of <see cref="Time.RealNow"/>.
     /// </summary>
     public static string GetTimeRemainingString(int secondsRemaining)
     {

@@ -16,7 +16,7 @@ public static partial class ZelkUtils
     public static void ToggleActive(SceneObject go) => go.SetActive(!go.ActiveSelf);
 
     /// <summary>
-    /// Does the same as <see cref="SetActive(Transform, bool)"/>, since the engine ignores a value that is already set.
+    /// Does the same as <see cref="SetActive(Transform, bool)"/>, since the engine ignores calls that change nothing.
     /// </summary>
     public static void SetActiveIfNot(SceneObject go, bool value) => go.SetActive(value);
     public static void SetParentActive(Component component, bool value) =>
@@ -36,8 +36,8 @@ public static partial class ZelkUtils
     public static void SetParent(SceneObject go, Transform? parent) => go.Transform.SetParent(parent);
 
     /// <summary>
-    /// Copies the position, rotation and scale of <paramref name="dst"/> to <paramref name="src"/>, despite their
-    /// names.
+    /// Copies the position, rotation and scale. Despite the names, <paramref name="dst"/> is the source and
+    /// <paramref name="src"/> the destination.
     /// </summary>
     public static void CopyTo(Transform src, Transform dst)
     {
@@ -103,7 +103,8 @@ public static partial class ZelkUtils
     /// </summary>
     public static void SetLocalEulerZ(Transform transform, float degrees)
     {
-        // The direction of the rotated z axis depends only on the other two angles.
+        // The rotation around the z axis doesn't change the direction of this axis. So the direction depends only on the
+        // other two angles, which can be calculated from it.
         var forward = Vector3.Transform(Vector3.UnitZ, transform.LocalRotation);
         float angleX = -MathF.Asin(Math.Clamp(forward.Y, -1, 1));
         float angleY = MathF.Atan2(forward.X, forward.Z);
@@ -130,8 +131,7 @@ public static partial class ZelkUtils
         transform.Up = NormalizeOrZero(target - transform.Position);
 
     /// <summary>
-    /// Returns a vector of length 1 with the same direction, or the zero vector if the original is too short to have
-    /// one.
+    /// Returns a vector of length 1 with the same direction, or the zero vector if the original is almost zero.
     /// </summary>
     internal static Vector3 NormalizeOrZero(Vector3 vector)
     {

@@ -21,7 +21,9 @@ public static partial class ZelkUtils
     public static T CreateGoWithMb<T>(string name, Transform? parent = null) where T : Component, new() =>
         CreateGoWithMb<T>(name, out _, parent);
 
-    /// <summary>Creates an object and then calls <paramref name="place"/> to give it a parent or a child.</summary>
+    /// <summary>
+    /// Creates an object and then calls <paramref name="place"/>, which connects it to its parent or its child.
+    /// </summary>
     /// <param name="go">Not used.</param>
     public static SceneObject AddRelative(SceneObject go, string name, Action<Transform> place)
     {
@@ -141,7 +143,7 @@ public static partial class ZelkUtils
     public static void DestroyChildren(Transform transform) => DestroyChildren(transform.Object);
 
     /// <summary>
-    /// Destroys all active descendants of an object that match the predicate, starting with the last one.
+    /// Destroys all active descendants of an object that match the predicate, in reverse order.
     /// </summary>
     public static void ClearChildren(SceneObject go, Func<SceneObject, bool>? predicate = null)
     {

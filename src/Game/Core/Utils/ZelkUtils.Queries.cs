@@ -149,7 +149,7 @@ public static partial class ZelkUtils
     public static void Print<T>(IEnumerable<T> enumerable, Action<string> output) =>
         Foreach(enumerable, item => output($"{item}"));
 
-    /// <summary>Returns a hash code for several values. Depends on their order.</summary>
+    /// <summary>Returns a hash code for several values in a certain order.</summary>
     public static int CombineHashCodes<A, B>(A item0, B item1) =>
         unchecked(16337 + 31 * item0!.GetHashCode() + item1!.GetHashCode());
     public static int CombineHashCodes<A, B, C>(A item0, B item1, C item2) =>

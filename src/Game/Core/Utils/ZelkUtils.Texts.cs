@@ -4,8 +4,8 @@ using System.Text;
 namespace Tormalyn;
 
 /// <summary>
-/// Reads and changes texts. Some methods throw an exception if the text doesn't contain what they look for. Methods of
-/// the same name in <see cref="ZelkStringExtensions"/> return the text unchanged instead.
+/// Parses and changes strings. Some methods throw an exception if the string doesn't contain what they look for. Methods
+/// of the same name in <see cref="ZelkStringExtensions"/> return the string unchanged instead.
 /// </summary>
 public static partial class ZelkUtils
 {
@@ -76,7 +76,7 @@ public static partial class ZelkUtils
         }
     }
 
-    /// <summary>Numbers texts that occur more than once: "a", "b", "a" become "a (1)", "b", "a (2)".</summary>
+    /// <summary>Numbers strings that occur more than once: "a", "b", "a" become "a (1)", "b", "a (2)".</summary>
     public static IList<string> Uniqify(IList<string> list, string postfix = " ($)") =>
         Uniqify(list, postfix, text => text, (texts, index, text) => texts[index] = text);
 }

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Tweens for screens. They are routines that the caller starts or waits for, and they pause when their host object is
-/// paused. See <see cref="Coroutines"/> for more tweens.
+/// Tweens for screens. Each method returns a routine that the caller has to start or wait for. The routine pauses while
+/// the object that runs it is paused. See <see cref="Coroutines"/> for more tweens.
 /// </summary>
 public static partial class ZelkUtils
 {
@@ -15,7 +15,7 @@ public static partial class ZelkUtils
         for (var progress = new TweenProgress(time); progress.Advance();)
         {
             if (!trans.Exists()) yield break;
-            trans.LocalPosition = startPos + (endPos - startPos) * animCurve.Ease(progress.Unclamped);
+            trans.LocalPosition = startPos + (endPos - startPos) * animCurve.Ease(progress.UnclampedFraction);
             yield return Wait.Frame;
         }
 
@@ -40,7 +40,7 @@ public static partial class ZelkUtils
         for (var progress = new TweenProgress(time); progress.Advance();)
         {
             if (!trans.Exists()) yield break;
-            trans.LocalScale = startScale + (endScale - startScale) * animCurve.Ease(progress.Unclamped);
+            trans.LocalScale = startScale + (endScale - startScale) * animCurve.Ease(progress.UnclampedFraction);
             yield return Wait.Frame;
         }
         trans.LocalScale = endScale;
@@ -70,14 +70,16 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// <summary>Fades any widget, such as a picture or a label. The curve multiplies the alpha.</summary>
+    /// <summary>
+    /// Fades any widget, such as a picture or a label. Each alpha is multiplied by the value of the curve.
+    /// </summary>
     public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time,
         Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
 
     /// <summary>
-    /// Fades from one alpha to another. The curve doesn't change the progress of the fade, but multiplies the resulting
-    /// alpha.
+    /// Fades from one alpha to another. The curve doesn't change the progress of the fade. Instead, each alpha is
+    /// multiplied by the value of the curve.
     /// </summary>
     static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha,
         float time, Curve? animCurve, float startDelay)
@@ -88,8 +90,8 @@ public static partial class ZelkUtils
         for (var progress = new TweenProgress(time); progress.Advance();)
         {
             if (!target.Exists()) yield break;
-            float factor = animCurve?.Evaluate(progress.Unclamped) ?? 1;
-            setAlpha(factor * (startAlpha + progress.Unclamped * (endAlpha - startAlpha)));
+            float factor = animCurve?.Evaluate(progress.UnclampedFraction) ?? 1;
+            setAlpha(factor * (startAlpha + progress.UnclampedFraction * (endAlpha - startAlpha)));
             yield return Wait.Frame;
         }
         setAlpha(endAlpha);
@@ -101,8 +103,8 @@ public static partial class ZelkUtils
         Fade(sprite, alpha => SetAlpha(sprite, alpha), startAlpha, endAlpha, time, animCurve, startDelay);
 
     /// <summary>
-    /// Fades a widget. Unlike in <see cref="Fade(Widget, float, float, float, Curve, bool, float)"/>, the curve
-    /// multiplies the progress of the fade, not the alpha.
+    /// Fades a widget. Unlike in <see cref="Fade(Widget, float, float, float, Curve, bool, float)"/>, the progress of the
+    /// fade is multiplied by the value of the curve, not the alpha.
     /// </summary>
     public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time,
         Curve? animCurve = null)
@@ -110,8 +112,8 @@ public static partial class ZelkUtils
         widget.Alpha = startAlpha;
         for (var progress = new TweenProgress(time); progress.Advance();)
         {
-            float factor = animCurve?.Evaluate(progress.Unclamped) ?? 1;
-            widget.Alpha = startAlpha + factor * progress.Unclamped * (endAlpha - startAlpha);
+            float factor = animCurve?.Evaluate(progress.UnclampedFraction) ?? 1;
+            widget.Alpha = startAlpha + factor * progress.UnclampedFraction * (endAlpha - startAlpha);
             yield return Wait.Frame;
         }
         widget.Alpha = endAlpha;
@@ -123,7 +125,7 @@ public static partial class ZelkUtils
     {
         for (var progress = new TweenProgress(time); progress.Advance();)
         {
-            setValue(start + animCurve.Ease(progress.Unclamped) * (end - start));
+            setValue(start + animCurve.Ease(progress.UnclampedFraction) * (end - start));
             yield return Wait.Frame;
         }
         setValue(end);

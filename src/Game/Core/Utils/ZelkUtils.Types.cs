@@ -7,7 +7,7 @@ namespace Tormalyn;
 /// <summary>Finds types, describes them and creates objects of them.</summary>
 public static partial class ZelkUtils
 {
-    /// <summary>Start of the names of assemblies that don't belong to the game.</summary>
+    /// <summary>Assemblies whose names start with one of these strings don't belong to the game.</summary>
     static readonly string[] ignoredAssemblies =
         ["System", "Microsoft", "mscorlib", "netstandard", "xunit", "testhost"];
 
@@ -110,7 +110,9 @@ public static partial class ZelkUtils
     public static Type[] FirstBaseGenArgs(Type type) =>
         GetArgumentsOfFirst(GetBaseClasses(type), static level => level.IsGenericType);
 
-    /// <summary>Returns the generic arguments of the type, or else of its first base class that has any.</summary>
+    /// <summary>
+    /// Returns the generic arguments of the type itself or, if it has none, of its first base class that has any.
+    /// </summary>
     public static Type[] GetGenericArgsInThisOrAbove(Type type) =>
         GetArgumentsOfFirst(GetBaseClasses(type).Prepend(type), static level => level.IsGenericType);
 
@@ -139,8 +141,8 @@ public static partial class ZelkUtils
     public static ConstructorInfo? GetEmptyConstructor(Type type) => type.GetConstructor(Type.EmptyTypes);
 
     /// <summary>
-    /// Creates an object of a type. If the constructor is missing or throws an exception, all fields have default
-    /// values.
+    /// Creates an object of a type. If its constructor is missing or throws an exception, all fields of the object have
+    /// their default values.
     /// </summary>
     public static object NewObjectOfType(Type type)
     {
@@ -177,6 +179,9 @@ public static partial class ZelkUtils
         return type.IsNested ? $"{type.DeclaringType!.Name}.{name}" : name;
     }
 
+    /// <summary>
+    /// Returns the name of a type without its generic arguments. Basic types have their C# names, such as "int" for Int32.
+    /// </summary>
     public static string TypeNameGauntlet(Type type)
     {
         if (type == typeof(Entity)) return "EngineObject";

@@ -7,11 +7,11 @@ public sealed record Rhythm(Instrument Instrument, string Text, double Volume) :
 {
     public override IEnumerable<Note> GetNotes(Passage passage)
     {
-        foreach (var token in passage.ParseRepeated(Text))
+        foreach (var token in passage.ParseAndRepeat(Text))
         {
             var letter = token.Text[0];
             var strength = Volume * (char.IsUpper(letter) ? 1 : 0.62);
-            yield return new(token.Start, token.Length, Instrument.Home, strength, char.ToLower(letter));
+            yield return new(token.Start, token.Length, Instrument.HomeNote, strength, char.ToLower(letter));
         }
     }
 }

@@ -13,9 +13,9 @@ public sealed record SecondVoice(Instrument Instrument, string Text, int Octaves
         foreach (var note in new Melody(Instrument, Text, Octaves, Volume).GetNotes(passage))
         {
             var chord = passage.GetChordAt(note.Start);
-            var key = note.Key - 3;
-            while (!chord.Tones.Contains(key % 12)) key--;
-            yield return note with { Key = key };
+            var midiNote = note.MidiNote - 3;
+            while (!chord.Tones.Contains(midiNote % 12)) midiNote--;
+            yield return note with { MidiNote = midiNote };
         }
     }
 }

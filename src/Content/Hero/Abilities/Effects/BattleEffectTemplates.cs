@@ -44,8 +44,8 @@ public static class BattleEffectTemplates
             staff.numBalls = 8;
         });
 
-        // The area of a ghost knight's attack. The game scales it by 5 or 10, so that it covers the enemies around the
-        // knight and those next to the hero.
+        // The area of a ghost knight's attack. The game enlarges it 5 or 10 times, so that it covers the enemies around
+        // the knight and those next to the hero.
         Resources.Add(path + "DamageAoE", () => new("DamageAoE", tag: "Magic")
         {
             With<CircleCollider>(circle =>

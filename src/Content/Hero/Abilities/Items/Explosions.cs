@@ -1,8 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for the explosions of bombs, which damage enemies inside them. The game scales them to up to five times
-/// this size.
+/// Templates for the explosions of bombs, which damage enemies inside them. The game enlarges them up to five times.
 /// </summary>
 static class Explosions
 {

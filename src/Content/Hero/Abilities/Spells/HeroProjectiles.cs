@@ -6,7 +6,7 @@ namespace Tormalyn.Content;
 /// <summary>Templates for the projectiles of the hero's attacks, spells and battle effects.</summary>
 static class HeroProjectiles
 {
-    const string spells = "Prefabs/Spells/", projectiles = "Prefabs/Projectiles/";
+    const string spellPath = "Prefabs/Spells/", projectilePath = "Prefabs/Projectiles/";
 
     /// <param name="Radius">Radius of the collider.</param>
     /// <param name="Seconds">Duration of one loop of the animation.</param>
@@ -23,24 +23,24 @@ static class HeroProjectiles
 
     static readonly ProjectileDef[] all =
     [
-        //                                material          radius seconds sound
-        new(spells,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { TurnSpeed = 500 },
-        new(spells,      "IceProjectile",   Ice,              0.2f,  0.3f),
-        new(spells,      "FlakeProjectile", Ice,              0.2f,  0.4f),
-        new(projectiles, "Fireball",        Fire,             0.35f, 0.3f, MagicDamage),
-        new(projectiles, "LightningBall",   Lightning,        0.35f, 0.2f, MagicDamage) { TurnSpeed = 2500 },
-        new(projectiles, "Snowball",        Ice,              0.22f, 0.4f),
-        new(projectiles, "Poison",          E.SpellMaterials.None, 0.22f, 0.3f),
-        new(projectiles, "ThrowingAxe",     Physical,         0.28f, 0.4f, PlayerSharpHit),
-        new(projectiles, "DaggerFan",       Physical,         0.18f, 1,    PlayerSharpHit),
-        new(projectiles, "Debris",          Physical,         0.22f, 0.5f, PlayerBluntHit) { Tumbles = true },
+        //                                     material          radius seconds sound
+        new(spellPath,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { TurnSpeed = 500 },
+        new(spellPath,      "IceProjectile",   Ice,              0.2f,  0.3f),
+        new(spellPath,      "FlakeProjectile", Ice,              0.2f,  0.4f),
+        new(projectilePath, "Fireball",        Fire,             0.35f, 0.3f, MagicDamage),
+        new(projectilePath, "LightningBall",   Lightning,        0.35f, 0.2f, MagicDamage) { TurnSpeed = 2500 },
+        new(projectilePath, "Snowball",        Ice,              0.22f, 0.4f),
+        new(projectilePath, "Poison",          E.SpellMaterials.None, 0.22f, 0.3f),
+        new(projectilePath, "ThrowingAxe",     Physical,         0.28f, 0.4f, PlayerSharpHit),
+        new(projectilePath, "DaggerFan",       Physical,         0.18f, 1,    PlayerSharpHit),
+        new(projectilePath, "Debris",          Physical,         0.22f, 0.5f, PlayerBluntHit) { Tumbles = true },
     ];
 
     public static void Register()
     {
         foreach (var definition in all)
             Resources.Add(definition.Path + definition.Name, () => CreateTemplate(definition));
-        Resources.Add(projectiles + "Iceblast", () => IceBlast);
+        Resources.Add(projectilePath + "Iceblast", () => IceBlast);
     }
 
     static Node CreateTemplate(ProjectileDef definition) => new(definition.Name, tag: "Projectile")
@@ -66,8 +66,7 @@ static class HeroProjectiles
     static Pose RotateOnce(float time) => Pose.Identity with { Angle = time * 360 };
 
     /// <summary>
-    /// Ice spikes that shoot out of the ground, stay for a few seconds and melt. The game scales them to up to three
-    /// times this size.
+    /// Ice spikes that shoot out of the ground, stay for a few seconds and melt. The game enlarges them up to three times.
     /// </summary>
     static Node IceBlast => new("Iceblast", tag: "Projectile")
     {

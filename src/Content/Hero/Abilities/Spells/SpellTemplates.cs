@@ -13,15 +13,15 @@ public static class SpellTemplates
         HeroProjectiles.Register();
         Add<Spell_0>(Barrier);
         Add<Spell_1>();
-        Add<Spell_2>(HealingAura, Each(Sparks("fxSparkle", 0x9cf07a, 12)));
+        Add<Spell_2>(HealingAura, Each(Sparks("fxSparkle", 0x9cf07a, particlesPerSecond: 12)));
         Add<Spell_3>();
         Add<Spell_4>();
         Add<Spell_5>();
-        Add<Spell_6>(RageHalo, Each(Sparks("fxStar", 0xff5a4a, 9)));
+        Add<Spell_6>(RageHalo, Each(Sparks("fxStar", 0xff5a4a, particlesPerSecond: 9)));
         Add<Spell_7>(Blades);
         Add<Spell_8>(Beams.HolyBeam);
         Add<Spell_9>();
-        Add<Spell_10>(EnchantHalo, Each(Sparks("fxSparkle", 0xd9a8ff, 12)));
+        Add<Spell_10>(EnchantHalo, Each(Sparks("fxSparkle", 0xd9a8ff, particlesPerSecond: 12)));
         Add<Spell_11>();
         Add<Spell_12>();
         Add<Spell_13>();
@@ -62,8 +62,8 @@ public static class SpellTemplates
         }),
     };
 
-    static Node RageHalo => Halo(0xff3a2a, 0.85f, 0.3f, 0);
-    static Node EnchantHalo => Halo(0xb070ff, 0.75f, 0.8f, 0.5f);
+    static Node RageHalo => Halo(color: 0xff3a2a, scale: 0.85f, seconds: 0.3f, y: 0);
+    static Node EnchantHalo => Halo(color: 0xb070ff, scale: 0.75f, seconds: 0.8f, y: 0.5f);
 
     /// <summary>Rotating and pulsing light rays behind the hero.</summary>
     static Node Halo(uint color, float scale, float seconds, float y) => new("halo", at: (0, y), scale: scale)
@@ -127,8 +127,9 @@ public static class SpellTemplates
 
     static Node Blade(int number)
     {
+        const int bladeCount = 5;
         const float distance = 0.7f;
-        var (sin, cos) = Rotations.SinCos(number * MathF.Tau / 5);
+        var (sin, cos) = Rotations.SinCos(number * MathF.Tau / bladeCount);
         return new("blade", at: (sin * distance, cos * distance), tag: "Weapon")
         {
             With<CircleCollider>(c => c.Radius = 0.28f),
