@@ -10,7 +10,7 @@ namespace Tormalyn.Desktop;
 sealed unsafe class Events : IDisposable
 {
     /// <summary>
-    /// How long the game may take to save after a termination signal. After that, the system ends the program.
+    /// The maximum time for saving after a termination signal. After that, the system ends the program.
     /// </summary>
     static readonly TimeSpan saveTimeout = TimeSpan.FromSeconds(10);
 

@@ -24,7 +24,7 @@ public sealed record RunResult(string Name, bool IsMapNode, int Level, Skill Ski
     public string DamageSources { get; init; } = "";
 
     public const string TableHeader =
-        "place                      level player    won  min  meters kills health  x life";
+        "run                        level player    won  min  meters kills health  speed";
 
     public override string ToString() =>
         $"{Name,-26} {Level,5} {Skill,-9} {(Won ? "yes" : "no"),3} {Minutes,5:0.0} {Distance,6} {Kills,5} "
@@ -91,7 +91,7 @@ static class BotRun
             }
             else if (frames - lastProgressFrame > maxFramesWithoutProgress && skill != Skill.Asleep)
             {
-                throw new InvalidOperationException($"{runName} stands still: {DescribeState()}");
+                throw new InvalidOperationException($"Nothing happens any more in {runName}: {DescribeState()}");
             }
         }
 
@@ -123,7 +123,7 @@ static class BotRun
             player.Play();
             World.Step();
         }
-        if (!HasEnded()) throw new InvalidOperationException($"The run does not end: {DescribeState()}");
+        if (!HasEnded()) throw new InvalidOperationException($"The run doesn't end: {DescribeState()}");
 
         static bool HasEnded() => !Game.playerActive && ScreenState.FindOpenPopup() is null;
     }
@@ -138,7 +138,7 @@ static class BotRun
             .Where(child => child.IsActive && (child.Has<EnemyProjectile>() || child.Has<CollectItem>()));
         var enemies = Game.ActiveEnemyMap.Values.Select(enemy => enemy.definition.GetName());
         string names = string.Join(", ", objects.Select(child => child.Name).Concat(enemies));
-        if (names != "") throw new InvalidOperationException($"The last run has left {names}.");
+        if (names != "") throw new InvalidOperationException($"Objects of the last run are still there: {names}");
     }
 
     static bool Has<T>(this SceneObject sceneObject) where T : Component => sceneObject.Get<T>() is not null;
@@ -161,7 +161,7 @@ static class BotRun
     {
         if (ScreenState.FindOpenPopup() is not { } popup) return "none";
         var buttons = popup.All<TouchArea>()
-            .Select(area => $"{area.Object.Name} under {Touch.At(Finger.On(area.Object))?.Name}");
+            .Select(area => $"{area.Object.Name}: a tap hits {Touch.At(Finger.On(area.Object))?.Name}");
         return $"{popup.Name} ({string.Join(", ", buttons)})";
     }
 }

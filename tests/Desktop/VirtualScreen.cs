@@ -11,7 +11,7 @@ sealed class WindowFactAttribute : FactAttribute
     {
         string[] tools = ["Xvfb", "openbox", "xdotool"];
         if (!OperatingSystem.IsLinux() || !tools.All(IsInstalled))
-            Skip = "There is no virtual screen: it takes Linux with Xvfb, openbox and xdotool, which ./test installs.";
+            Skip = "This test needs Linux with Xvfb, openbox and xdotool. Run ./test to install them.";
     }
 
     static bool IsInstalled(string tool)
@@ -39,7 +39,7 @@ sealed class VirtualScreen : IDisposable
 
     public string Home { get; } = Directory.CreateTempSubdirectory("tormalyn-").FullName;
 
-    /// <summary>Programs in this folder are preferred to those of the system.</summary>
+    /// <summary>Programs in this folder take precedence over the system's.</summary>
     public string ProgramFolder => Path.Combine(Home, "bin");
 
     public VirtualScreen()

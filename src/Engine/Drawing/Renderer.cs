@@ -10,7 +10,7 @@ public abstract class Renderer : Component
     internal static readonly List<Renderer> All = [];
 
     int listIndex;                          // the renderer's position in `All`
-    int cachedHierarchyVersion = -1;        // when `cachedCamera` was looked up
+    int cachedHierarchyVersion = -1;        // the `Transform.HierarchyVersion` for which `cachedCamera` is correct
     Camera? cachedCamera;
     private protected UiAncestors ancestors;
 
@@ -31,7 +31,7 @@ public abstract class Renderer : Component
     /// </summary>
     public Camera? CameraOverride;
 
-    /// <summary>Is drawn over the area of the renderer.</summary>
+    /// <summary>An optional sprite that is drawn over the area of the renderer.</summary>
     public ScrollingOverlay? Overlay;
 
     /// <summary>The area that the renderer covers, in world coordinates.</summary>

@@ -39,10 +39,25 @@ public sealed class Routine
     public Component Host { get; }
     public bool IsRunning { get; private set; } = true;
 
-    /// <summary>The name of the method that it was started from.</summary>
-    public string Name => call[..NameEnd][(call[..NameEnd].LastIndexOf('.') + 1)..];
+    /// <summary>The name of the method that contains the routine's code.</summary>
+    public string Name
+    {
+        get
+        {
+            string method = call[..NameEnd];
+            return method[(method.LastIndexOf('.') + 1)..];
+        }
+    }
 
-    int NameEnd => call.IndexOf('(') is var bracket and >= 0 ? bracket : call.Length;
+    /// <summary>The end of the method's name in <see cref="call"/>.</summary>
+    int NameEnd
+    {
+        get
+        {
+            int bracket = call.IndexOf('(');
+            return bracket >= 0 ? bracket : call.Length;
+        }
+    }
 
     /// <summary>Stops the routine at its current wait, together with all routines that wait for it.</summary>
     public void Stop()
@@ -65,7 +80,7 @@ public sealed class Routine
         var routine = new Routine(host, body, call);
         if (!host.Exists() || !host.Object.IsActive)
         {
-            Log.Error($"{routine.Name} can't run on {host.Object.Name}, which is not active.");
+            Log.Error($"The routine {routine.Name} wasn't started, because {host.Object.Name} is not active.");
             routine.IsRunning = false;
             return routine;
         }
@@ -82,7 +97,7 @@ public sealed class Routine
         return method.EndsWith(name) && (method.Length == name.Length || method[^(name.Length + 1)] == '.');
     }
 
-    /// <summary>Continues the routines whose wait is over. Called once a frame.</summary>
+    /// <summary>Resumes the routines whose wait has ended. Called once per frame.</summary>
     internal static void StepAll()
     {
         for (int i = 0, count = running.Count; i < count; i++)
@@ -101,7 +116,7 @@ public sealed class Routine
         running.RemoveAll(static routine => !routine.IsRunning);
     }
 
-    /// <summary>Continues the routines that wait for the end of the frame.</summary>
+    /// <summary>Resumes the routines that wait for the end of the frame.</summary>
     internal static void EndFrame()
     {
         int count = waitingForFrameEnd.Count;

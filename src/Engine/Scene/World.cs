@@ -220,7 +220,7 @@ public static class World
         }
     }
 
-    /// <summary>Notifies all running components that the game ends.</summary>
+    /// <summary>Notifies all running components that the game is about to end.</summary>
     public static void Quit()
     {
         for (int i = 0, count = components.Count; i < count; i++)

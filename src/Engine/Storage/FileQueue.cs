@@ -57,13 +57,22 @@ public static class FileQueue
             lock (pendingJobs)
             {
                 while (isWriting) Monitor.Wait(pendingJobs);
-                while (isWritingToExternalDrive && !isExternalDriveHanging)
-                {
-                    isExternalDriveHanging = !Monitor.Wait(pendingJobs, externalDriveTimeout);
-                }
+                WaitForExternalDrive();
                 if (pendingCallbacks.Count == 0) return;
             }
             RunCallbacks();
+        }
+    }
+
+    /// <summary>
+    /// Waits until all files on external drives are written. If the drive doesn't respond in time, marks it as hanging.
+    /// </summary>
+    static void WaitForExternalDrive()
+    {
+        while (isWritingToExternalDrive && !isExternalDriveHanging)
+        {
+            bool hasResponded = Monitor.Wait(pendingJobs, externalDriveTimeout);
+            isExternalDriveHanging = !hasResponded;
         }
     }
 
@@ -84,7 +93,9 @@ public static class FileQueue
         }
     }
 
-    /// <summary>Returns the next file to write, or null if there is none. Then the calling thread has to end.</summary>
+    /// <summary>
+    /// Returns the next file to write, or null if there is none, in which case the calling thread must end.
+    /// </summary>
     static Job? TakeNextJob(bool isExternalDrive)
     {
         lock (pendingJobs)

@@ -31,13 +31,20 @@ public static class Preferences
         try
         {
             values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path))
-                ?? throw new JsonException("It is empty.");
+                ?? throw new JsonException("The file is empty.");
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The preferences can't be read and are set aside: {exception.Message}");
-            bool hasBackup = SafeFile.BackUpUnreadableFile(path) is not null;
-            if (!hasBackup) file = null;
+            Log.Error($"The settings in {path} can't be read: {exception.Message}");
+            if (SafeFile.BackUpUnreadableFile(path) is { } backup)
+            {
+                Log.Error($"The game starts with new settings. The old ones are still in {backup}.");
+            }
+            else
+            {
+                file = null;
+                Log.Error("The game won't save any settings. Move the file to another folder, and start again.");
+            }
         }
     }
 
@@ -79,13 +86,18 @@ public static class Preferences
         if (!hasUnsavedChanges || file is null) return;
 
         hasUnsavedChanges = false;
+        string path = file;
         var valuesToSave = new Dictionary<string, string>(values);
-        FileQueue.Write(file, () => JsonSerializer.SerializeToUtf8Bytes(valuesToSave, jsonOptions), exception =>
+        FileQueue.Write(path, CreateContent, OnWritten);
+
+        byte[] CreateContent() => JsonSerializer.SerializeToUtf8Bytes(valuesToSave, jsonOptions);
+
+        void OnWritten(Exception? exception)
         {
             if (exception is null) return;
             hasUnsavedChanges = true;
-            Log.Error($"The preferences can't be written: {exception.Message}");
-        });
+            Log.Error($"The settings can't be saved in {path}: {exception.Message}");
+        }
     }
 
     /// <summary>Saves all changes and waits until they are on the disk. Returns false if they can't be saved.</summary>

@@ -100,7 +100,8 @@ public static class Touch
         if (area == hoveredArea) return;
         var previousArea = hoveredArea;
         hoveredArea = area;
-        // Also notify an area that was hidden meanwhile. Otherwise it would still look hovered when it is shown again.
+
+        // Also notify an area that has been hidden since. Otherwise, it would look hovered when it is shown again.
         if (previousArea.Exists()) Notify(previousArea, static (touchable, _) => touchable.OnHover(false));
         if (area.Exists()) Notify(area, static (touchable, _) => touchable.OnHover(true));
     }

@@ -6,14 +6,14 @@ namespace Tormalyn;
 public static class ZelkRandom
 {
     public static bool RollChance100(float chance) => chance >= Rng.Range(0f, 100f);
-    public static bool RollChance(float chanceNormalized) => chanceNormalized >= Rng.NextFraction;
+    public static bool RollChance(float chanceNormalized) => chanceNormalized >= Rng.NextFraction();
 
     /// <summary>
     /// Heads is 1 here and 0 in <see cref="ZelkRand"/>, which matters when a seeded run is played again.
     /// </summary>
     public static bool Bool() => Rng.Range(0, 2) == 1;
     public static int Sign() => Bool() ? 1 : -1;
-    public static float Neg1To1() => 2 * Rng.NextFraction - 1;
+    public static float Neg1To1() => 2 * Rng.NextFraction() - 1;
 
     public static float RangeInclusive(float a, float b) => Rng.Range(a, b);
     public static int RangeInclusive(int a, int b) => Rng.Range(a, b + 1);

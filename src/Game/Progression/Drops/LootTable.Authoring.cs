@@ -9,7 +9,7 @@ public partial class LootTable
     [XmlIgnore] public int totalRange, maxHeight;
     [XmlIgnore] public float totalPercent;
 
-    public void AddItem() => items.Add(new Item { type = E.LootItemTypes.None, color = new(Rng.NextFraction, Rng.NextFraction, Rng.NextFraction, 1) });
+    public void AddItem() => items.Add(new Item { type = E.LootItemTypes.None, color = new(Rng.NextFraction(), Rng.NextFraction(), Rng.NextFraction(), 1) });
     public void RemoveItem(int i) => items.RemoveAt(i);
     public void AddRule() => rules.Add(new LootTableRule());
     public void RemoveRule() => rules.RemoveAt(rules.Count - 1);

@@ -77,7 +77,7 @@ public static class Inventory
         var row = gearId != -1 ? Gear.gearData[gearId]
             : Any(gearType == E.GearTypes.None ? Gear.gearData : Array.FindAll(Gear.gearData, gear => gear.gearType == gearType));
         (item.rarity, item.baseDefId, item.gearType) = (rarity, row.id, row.gearType);
-        foreach (var attrib in row.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction;
+        foreach (var attrib in row.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction();
         if (!isLegacy) GiveNameAndGifts(item, row);
         return item;
     }
