@@ -137,7 +137,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         hasCommands.Set();
     }
 
-    /// <summary>Marks the voice of a sound as free, unless another sound has started on it.</summary>
+    /// <summary>Marks a voice as free, unless it is already playing another sound.</summary>
     void FreeVoice(int voice) => Interlocked.CompareExchange(ref voices[voice % maxVoiceCount], 0, voice);
 
     // All methods below run on the sound thread.

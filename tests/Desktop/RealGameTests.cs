@@ -123,7 +123,7 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void Game_runs_even_if_its_output_cannot_be_written_to_a_full_disk() =>
+    public void Game_runs_even_if_the_disk_for_its_output_is_full() =>
         screen.RunProgram("env", $"XDG_DATA_HOME={screen.Home}",
             "sh", "-c", "exec dotnet \"$0\" --picture \"$1\" >/dev/full 2>&1",
             Path.Combine(RealGame.ProgramFolder, "Tormalyn.dll"), Path.Combine(screen.Home, "first.png"));

@@ -380,7 +380,7 @@ public sealed class DrawList
     {
         int previousCount = vertexCount;
         try { renderer.Draw(this); }
-        catch (Exception exception) { Log.Failure(renderer, exception); }
+        catch (Exception exception) { Log.ErrorOnce(renderer, exception); }
 
         bool isVisible = vertexCount > previousCount;
         if (isVisible && renderer.Overlay is { } overlay) DrawOverlay(overlay, renderer.Bounds);

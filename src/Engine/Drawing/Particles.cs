@@ -35,7 +35,7 @@ public sealed class Particles : Renderer
     /// <summary>The number of particles that <see cref="Play"/> emits.</summary>
     public int BurstCount;
 
-    /// <summary>The number of particles that are emitted all the time.</summary>
+    /// <summary>The number of particles that are emitted per second, without a call of <see cref="Play"/>.</summary>
     public float ParticlesPerSecond;
 
     /// <summary>The maximum number of particles at the same time.</summary>

@@ -10,7 +10,7 @@ public sealed class TiledSpriteRenderer : Renderer
     public Sprite? Sprite;
     public Color Color = Color.White;
 
-    /// <summary>In units per second.</summary>
+    /// <summary>The speed and direction in which the sprites scroll, in units per second.</summary>
     public Vector2 ScrollSpeed;
     public float Scale = 1;
 

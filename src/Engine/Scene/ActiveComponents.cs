@@ -37,7 +37,7 @@ readonly struct ActiveComponents
             bool wasActive = (activeBits & 1UL << i) != 0;
             if (!wasActive || component.IsDestroyed) continue;
             try { callback(component, argument); }
-            catch (Exception exception) { Log.Failure(component, exception); }
+            catch (Exception exception) { Log.ErrorOnce(component, exception); }
         }
     }
 }

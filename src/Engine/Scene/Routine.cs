@@ -229,7 +229,7 @@ public sealed class Routine
 
     void Fail(Exception exception)
     {
-        Log.Failure(Host, exception);
+        Log.ErrorOnce(Host, exception);
         MarkStopped();
         // Runs the `finally` blocks around the current wait, in case the exception came from its condition.
         body.Dispose();

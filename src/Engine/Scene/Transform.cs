@@ -109,7 +109,7 @@ public sealed class Transform : Entity
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
-    /// <summary>The angle on the screen in degrees, counter-clockwise, from 0 up to 360.</summary>
+    /// <summary>The counterclockwise angle on the screen in degrees, from 0 up to 360.</summary>
     public float Angle
     {
         get => Rotations.AngleAroundZ(Rotation);

@@ -40,9 +40,9 @@ public static class FileQueue
             pendingJobs.RemoveAll(job => job.Path == path);
             pendingJobs.Add(new(path, createContent, onWritten, isExternalDrive));
 
-            ref bool isThreadRunning = ref GetIsWriting(isExternalDrive);
+            bool isThreadRunning = isExternalDrive ? isWritingToExternalDrive : isWriting;
             if (isThreadRunning) return;
-            isThreadRunning = true;
+            SetIsWriting(isExternalDrive, true);
         }
         ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isExternalDrive), null);
     }
@@ -76,10 +76,15 @@ public static class FileQueue
         }
     }
 
-    static ref bool GetIsWriting(bool isExternalDrive) =>
-        ref isExternalDrive ? ref isWritingToExternalDrive : ref isWriting;
+    static void SetIsWriting(bool isExternalDrive, bool value)
+    {
+        if (isExternalDrive) isWritingToExternalDrive = value;
+        else isWriting = value;
+    }
 
-    /// <summary>Writes all queued files of one of the two threads.</summary>
+    /// <summary>
+    /// Writes all queued files for external drives, or all others. Runs on one of the two background threads.
+    /// </summary>
     static void WriteAll(bool isExternalDrive)
     {
         while (TakeNextJob(isExternalDrive) is { } job)
@@ -107,7 +112,7 @@ public static class FileQueue
                 return next;
             }
 
-            GetIsWriting(isExternalDrive) = false;
+            SetIsWriting(isExternalDrive, false);
             Monitor.PulseAll(pendingJobs);
             return null;
         }

@@ -7,7 +7,7 @@ namespace Engine;
 public static class Preferences
 {
     /// <summary>
-    /// Writes most characters as they are. By default, each "+" in a saved game would take up six bytes.
+    /// Saves most characters without escaping them. By default, each "+" in a saved game would take up six bytes.
     /// </summary>
     static readonly JsonSerializerOptions jsonOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
