@@ -37,9 +37,6 @@ static class BotRun
     const int framesPerSecond = 60;
     const int framesPerMinute = 3600;
 
-    /// <summary>If nothing changes for this time, the game is stuck.</summary>
-    const int maxFramesWithoutProgress = 60 * framesPerSecond;
-
     /// <summary>Plays a run with a new hero who has the typical gear of his level.</summary>
     public static RunResult PlayWithNewHero(
         string runName, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed)
@@ -62,9 +59,8 @@ static class BotRun
         var player = new Player(skill, seed);
         var hero = Game.PlayerM;
         var stopwatch = Stopwatch.StartNew();
+        var stuckDetector = new StuckDetector();
         int frames = 0;
-        int lastProgressFrame = 0;
-        int lastProgressHash = 0;
         float health = 1;
         float lowestHealth = 1;
         float bossHealth = 0;
@@ -80,19 +76,13 @@ static class BotRun
             lowestHealth = MathF.Min(lowestHealth, health);
             if (Game.LevelM.activeBoss is { } boss && boss.Exists()) bossHealth = boss.enemy.GetLifePercent();
             if (health < previousHealth && ScreenState.GetNearestEnemyName() is { } enemyName)
+            {
                 damageByEnemy[enemyName] = damageByEnemy.GetValueOrDefault(enemyName) + previousHealth - health;
+            }
 
-            int progressHash = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina,
-                Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
-            if (progressHash != lastProgressHash)
-            {
-                lastProgressHash = progressHash;
-                lastProgressFrame = frames;
-            }
-            else if (frames - lastProgressFrame > maxFramesWithoutProgress && skill != Skill.Asleep)
-            {
+            stuckDetector.Update();
+            if (stuckDetector.IsStuck && skill != Skill.Asleep)
                 throw new InvalidOperationException($"Nothing happens any more in {runName}: {DescribeState()}");
-            }
         }
 
         double simulatedSeconds = (double)frames / framesPerSecond;
@@ -109,6 +99,25 @@ static class BotRun
         return result;
 
         int CountVictories() => node is null ? 0 : savedHero.MapInfo.modeCompleted[mode.id];
+    }
+
+    /// <summary>Detects if nothing has changed in the run for a minute.</summary>
+    sealed class StuckDetector
+    {
+        int unchangedFrames;
+        int lastState;
+
+        public bool IsStuck => unchangedFrames > framesPerMinute;
+
+        /// <summary>Call this after each frame.</summary>
+        public void Update()
+        {
+            var hero = Game.PlayerM;
+            int state = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina,
+                Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
+            unchangedFrames = state == lastState ? unchangedFrames + 1 : 0;
+            lastState = state;
+        }
     }
 
     /// <summary>Ends the run if it is still active, and closes all popups that follow.</summary>

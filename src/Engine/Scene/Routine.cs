@@ -66,9 +66,8 @@ public sealed class Routine
         MarkStopped();
         if (awaited is { } other)
         {
-            other.FindLinkTo(this) = nextWaiter;
+            other.RemoveWaiter(this);
             awaited = null;
-            nextWaiter = null;
             if (ownsAwaited) other.Stop();
         }
         if (!isExecuting) body.Dispose();
@@ -216,7 +215,7 @@ public sealed class Routine
             return true;
         }
         awaited = other;
-        other.FindLinkTo(null) = this;
+        other.AddWaiter(this);
         return true;
     }
 
@@ -247,9 +246,22 @@ public sealed class Routine
         Host.Object.Routines?.Remove(this);
     }
 
+    void AddWaiter(Routine waiter)
+    {
+        ref var endOfList = ref FindLinkTo(null);
+        endOfList = waiter;
+    }
+
+    void RemoveWaiter(Routine waiter)
+    {
+        ref var link = ref FindLinkTo(waiter);
+        link = waiter.nextWaiter;
+        waiter.nextWaiter = null;
+    }
+
     /// <summary>
-    /// Finds the field that contains <paramref name="waiter"/> in the linked list of waiting routines. For null, this
-    /// is the empty field at the end of the list.
+    /// Returns a reference to the field that contains <paramref name="waiter"/> in the linked list of waiting routines.
+    /// For null, this is the empty field at the end of the list.
     /// </summary>
     ref Routine? FindLinkTo(Routine? waiter)
     {

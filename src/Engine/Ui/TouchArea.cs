@@ -57,7 +57,7 @@ public sealed class TouchArea : Component
         {
             if (OwnRenderer is { } renderer) return renderer.DrawKey;
             int sortingOrder = ancestors.GetLayer(this)?.SortingOrder ?? 0;
-            return Renderer.KeyForTouchArea(Camera, sortingOrder, SequenceNumber);
+            return Renderer.CreateTouchAreaKey(Camera, sortingOrder, SequenceNumber);
         }
     }
 

@@ -80,7 +80,7 @@ public class Widget : Renderer, IOpacitySource
     internal Vector2 BottomLeft => -Size * Pivot.ToFraction();
 
     internal override ulong DrawKey =>
-        Key(Camera, Layer, (ParentLayer?.SortingOrder ?? 0) + Order, Depth, SequenceNumber);
+        CreateDrawKey(Camera, Layer, (ParentLayer?.SortingOrder ?? 0) + Order, Depth, SequenceNumber);
 
     protected internal override void OnCreate()
     {
