@@ -1,35 +1,52 @@
 using System.Security.Cryptography;
 using System.Text;
 
-/// <summary>What the programs share that make the game's pictures and sounds while it is built.</summary>
+/// <summary>Helper methods for the two programs that generate the game's images and sounds during the build.</summary>
 static class AssetBuild
 {
     /// <summary>
-    /// Goes to the program's own code, wherever it was started from, and returns the folder for what it makes.
+    /// Changes the current directory to the program's source folder, wherever the program was started from, and returns
+    /// its output folder.
     /// </summary>
     public static string EnterProjectFolder(string projectName, string outputName)
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(root.FullName, "Tormalyn.slnx")))
-            root = root.Parent ?? throw new DirectoryNotFoundException("This program works inside the game's own folder only.");
+        {
+            const string message = "This program works inside the game's own folder only.";
+            root = root.Parent ?? throw new DirectoryNotFoundException(message);
+        }
+
         Directory.SetCurrentDirectory(Path.Combine(root.FullName, "src", projectName));
         return Path.Combine(root.FullName, "out", outputName);
     }
 
-    /// <summary>Changes with every letter of the code in these folders.</summary>
+    /// <summary>
+    /// Returns a line with the hash of all C# files in these folders. It changes whenever the code does.
+    /// </summary>
     public static string HashSources(IEnumerable<string> folders, string extraText = "")
     {
-        var code = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
+        var files = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
             .Order(StringComparer.Ordinal);
-        return "# " + Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(code.Select(File.ReadAllText)) + extraText)));
+        string code = string.Concat(files.Select(File.ReadAllText));
+        return "# " + Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(code + extraText)));
     }
 
     /// <summary>
-    /// On one line of a terminal. The build hands on whole lines only, so there it is a line for each tenth.
+    /// Shows the progress on a single line of the terminal. The build only passes on complete lines, so there a new
+    /// line is printed after each tenth of the work.
     /// </summary>
     public static void ShowProgress(string taskName, int doneCount, int totalCount)
     {
-        if (!Console.IsOutputRedirected) Console.Write($"\r{taskName} {doneCount} of {totalCount}{(doneCount == totalCount ? "\n" : "")}");
-        else if (doneCount == 1 || doneCount * 10 / totalCount > (doneCount - 1) * 10 / totalCount) Console.WriteLine($"{taskName} {doneCount} of {totalCount}");
+        string progress = $"{taskName} {doneCount} of {totalCount}";
+        if (!Console.IsOutputRedirected)
+        {
+            string lineEnd = doneCount == totalCount ? "\n" : "";
+            Console.Write($"\r{progress}{lineEnd}");
+            return;
+        }
+
+        bool hasReachedNextTenth = doneCount * 10 / totalCount > (doneCount - 1) * 10 / totalCount;
+        if (doneCount == 1 || hasReachedNextTenth) Console.WriteLine(progress);
     }
 }

@@ -1,36 +1,56 @@
 using System.Text.RegularExpressions;
 using Art;
 
-string folder = AssetBuild.EnterProjectFolder("Art", "art");
+string outputFolder = AssetBuild.EnterProjectFolder("Art", "art");
 switch (args)
 {
-    case ["small", .. var words]:
-        Look(words, 0.25f);
+    case ["small", .. var patterns]:
+        SaveMatchingSprites(patterns, 0.25f);
         break;
-    case ["look", .. var words]:
-        Look(words, 1);
+    case ["look", .. var patterns]:
+        SaveMatchingSprites(patterns, 1);
         break;
     case ["pictures"]:
-        OverviewImages.SaveAll(Path.Combine(folder, "pictures"));
+        OverviewImages.SaveAll(Path.Combine(outputFolder, "pictures"));
         break;
     default:
-        Renew();
+        UpdateAllSprites();
         break;
 }
 
-void Renew()
+// Redraws all outdated or missing sprite sheets, and writes the files with the widths of letters and the grips.
+void UpdateAllSprites()
 {
-    foreach (string index in SpriteCatalog.Groups.Select(room => room.GetIndexPath(folder)).Where(LacksPages)) File.Delete(index);
-    bool isNew = SheetBuilder.RedrawOutdatedSheets(SpriteCatalog.Groups, folder);
-    string letters = Path.Combine(folder, "letters.txt"), grips = Path.Combine(folder, "grips.txt");
-    if (isNew || !File.Exists(letters)) File.WriteAllLines(letters, Frames.DescribeLetterWidths());
-    if (isNew || !File.Exists(grips)) File.WriteAllLines(grips, Hero.Grips);
+    DeleteIndexesWithMissingPages();
+    bool hasChanged = SheetBuilder.RedrawOutdatedSheets(SpriteCatalog.Groups, outputFolder);
+
+    string lettersPath = Path.Combine(outputFolder, "letters.txt");
+    if (hasChanged || !File.Exists(lettersPath)) File.WriteAllLines(lettersPath, Frames.DescribeLetterWidths());
+
+    string gripsPath = Path.Combine(outputFolder, "grips.txt");
+    if (hasChanged || !File.Exists(gripsPath)) File.WriteAllLines(gripsPath, Hero.Grips);
 }
 
-bool LacksPages(string index) => File.Exists(index)
-    && File.ReadLines(index).Skip(1).Select(line => line.Split(' ')[1]).Distinct()
-        .Any(page => !File.Exists(Path.Combine(folder, page + ".png")));
+// Deletes the index of each group that lacks one of its pages, so that the group is drawn again.
+void DeleteIndexesWithMissingPages()
+{
+    foreach (var group in SpriteCatalog.Groups)
+    {
+        string index = group.GetIndexPath(outputFolder);
+        if (File.Exists(index) && HasMissingPage(index)) File.Delete(index);
+    }
+}
 
-void Look(string[] words, float scale) =>
-    Png.Save(ContactSheet.Draw(SpriteCatalog.AllSprites.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale),
-        Path.Combine(folder, "look.png"));
+bool HasMissingPage(string index)
+{
+    var pages = File.ReadLines(index).Skip(1).Select(line => line.Split(' ')[1]).Distinct();
+    return pages.Any(page => !File.Exists(Path.Combine(outputFolder, page + ".png")));
+}
+
+// Saves an image with all sprites whose name matches one of the regular expressions.
+void SaveMatchingSprites(string[] patterns, float scale)
+{
+    var sprites = SpriteCatalog.AllSprites
+        .Where(sprite => patterns.Any(pattern => Regex.IsMatch(sprite.Name, pattern)));
+    Png.Save(ContactSheet.Draw(sprites, scale), Path.Combine(outputFolder, "look.png"));
+}

@@ -1,11 +1,13 @@
 namespace Art;
 
-/// <summary>Everything that is drawn, room by room.</summary>
+/// <summary>Lists all groups of sprites that the game uses.</summary>
 static class SpriteCatalog
 {
+    // Each row gives the scales of a group: first the start of a sheet's name, then the scale of such sheets. With a
+    // scale of 1, a sprite has one pixel for each pixel of a screen 1536 pixels wide. The scales were chosen by looking
+    // at such a screen and at one half as wide.
     public static readonly SpriteGroup[] Groups =
     [
-        // How finely: 1 is a pixel for each of a screen 1536 wide. Chosen by eye on that screen and on one half as wide.
         new("Hero", () => Hero.All, ("player_", 0.8f), ("", 1)),
         new("Folk", () => Folk.All, ("", 0.75f)),
         new("Beasts", () => Beasts.All, ("lights", 0.5f), ("blasts", 0.6f), ("waves", 0.6f), ("", 0.75f)),
@@ -19,5 +21,5 @@ static class SpriteCatalog
         },
     ];
 
-    public static IEnumerable<Sprite> AllSprites => Groups.SelectMany(room => room.Sprites());
+    public static IEnumerable<Sprite> AllSprites => Groups.SelectMany(group => group.Sprites());
 }

@@ -1,12 +1,13 @@
 namespace Tormalyn.Content;
 
-/// <summary>The way into the game, for the window and for tests alike.</summary>
+/// <summary>Starts the game. Used by the game itself and by tests.</summary>
 public static class Start
 {
     /// <summary>
-    /// Makes the scene, then the root, which makes everything else. The pictures have to be known before. The film is
-    /// for the player; who comes to test or to see one screen goes without.
+    /// Creates the scene and then the <see cref="Game"/> object, which creates everything else. The sprites have to be
+    /// loaded first.
     /// </summary>
+    /// <param name="showIntro">If true, the game starts with the intro movie. Tests and previews leave it out.</param>
     public static Game Begin(bool showIntro = false)
     {
         Register();
@@ -16,32 +17,27 @@ public static class Start
     }
 
     /// <summary>
-    /// All that ships with the game, by path. What was asked for in vain in an earlier start is looked for again.
+    /// Registers all templates and data of the game by path. Also clears the resource cache, so that resources that
+    /// were missing in an earlier start are looked up again.
     /// </summary>
     public static void Register()
     {
         GameResources.Clear();
-
         SharedCurves.Register();
         Layouts.Register();
-
         HeroTemplates.Register();
         SpellTemplates.Register();
         BattleEffectTemplates.Register();
         ItemTemplates.Register();
         PetTemplates.Register();
-
         EnemyTemplates.Register();
         BossTemplates.Register();
-
         EnviroTemplates.Register();
         EffectTemplates.Register();
-
         ArcheryRange.Register();
         BonusBoxTemplate.Register();
         LootTables.Register();
         Dungeons.Register();
-
         LocalServices.Register();
     }
 }

@@ -3,39 +3,48 @@ using Sound.Clips;
 using Sound.Files;
 using Sound.Music;
 
-string folder = AssetBuild.EnterProjectFolder("Sound", "sound");
-(string Name, IEnumerable<(string Path, Func<Recording> Play)> Tracks)[] shelves = [("Clips", SoundEffects.Tracks), ("Music", Soundtrack.Tracks)];
+string outputFolder = AssetBuild.EnterProjectFolder("Sound", "sound");
+(string Name, IEnumerable<(string Path, Func<Recording> Play)> Tracks)[] groups =
+    [("Clips", SoundEffects.Tracks), ("Music", Soundtrack.Tracks)];
 
-if (args is ["look", var name])
+// "look NAME" saves the matching sounds as WAV files and prints a report about each.
+if (args is ["look", var searchedName])
 {
-    Directory.CreateDirectory(Path.Combine(folder, "look"));
-    foreach (var (path, play) in shelves.SelectMany(shelf => shelf.Tracks)
-        .Where(track => track.Path.Contains(name, StringComparison.OrdinalIgnoreCase)))
+    Directory.CreateDirectory(Path.Combine(outputFolder, "look"));
+    var matches = groups.SelectMany(group => group.Tracks)
+        .Where(track => track.Path.Contains(searchedName, StringComparison.OrdinalIgnoreCase));
+    foreach (var (path, play) in matches)
     {
         var sound = play();
-        Wav.Write(Path.Combine(folder, "look", Path.GetFileName(path) + ".wav"), sound);
+        Wav.Write(Path.Combine(outputFolder, "look", Path.GetFileName(path) + ".wav"), sound);
         SoundReport.Print(path, sound);
     }
     return;
 }
 
-// A shelf is played again when its own code or the instrument room has changed, a single sound when its file is missing.
-string StampOf(string shelf) => Path.Combine(folder, shelf + ".txt");
-string FileOf(string path) => Path.Combine(folder, path + ".qoa");
-var stamps = shelves.ToDictionary(shelf => shelf.Name, shelf => AssetBuild.HashSources(["Synth", "Files", shelf.Name]));
-var old = shelves.Where(shelf => !File.Exists(StampOf(shelf.Name)) || File.ReadAllText(StampOf(shelf.Name)) != stamps[shelf.Name]).ToList();
-var work = shelves.SelectMany(shelf =>
-    shelf.Tracks.Where(track => old.Contains(shelf) || !File.Exists(FileOf(track.Path)))).Reverse().ToList();
+// All sounds of a group are created again if the code of the group or the shared code has changed. Otherwise, only
+// missing files are created.
+string GetHashFile(string group) => Path.Combine(outputFolder, group + ".txt");
+string GetSoundFile(string path) => Path.Combine(outputFolder, path + ".qoa");
+var hashes = groups.ToDictionary(group => group.Name, group => AssetBuild.HashSources(["Synth", "Files", group.Name]));
+var changedGroups = groups.Where(group =>
+    !File.Exists(GetHashFile(group.Name)) || File.ReadAllText(GetHashFile(group.Name)) != hashes[group.Name]).ToList();
+var tracksToCreate = groups
+    .SelectMany(group => group.Tracks
+        .Where(track => changedGroups.Contains(group) || !File.Exists(GetSoundFile(track.Path))))
+    .Reverse()
+    .ToList();
 
-// One at a time for each processor, the long music first, so that it does not fall to a single one at the end.
-int done = 0;
-Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), track =>
+// The tracks are handed out one by one, starting with the music, which takes longest. So all processors finish at about
+// the same time.
+int doneCount = 0;
+Parallel.ForEach(Partitioner.Create(tracksToCreate, EnumerablePartitionerOptions.NoBuffering), track =>
 {
-    string file = FileOf(track.Path);
+    string file = GetSoundFile(track.Path);
     Directory.CreateDirectory(Path.GetDirectoryName(file)!);
     Qoa.Write(file, track.Play());
-    AssetBuild.ShowProgress("Playing sounds:", Interlocked.Increment(ref done), work.Count);
+    AssetBuild.ShowProgress("Playing sounds:", Interlocked.Increment(ref doneCount), tracksToCreate.Count);
 });
 
-// The stamps come last: a run that was broken off begins again.
-foreach (var shelf in old) File.WriteAllText(StampOf(shelf.Name), stamps[shelf.Name]);
+// The hashes are saved last, so that an interrupted run starts again from the beginning.
+foreach (var group in changedGroups) File.WriteAllText(GetHashFile(group.Name), hashes[group.Name]);

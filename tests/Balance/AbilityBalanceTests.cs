@@ -13,7 +13,7 @@ public class AbilityBalanceTests(ITestOutputHelper output) : HeroTestBase
     const int secondsPerAbility = 12;
 
     /// <summary>
-    /// The highest damage that isn't too strong: twelve times the health of the strongest normal enemy, because the
+    /// The limit for the total damage of an ability: twelve times the health of the strongest normal enemy, because the
     /// crowd consists of twelve enemies.
     /// </summary>
     const float maxDamage = 12 * 8000;
@@ -49,7 +49,7 @@ public class AbilityBalanceTests(ITestOutputHelper output) : HeroTestBase
     }
 
     [Fact, Trait("Speed", "Slow")]
-    public void Every_attack_ability_hits_enemies_soon_and_does_not_deal_extreme_damage()
+    public void Every_attack_ability_hits_within_four_seconds_and_is_not_overpowered()
     {
         List<AbilityResult> results = [];
         output.WriteLine(AbilityResult.TableHeader);

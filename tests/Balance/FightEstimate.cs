@@ -47,7 +47,7 @@ readonly record struct FightEstimate(float Seconds, float HealthLost)
         return new(seconds, hitCount * damagePerAttack + shotDamage);
     }
 
-    /// <summary>Returns how often the hero has to attack to kill an enemy, including attacks that it dodges.</summary>
+    /// <summary>Returns how often the hero has to attack to kill an enemy, including the attacks that miss.</summary>
     static float CountHits(BattleObjectDef enemy, float damage, DamageType type, float health)
     {
         bool isPhysical = type == DamageType.Physical;

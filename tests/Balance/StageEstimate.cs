@@ -23,7 +23,7 @@ sealed class StageEstimate(string stageName, TypicalHero hero)
     float slowestFightSeconds;
     string slowestEnemyName = "";
 
-    /// <summary>The runs that the hero needed in other levels before he could survive this one.</summary>
+    /// <summary>The number of runs in other levels that the hero needed before he could survive this one.</summary>
     public int PracticeRuns;
     public float PracticeMinutes;
 

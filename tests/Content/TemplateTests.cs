@@ -3,33 +3,52 @@ using Tormalyn.Content;
 
 namespace Tests.Content;
 
-/// <summary>Parts of a screen or a creature are found by name, so a wrong name shows only when it is made.</summary>
+/// <summary>
+/// Creates every template. Components find other objects of their template by name, so a wrong name only causes an
+/// error when the template is created.
+/// </summary>
 public class TemplateTests : GameTestBase
 {
     [Fact]
-    public void Every_template_has_all_that_its_parts_look_for()
+    public void Every_template_can_be_created_without_errors()
     {
-        var faults = new List<string>();
+        var messages = new List<string>();
         foreach (string path in Resources.TemplatePaths.Order(StringComparer.Ordinal).ToArray())
         {
             Errors.Clear();
-            var made = Resources.GetTemplateNode(path).BuildAsChildOf(path.StartsWith("UI/") ? World.GetChild("UI Root/Camera").Transform : null);
-            // What is hidden looks for its parts when it is first seen.
-            foreach (var part in made.All<Component>(inactive: true).ToArray())
-                for (var at = part.Transform; at is not null; at = at == made.Transform ? null : at.Parent) at.Object.SetActive(true);
-            made.Destroy();
+            var parent = path.StartsWith("UI/") ? World.GetChild("UI Root/Camera").Transform : null;
+            var created = Resources.GetTemplateNode(path).BuildAsChildOf(parent);
+            ActivateDescendants(created);
+            created.Destroy();
             RunFrames(1);
-            faults.AddRange(Errors.Select(error => $"{path}: {error.Split('\n')[0]}"));
+            messages.AddRange(Errors.Select(error => $"{path}: {error.Split('\n')[0]}"));
         }
         Errors.Clear();
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.True(messages.Count == 0, string.Join('\n', messages));
     }
 
     /// <summary>
-    /// Without a template it comes down the road as a question mark, and without a page it can never be looked up.
+    /// Activates all objects of a template, since components on inactive objects don't look for other objects yet.
+    /// </summary>
+    static void ActivateDescendants(SceneObject root)
+    {
+        foreach (var component in root.All<Component>(inactive: true).ToArray())
+        {
+            var current = component.Transform;
+            while (current is not null)
+            {
+                current.Object.SetActive(true);
+                current = current == root.Transform ? null : current.Parent;
+            }
+        }
+    }
+
+    /// <summary>
+    /// An enemy without a template appears as a question mark, and players can't look up a creature that isn't in the
+    /// bestiary.
     /// </summary>
     [Fact]
-    public void Every_battle_object_has_a_template_and_every_creature_its_page_in_the_bestiary()
+    public void Every_battle_object_has_a_template_and_every_creature_is_in_the_bestiary()
     {
         var rows = Game.Data.battleObjects.battleObjectData;
         Assert.Empty(
@@ -42,22 +61,26 @@ public class TemplateTests : GameTestBase
             select $"{row.GetName()}: not in displayIDs");
     }
 
-    /// <summary>Needs the pictures, which ./test and ./play have drawn.</summary>
+    /// <summary>Needs the sprites that <c>./test</c> and <c>./play</c> create.</summary>
     [Fact, Trait("Speed", "Slow")]
-    public void Every_template_shows_only_pictures_that_are_drawn()
+    public void Every_sprite_used_in_a_template_exists()
     {
-        var shown = Resources.TemplatePaths.SelectMany(path => Resources.FindTemplate(path)!.All<Renderer>(inactive: true)
-            .Select(part => (Path: path, part.Object.Name, Picture: part switch
-        {
-            Picture picture => picture.SpriteName,
-            SpriteRenderer renderer => renderer.Sprite?.Name ?? "",
-            _ => "",
-        }))).ToList();
+        var used = Resources.TemplatePaths
+            .SelectMany(path => Resources.FindTemplate(path)!.All<Renderer>(inactive: true)
+                .Select(renderer => (Path: path, renderer.Object.Name, Sprite: GetSpriteName(renderer))))
+            .ToList();
         Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
         Names.Register();
-        var missing = shown.Where(part => part.Picture != "" && !Sprites.Has(part.Picture))
-            .Select(part => $"{part.Path}: {part.Name} wants \"{part.Picture}\"").Distinct().ToList();
+        var missing = used.Where(entry => entry.Sprite != "" && !Sprites.Has(entry.Sprite))
+            .Select(entry => $"{entry.Path}: {entry.Name} wants \"{entry.Sprite}\"").Distinct().ToList();
         Sprites.Load(Path.GetTempFileName());
         Assert.True(missing.Count == 0, string.Join('\n', missing));
     }
+
+    static string GetSpriteName(Renderer renderer) => renderer switch
+    {
+        Picture picture => picture.SpriteName,
+        SpriteRenderer spriteRenderer => spriteRenderer.Sprite?.Name ?? "",
+        _ => "",
+    };
 }

@@ -2,8 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Tests.Core;
 
-/// <summary>Rows of a call, what it gave and what it should; each is named for its call.</summary>
+/// <summary>
+/// Test cases that each consist of an expression, its actual value and the expected value. The source code of the
+/// expression is the name of the case.
+/// </summary>
 public sealed class ExpectedValues<T> : TheoryData<string, T, T>
 {
-    public void Add(T made, T expected, [CallerArgumentExpression(nameof(made))] string call = "") => Add(call, made, expected);
+    public void Add(T actual, T expected, [CallerArgumentExpression(nameof(actual))] string expression = "") =>
+        Add(expression, actual, expected);
 }

@@ -4,79 +4,91 @@ namespace Tests.Core;
 
 public class PoolTests : RootTestBase
 {
-    static IEnumerable<SpriteRenderer> Puffs =>
-        Game.GenericsParent.All<SpriteRenderer>(inactive: true).Where(one => one.Object.Name == "fxPuff");
-    static readonly Quaternion Straight = Quaternion.Identity;
+    static readonly Quaternion noRotation = Quaternion.Identity;
+
+    static IEnumerable<SpriteRenderer> PooledPuffs =>
+        Game.GenericsParent.All<SpriteRenderer>(inactive: true).Where(renderer => renderer.Object.Name == "fxPuff");
 
     public PoolTests()
     {
         Resources.Add("Prefabs/FX/fxPuff", () => new Node("anything") { With<SpriteRenderer>() });
-        Resources.Add("Prefabs/FX/fxShort",
-            () => new Node("anything") { With<DestroyTime>(d => (d.destroyTime, d.poolOnDestroy) = (1, true)) });
+        Resources.Add("Prefabs/FX/fxShort", () => new Node("anything")
+        {
+            With<DestroyTime>(d =>
+            {
+                d.destroyTime = 1;
+                d.poolOnDestroy = true;
+            }),
+        });
         Game.AddEffectPrefabToDic("fxPuff");
         Game.AddEffectPrefabToDic("fxShort");
         Game.AddGenericPrefabToDic<SpriteRenderer>("Prefabs/FX/", "fxPuff");
     }
 
     [Fact]
-    public void Returned_objects_are_used_again_the_oldest_first()
+    public void Pool_reuses_its_oldest_object_first_and_creates_new_ones_when_it_is_empty()
     {
         Game.GenericFill<SpriteRenderer>("fxPuff", 2);
-        var all = Puffs.ToArray();
-        Assert.Equal(2, all.Length);
-        Assert.All(all, one => Assert.False(one.Object.IsActive));
-        Assert.Same(all[0], Game.GetGeneric<SpriteRenderer>("fxPuff", new(1, 2, 0), Straight));
-        Assert.Same(all[1], Game.GetGeneric<SpriteRenderer>("fxPuff", default, Straight));
-        Assert.DoesNotContain(Game.GetGeneric<SpriteRenderer>("fxPuff", default, Straight), all);
-        Assert.Equal((true, "fxPuff", new Vector3(1, 2, 0)), (all[0].IsOn, all[0].Object.Name, all[0].Transform.Position));
+        var pooled = PooledPuffs.ToArray();
+        Assert.Equal(2, pooled.Length);
+        Assert.All(pooled, puff => Assert.False(puff.Object.IsActive));
+
+        Assert.Same(pooled[0], Game.GetGeneric<SpriteRenderer>("fxPuff", new(1, 2, 0), noRotation));
+        Assert.Same(pooled[1], Game.GetGeneric<SpriteRenderer>("fxPuff", default, noRotation));
+        Assert.DoesNotContain(Game.GetGeneric<SpriteRenderer>("fxPuff", default, noRotation), pooled);
+        Assert.Equal((true, "fxPuff", new Vector3(1, 2, 0)),
+            (pooled[0].IsOn, pooled[0].Object.Name, pooled[0].Transform.Position));
     }
 
     [Fact]
-    public void An_object_given_back_twice_serves_only_one()
+    public void Object_returned_to_its_pool_twice_is_reused_only_once()
     {
-        var puff = Game.GetEffect("fxPuff", default, Straight)!;
+        var puff = Game.GetEffect("fxPuff", default, noRotation)!;
         Game.EffectDead(puff, "fxPuff");
         Game.EffectDead(puff, "fxPuff");
-        Assert.NotSame(Game.GetEffect("fxPuff", default, Straight), Game.GetEffect("fxPuff", default, Straight));
+        Assert.NotSame(Game.GetEffect("fxPuff", default, noRotation), Game.GetEffect("fxPuff", default, noRotation));
     }
 
     [Fact]
-    public void The_timer_of_an_earlier_use_does_not_end_a_later_one()
+    public void Reused_effect_ignores_the_timer_of_its_previous_use_and_waits_during_a_pause()
     {
-        var first = Game.GetEffect("fxShort", default, Straight)!;
+        var effect = Game.GetEffect("fxShort", default, noRotation)!;
         RunSeconds(0.5f);
-        Game.EffectDead(first, "fxShort");
-        Assert.Same(first, Game.GetEffect("fxShort", default, Straight));
+        Game.EffectDead(effect, "fxShort");
+        Assert.Same(effect, Game.GetEffect("fxShort", default, noRotation));
         RunSeconds(0.8f);
-        Assert.True(first.IsActive);
+        Assert.True(effect.IsActive);
+
         Game.playerActive = true;
         Game.Clock.Pause();
         RunSeconds(5);
-        Assert.True(first.IsActive);
+        Assert.True(effect.IsActive);
+
         Game.Clock.Resume();
         RunSeconds(0.3f);
-        Assert.False(first.IsActive);
+        Assert.False(effect.IsActive);
     }
 
     [Fact]
-    public void What_is_missing_or_of_another_kind_is_told_and_gives_none()
+    public void Requesting_a_missing_template_or_component_from_a_pool_logs_an_error_and_returns_null()
     {
         ExpectsErrors = true;
         Game.AddGenericPrefabToDic<SpriteRenderer>("Prefabs/FX/", "fxNothing");
-        Assert.Null(Game.GetGeneric<SpriteRenderer>("fxNothing", default, Straight));
-        Assert.Null(Game.GetEffect("fxNobody", default, Straight));
-        Assert.Null(Game.GetGeneric<DestroyTime>("fxPuff", default, Straight));
+        Assert.Null(Game.GetGeneric<SpriteRenderer>("fxNothing", default, noRotation));
+        Assert.Null(Game.GetEffect("fxNobody", default, noRotation));
+        Assert.Null(Game.GetGeneric<DestroyTime>("fxPuff", default, noRotation));
         Assert.Equal(3, Errors.Count);
-        Assert.NotNull(Game.GetGeneric<SpriteRenderer>("fxPuff", default, Straight));
-        Assert.Single(Puffs);
+
+        Assert.NotNull(Game.GetGeneric<SpriteRenderer>("fxPuff", default, noRotation));
+        Assert.Single(PooledPuffs);
     }
 
     [Fact]
-    public void A_clean_up_destroys_all_of_them_and_keeps_the_templates()
+    public void Cleaning_up_the_pools_destroys_all_objects_but_not_their_templates()
     {
-        var used = Game.GetEffect("fxPuff", default, Straight)!;
+        var used = Game.GetEffect("fxPuff", default, noRotation)!;
         Game.CleanUpPools();
         Assert.False(used.Exists());
-        Assert.True(Game.GetEffect("fxPuff", default, Straight).Exists());
+        Assert.True(Game.GetEffect("fxPuff", default, noRotation).Exists());
     }
 }

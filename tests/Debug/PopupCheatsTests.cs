@@ -44,7 +44,7 @@ public class PopupCheatsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Cheat_panel_opens_on_the_last_tab_and_pauses_the_clock()
+    public void Cheat_panel_reopens_on_the_last_used_tab_and_pauses_the_game()
     {
         OpenCheatPanel();
         Finger.Tap("Tab_2");
@@ -162,7 +162,9 @@ public class PopupCheatsTests : ScreenTestBase
         Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
     }
 
-    /// <summary>Test buttons that take something away from the hero, and functions that count what he has left.</summary>
+    /// <summary>
+    /// Test buttons that take something away from the hero, and functions that count what he has left.
+    /// </summary>
     static readonly Dictionary<string, Func<int>> resetValues = new()
     {
         ["ButtonCheatResetMapResetmap"] = () => Hero.MapInfo.prizesCollected.Sum(),

@@ -9,7 +9,7 @@ public class TryoutTests : ScreenTestBase
     [Theory]
     [InlineData("enemy17")]
     [InlineData("spell1")]
-    public void Hero_is_immortal_in_a_tryout_but_not_in_the_next_run(string screen)
+    public void Hero_is_immortal_while_a_developer_tries_out_an_enemy_or_spell_but_not_in_the_next_run(string screen)
     {
         Assert.True(Tryout.Show(screen));
 
@@ -26,7 +26,7 @@ public class TryoutTests : ScreenTestBase
     [InlineData("popupItemShop", "buttonBuy")]
     [InlineData("popupLegendComplete", "buttonYes")]
     [InlineData("popupPetCharm", "buttonBuy")]
-    public void Tryout_popup_has_content_and_a_working_button(string popup, string button)
+    public void Popup_opened_by_its_name_has_content_and_its_button_works(string popup, string button)
     {
         Open(popup);
         RunSeconds(1);

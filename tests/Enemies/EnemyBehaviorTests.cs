@@ -18,7 +18,11 @@ public class EnemyBehaviorTests : EnemyTestBase
     public void Enemy_level_and_health_rise_with_each_round_and_master_victory(
         E.GameModes mode, int completedRounds, int levelsPerRound, bool isMaster, int stageStatus, int expectedLevel)
     {
-        Game.ActiveGameMode = new GameModeDef(0, mode, 1, 1) { enemyLevelGrowth = levelsPerRound, isMaster = isMaster };
+        Game.ActiveGameMode = new GameModeDef(id: 0, mode, goldMultiple: 1, xpMultiple: 1)
+        {
+            enemyLevelGrowth = levelsPerRound,
+            isMaster = isMaster,
+        };
         Game.ActiveMapNode = Game.Data.mapNodeData.mapData[NodeId.VellsHouse];
         PlayerManager.CurPlayer.MapInfo.nodeStatus[NodeId.VellsHouse] = stageStatus;
         Game.LevelM.completionLoops = completedRounds;
@@ -103,7 +107,7 @@ public class EnemyBehaviorTests : EnemyTestBase
     }
 
     [Fact]
-    public void Enemies_at_the_hero_slow_him_until_they_are_killed_removed_or_pushed_away()
+    public void Enemies_touching_the_hero_slow_him_until_they_are_killed_removed_or_pushed_away()
     {
         var definition = CopyDefinition(E.Enemies.BabyBat2);
         Hero.Controller.curSpeed = 3;
@@ -114,7 +118,7 @@ public class EnemyBehaviorTests : EnemyTestBase
         Assert.Equal(3, Game.LevelM.enemiesAtPlayer);
         Assert.Equal(0, Hero.Controller.curSpeed);
 
-        killedEnemy.DeathEffect(-1);
+        killedEnemy.DeathEffect(attackType: -1);
         removedEnemy.KillEnemy();
         pushedEnemy.Knockback(2, 0);
         Assert.Equal(0, Game.LevelM.enemiesAtPlayer);
@@ -145,7 +149,7 @@ public class EnemyBehaviorTests : EnemyTestBase
     public void Broken_obstacle_is_removed_after_it_has_left_the_screen()
     {
         var stump = SpawnEnemy(CopyDefinition((int)E.StaticEnemies.Stump));
-        stump.DeathEffect(-1);
+        stump.DeathEffect(attackType: -1);
         Hero.Controller.IsStopped = false;
         RunSeconds(12);
         Assert.False(stump.Object.IsActive);

@@ -9,8 +9,11 @@ public abstract class EnemyTestBase : GameTestBase
 
     protected EnemyTestBase()
     {
+        const int arenaLevelId = -2;
         PlayerManager.CurPlayer.sawTutorial = true;
-        Game.StartGame(new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2] });
+        var mode = new GameModeDef(id: 0, E.GameModes.Arena, goldMultiple: 1, xpMultiple: 1);
+        mode.levelIds = [arenaLevelId];
+        Game.StartGame(mode);
 
         // Wait until the hero has walked to his position.
         RunSeconds(2);

@@ -23,7 +23,7 @@ public class PickupTests : EnemyTestBase
     //          type                        expected value
     [InlineData(E.CollectItemTypes.HP,      10)]
     [InlineData(E.CollectItemTypes.Item,    2)]
-    public void Upgraded_pickup_has_five_times_the_value_unless_the_value_is_an_item_id(
+    public void Upgraded_pickup_gives_five_times_the_amount_unless_it_contains_an_item(
         E.CollectItemTypes type, float expectedValue)
     {
         var item = DropItem(new(0, 9, 0), type, upgradeChance: 100);
@@ -32,7 +32,7 @@ public class PickupTests : EnemyTestBase
     }
 
     [Fact]
-    public void Hero_collects_a_bag_of_gold_by_touching_it_and_this_does_not_count_for_a_combo()
+    public void Hero_collects_a_gold_bag_by_touching_it_but_it_does_not_count_toward_a_combo()
     {
         int kills = Hero.enemyKills;
         int combo = Hero.comboCur;

@@ -17,7 +17,7 @@ public class RewardTests : EnemyTestBase
     public void Killed_enemy_gives_its_gold_and_score_and_counts_once_unless_rewards_are_off(
         float enemyGold, float goldFactor, int goldChance, bool givesRewards, int expectedGold)
     {
-        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, goldFactor, 1);
+        Game.ActiveGameMode = new GameModeDef(id: 0, E.GameModes.Endless, goldMultiple: goldFactor, xpMultiple: 1);
         var definition = CopyDefinition(E.Enemies.Goblin);
         definition.SetGold(enemyGold, goldChance);
 
@@ -26,8 +26,8 @@ public class RewardTests : EnemyTestBase
         int deathEvents = 0;
         var enemy = SpawnEnemy(definition);
         enemy.OnDeathEvent = _ => deathEvents++;
-        enemy.DeathEffect(-1, !givesRewards);
-        enemy.DeathEffect(-1, !givesRewards);
+        enemy.DeathEffect(attackType: -1, wasDeathBox: !givesRewards);
+        enemy.DeathEffect(attackType: -1, wasDeathBox: !givesRewards);
 
         int countedKills = givesRewards ? 1 : 0;
         Assert.Equal(expectedGold, Hero.totaledGoldAccum);
@@ -43,7 +43,7 @@ public class RewardTests : EnemyTestBase
     {
         var enemy = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));
         Hero.isAlive = false;
-        enemy.DeathEffect(-1);
+        enemy.DeathEffect(attackType: -1);
         Assert.True(enemy.isAlive);
         Hero.isAlive = true;
     }

@@ -33,7 +33,7 @@ public class AttackAndBlockTests : HeroTestBase
     [InlineData(PlayerState.UseItem,      true,  false,  true)]
     [InlineData(PlayerState.UseItem,      true,  true,   false)]
     [InlineData(PlayerState.UseSpell,     false, false,  true)]
-    public void Short_block_press_during_an_action_blocks_afterwards_unless_hero_is_stunned(
+    public void Block_tapped_during_an_action_starts_once_the_action_ends_unless_hero_is_stunned(
         PlayerState action, bool usesKey, bool isStunned, bool blocksAfterwards)
     {
         Input.MovePointer(new(Camera.ScreenWidth * 0.1f, Camera.ScreenHeight * 0.6f));
@@ -163,7 +163,7 @@ public class AttackAndBlockTests : HeroTestBase
     [InlineData(E.Attribs.AutoAttackPoison, 3)]
     [InlineData(E.Attribs.AutoSnowball,     3)]
     [InlineData(E.Attribs.NinjaStar,        3)]
-    public void Gear_effect_triggered_by_an_attack_damages_an_enemy(E.Attribs chanceAttrib, float distance)
+    public void Attack_can_trigger_a_gear_effect_that_damages_an_enemy(E.Attribs chanceAttrib, float distance)
     {
         var enemy = SpawnEnemy((int)E.Enemies.Ogre, distance);
         float healthBefore = enemy.hp;

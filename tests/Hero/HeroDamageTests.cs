@@ -26,7 +26,7 @@ public class HeroDamageTests : HeroTestBase
     }
 
     [Fact]
-    public void Hit_on_invincible_hero_deals_and_counts_no_damage()
+    public void Invincible_hero_takes_no_damage_and_his_damage_statistics_stay_the_same()
     {
         SetAttrib(E.Attribs.Invincibility, 1);
         Assert.True(Vell.TakeDamage(new DamageDef(null, 5000)));
@@ -63,13 +63,13 @@ public class HeroDamageTests : HeroTestBase
     }
 
     [Fact]
-    public void Hero_can_attack_immediately_after_being_cured()
+    public void Hero_can_attack_immediately_after_being_cured_of_a_stun()
     {
         HitWithAilments(strength: 4, E.DamageAbilities.Stun, E.DamageAbilities.Burn);
         RunFrames(2);
         Assert.True(Controller.IsStunned);
 
-        Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        Game.StatusEffectM.RemovePlayerNegativeEffect(id: -1);
         RunFrames(2);
         Assert.False(Controller.IsStunned || Controller.IsBurning);
         HoldKey(Key.D, 0.4f);
@@ -98,7 +98,7 @@ public class HeroDamageTests : HeroTestBase
     }
 
     [Fact]
-    public void Airstream_damages_an_enemy_but_does_not_stop_it()
+    public void Airstream_around_the_hero_damages_an_enemy_but_does_not_stop_it()
     {
         SetAttrib(E.Attribs.DerIvavirDamage, 1);
         var goblin = SpawnEnemy((int)E.Enemies.Goblin, 4);

@@ -11,7 +11,7 @@ public class HeroGrowthTests : HeroTestBase
     [InlineData(1,    0,       80,        3,         0)]
     [InlineData(199,  0,       1_000_000, 200,       116_285)]
     [InlineData(200,  116_285, 50,        200,       116_285)]
-    public void Hero_rises_to_the_next_level_with_enough_experience_and_gets_three_skill_points(
+    public void Hero_levels_up_with_enough_experience_and_gets_three_skill_points_per_level(
         int level, int xp, int gainedXp, int newLevel, int newXp)
     {
         SavedHero.level = level;
@@ -39,7 +39,7 @@ public class HeroGrowthTests : HeroTestBase
     }
 
     [Fact]
-    public void Collected_gold_is_credited_once_and_never_drops_below_zero()
+    public void Collected_gold_is_added_once_and_gold_never_drops_below_zero()
     {
         SavedHero.currentGold = 0;
         Vell.ModifyGold(30);
@@ -67,7 +67,7 @@ public class HeroGrowthTests : HeroTestBase
     }
 
     [Theory, InlineData(0), InlineData(3)]
-    public void Epic_wallet_limit_applies_only_from_the_next_area_on_however_often_the_run_is_saved(int saveCount)
+    public void Saving_during_an_area_does_not_apply_the_epic_wallet_limit_early(int saveCount)
     {
         int walletLimit = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
         int coinsBefore = walletLimit - 1;

@@ -31,7 +31,7 @@ public abstract class HeroTestBase : GameTestBase
     protected static Enemy SpawnEnemy(int id, float distanceAhead)
     {
         var position = Game.PlayerPos + new Vector3(0, distanceAhead, 0);
-        return Game.LevelM.SpawnSpecific(id, 1, position, 0)!.enemy!;
+        return Game.LevelM.SpawnSpecific(id, level: 1, position, delay: 0)!.enemy!;
     }
 
     protected static void HoldKey(Key key, float seconds)

@@ -3,17 +3,18 @@ using Tormalyn;
 
 namespace Tests.Online;
 
+/// <summary>Tests the buttons that open web pages. Their addresses are environment variables.</summary>
 public class LinkTests : ScreenTestBase
 {
-    const string page = "https://example.com/?q=";
+    const string validAddress = "https://example.com/?q=", invalidAddress = "file:///etc/passwd";
 
-    readonly Func<string, bool> browser = Device.OpenBrowser;
-    readonly List<string> opened = [];
-    string? setting;
+    readonly Func<string, bool> previousOpenBrowser = Device.OpenBrowser;
+    readonly List<string> openedAddresses = [];
+    string? changedVariable;
 
     public LinkTests() => Device.OpenBrowser = address =>
     {
-        opened.Add(address);
+        openedAddresses.Add(address);
         return true;
     };
 
@@ -25,39 +26,52 @@ public class LinkTests : ScreenTestBase
         { "TORMALYN_LINK_SHARE", "popupChallengeOver", "buttonTweet", "buttonLeaderboard" },
     };
 
+    /// <param name="neighbor">A button that moves to fill the gap if the link button is missing.</param>
     [Theory, MemberData(nameof(Buttons))]
-    public void A_button_is_there_when_its_address_is(string name, string screen, string button, string neighbour)
+    public void Link_button_is_shown_only_if_its_address_is_valid(
+        string variable, string screen, string button, string neighbor)
     {
-        Environment.SetEnvironmentVariable(setting = name, "file:///etc/passwd");
+        SetVariable(variable, invalidAddress);
         Open(screen);
+
         Assert.Null(World.Find(button));
-        Assert.Contains(name, Assert.Single(Errors));
+        Assert.Contains(variable, Assert.Single(Errors));
+
         Errors.Clear();
-        var closed = Finger.On(World.GetChild(neighbour));
+        var positionWithoutLink = Finger.On(World.GetChild(neighbor));
         TestHelper.ClosePopups();
 
-        Environment.SetEnvironmentVariable(name, page);
+        SetVariable(variable, validAddress);
         Open(screen);
-        Assert.NotEqual(closed, Finger.On(World.GetChild(neighbour)));
+
+        Assert.NotEqual(positionWithoutLink, Finger.On(World.GetChild(neighbor)));
+
         Tap(button);
-        Assert.StartsWith(page, Assert.Single(opened));
+        Assert.StartsWith(validAddress, Assert.Single(openedAddresses));
     }
 
     [Fact]
-    public void Who_was_led_nowhere_has_not_rated()
+    public void Game_does_not_count_as_rated_if_the_browser_does_not_open()
     {
-        Environment.SetEnvironmentVariable(setting = "TORMALYN_LINK_STORE", page);
+        SetVariable("TORMALYN_LINK_STORE", validAddress);
         Device.OpenBrowser = _ => false;
         Open("panelMainMenu");
         Tap("buttonRate");
+
         Assert.False(SaveDataManager.Settings.hasRated);
         Assert.Equal("Whoops!", PopupManager.activeOtherUI[^1].Get<PopupConfirmation>()!.labelTitle.Text);
     }
 
+    void SetVariable(string name, string value)
+    {
+        changedVariable = name;
+        Environment.SetEnvironmentVariable(name, value);
+    }
+
     public override void Dispose()
     {
-        Environment.SetEnvironmentVariable(setting!, null);
-        Device.OpenBrowser = browser;
+        Environment.SetEnvironmentVariable(changedVariable!, null);
+        Device.OpenBrowser = previousOpenBrowser;
         base.Dispose();
         GC.SuppressFinalize(this);
     }

@@ -1,15 +1,17 @@
+using System.Globalization;
 using Tests.Ui;
 using Tormalyn;
 
 namespace Tests.Online;
 
-/// <summary>What the game's own server has on, and that it pays.</summary>
+/// <summary>Tests the events, offers and party quests that the game provides itself if no server is set.</summary>
 public class LocalServerTests : ScreenTestBase
 {
-    /// <summary>Noon of that day, with its settings.</summary>
-    static void On(string day)
+    /// <summary>Sets the time to noon of the given day and loads the settings of that day.</summary>
+    static void GoToDay(string day)
     {
-        Now = DateTime.SpecifyKind(DateTime.Parse(day + " 12:00", System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
+        var noon = DateTime.Parse(day + " 12:00", CultureInfo.InvariantCulture);
+        Now = DateTime.SpecifyKind(noon, DateTimeKind.Utc);
         RunFrames(10);
         Game.Server.Init(static (_, success, _) => Assert.True(success));
         RunFrames(10);
@@ -26,128 +28,162 @@ public class LocalServerTests : ScreenTestBase
     [InlineData("2042-01-11", "")]
     [InlineData("2042-02-13", "offer")]
     [InlineData("2042-02-21", "sale promo")]
-    public void The_calendar_never_runs_out(string day, string expected)
+    public void Events_and_offers_are_active_on_their_days_in_every_year(string day, string expectedEvents)
     {
-        On(day);
+        GoToDay(day);
         var settings = Game.ServerSettings;
-        (string Name, bool IsOn)[] all = [("winter", settings.ActiveEvent.EventType == E.EventType.Christmas),
+        (string Name, bool IsActive)[] events =
+        [
+            ("winter", settings.ActiveEvent.EventType == E.EventType.Christmas),
             ("sale", Game.Server.IsSaleActive()),
-            ("offer", BundleManager.CurrentBundleActive), ("promo", settings.CurrentPromo.Active)];
-        Assert.Equal(expected, string.Join(' ', all.Where(one => one.IsOn).Select(one => one.Name)));
+            ("offer", BundleManager.CurrentBundleActive),
+            ("promo", settings.CurrentPromo.Active),
+        ];
+        var activeEvents = events.Where(item => item.IsActive).Select(item => item.Name);
+
+        Assert.Equal(expectedEvents, string.Join(' ', activeEvents));
         Assert.True(settings.Dungeon.Valid);
     }
 
     [Fact]
-    public void A_week_that_turns_while_the_game_is_open_keeps_its_deeds_and_its_prize()
+    public void Party_quest_that_ends_while_the_game_is_open_counts_all_progress_and_gives_its_reward()
     {
         RunFrames(10);
-        var (goal, own) = (ServerManager.CurrentGlobalGoal!, SaveDataManager.SaveData.goalInformation!);
-        foreach (int days in (int[])[0, 7])
+        var goal = ServerManager.CurrentGlobalGoal!;
+        var progress = SaveDataManager.SaveData.goalInformation!;
+        foreach (int daysLater in (int[])[0, 7])
         {
             ServerManager.TryAddProgress(goal.Type, goal.Goal / 2);
-            Now = Now.AddDays(days);
+            Now = Now.AddDays(daysLater);
             ServerManager.SendInProgressUpdate();
             RunFrames(10);
         }
-        Assert.True(own is { IsGoalReached: true, hasBeenRewarded: true });
+
+        Assert.True(progress is { IsGoalReached: true, hasBeenRewarded: true });
         Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
     }
 
-    /// <summary>Also those that nobody has told of when the next one begins.</summary>
+    /// <param name="unreportedProgress">Progress that was not reported to the server before the quest ended.</param>
     [Theory, InlineData(9, "popupPartyPrize"), InlineData(0, null)]
-    public void A_quest_that_is_over_counts_every_deed_once_and_is_shown_to_who_has_done_any(int rest, string? shown)
+    public void Ended_party_quest_counts_unreported_progress_and_shows_its_result_only_to_players_with_progress(
+        int unreportedProgress, string? expectedPopup)
     {
         RunFrames(10);
-        var (goal, own) = (ServerManager.CurrentGlobalGoal!, SaveDataManager.SaveData.goalInformation!);
-        int done = rest == 0 ? 0 : goal.Goal;
-        ServerManager.TryAddProgress(goal.Type, done - rest);
+        var goal = ServerManager.CurrentGlobalGoal!;
+        var progress = SaveDataManager.SaveData.goalInformation!;
+        int totalProgress = unreportedProgress == 0 ? 0 : goal.Goal;
+        ServerManager.TryAddProgress(goal.Type, totalProgress - unreportedProgress);
         ServerManager.SendInProgressUpdate();
         RunFrames(10);
-        ServerManager.TryAddProgress(goal.Type, rest);
+
+        ServerManager.TryAddProgress(goal.Type, unreportedProgress);
         Now = Now.AddDays(7);
         for (int i = 0; i < 2; i++) ServerManager.SyncGlobalGoals();
         RunSeconds(1);
-        Assert.Equal((done, true, shown), (own.oldGoal!.Current, own.hasBeenRewarded, PopupManager.FrontPopup?.Name));
+
+        Assert.Equal(totalProgress, progress.oldGoal!.Current);
+        Assert.True(progress.hasBeenRewarded);
+        Assert.Equal(expectedPopup, PopupManager.FrontPopup?.Name);
         Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
     }
 
     [Theory, InlineData("7"), InlineData("99999999")]
-    public void A_quest_from_a_server_pays_by_its_own_measure_when_the_game_is_at_home_again(string id)
+    public void Party_quest_from_a_server_still_gives_its_rewards_after_the_server_was_removed(string goalId)
     {
         RunFrames(10);
-        var own = SaveDataManager.SaveData.goalInformation = new(new GlobalGoal($"id={id}|Active=True|Goal=90|Current=95|PersonalGoal1=10"))
-            { progress = 5, fullProgress = 50 };
+        var goal = new GlobalGoal($"id={goalId}|Active=True|Goal=90|Current=95|PersonalGoal1=10");
+        var progress = new GlobalGoalInfo(goal) { progress = 5, fullProgress = 50 };
+        SaveDataManager.SaveData.goalInformation = progress;
         ServerManager.SyncGlobalGoals();
         RunFrames(10);
-        Assert.True(own is { hasBeenRewarded: true, IsGoalReached: true } && own.IsTierFinished(1));
+
+        Assert.True(progress is { hasBeenRewarded: true, IsGoalReached: true } && progress.IsTierFinished(1));
         Assert.Equal(ServerManager.CurrentGlobalGoal!.id, SaveDataManager.SaveData.goalInformation.oldGoal!.id);
     }
 
     [Fact]
-    public void Who_has_all_packs_gets_what_the_merchant_shows_once_for_each_visit()
+    public void Player_who_owns_all_bundles_can_buy_the_merchants_offer_once_per_visit()
     {
         var hero = Game.CurPlayer;
-        (hero.level, hero.sawTutorial) = (20, true);
+        hero.level = 20;
+        hero.sawTutorial = true;
         for (int i = 0; i < BundleManager.numBundles; i++) hero.purhchasedBundles[i] = 1;
-        On("2026-04-11");
-        var shown = BundleManager.CurrentBundle!;
-        (shown.gold, shown.epicCoins, shown.keyItemUnlockId) = (900, 7, -1);
+        GoToDay("2026-04-11");
+        var bundle = BundleManager.CurrentBundle!;
+        bundle.gold = 900;
+        bundle.epicCoins = 7;
+        bundle.keyItemUnlockId = -1;
+
         Open("panelPlayer");
-        for (; PopupManager.activePopup is not null; RunSeconds(1)) Game.PopupM.RemoveActivePopup();
-        (hero.currentGold, hero.currencyEpicCoins) = (0, 0);
+        while (PopupManager.activePopup is not null)
+        {
+            Game.PopupM.RemoveActivePopup();
+            RunSeconds(1);
+        }
+        hero.currentGold = 0;
+        hero.currencyEpicCoins = 0;
         Tap("buttonBundle");
         RunSeconds(7);
         TapChild(PopupManager.activePopup!, "containerBG/slideOutOffer/Offer/buttonBuy");
-        Assert.Equal((shown.gold, shown.epicCoins), (hero.currentGold, hero.currencyEpicCoins));
-        Assert.Equal(shown.UseItemAmounts![1], hero.ownedUseItems[shown.UseItemIds![1]]);
-        Assert.True(hero.ownedGear[shown.GearUnlockIds![0]]);
+
+        Assert.Equal(bundle.gold, hero.currentGold);
+        Assert.Equal(bundle.epicCoins, hero.currencyEpicCoins);
+        Assert.Equal(bundle.UseItemAmounts![1], hero.ownedUseItems[bundle.UseItemIds![1]]);
+        Assert.True(hero.ownedGear[bundle.GearUnlockIds![0]]);
         Assert.False(Game.UI.panelPlayer.buttonBundle.ActiveSelf);
 
-        On("2026-04-12");
+        GoToDay("2026-04-12");
         Assert.False(BundleManager.HasOffer);
-        On("2026-06-11");
+
+        GoToDay("2026-06-11");
         Assert.True(BundleManager.HasOffer);
     }
 
-    /// <summary>Runs with three area ends each; the numbers are those of one area.</summary>
+    /// <param name="goldPerArea">The expected gold for each completed area.</param>
+    /// <param name="epicCoinsPerArea">The expected epic coins for each completed area.</param>
     [Theory]
     [InlineData("2026-03-08", E.GameModes.Endless, false, 100, 0)]
     [InlineData("2026-03-06", E.GameModes.Hero, false, 0, 20)]
     [InlineData("2026-03-06", E.GameModes.Hero, true, 0, 40)]
     [InlineData("2026-03-04", E.GameModes.Hero, false, 0, 10)]
-    public void A_promo_pays_what_it_promises_in_every_run(string day, E.GameModes mode, bool hasDoubler, int gold, int epic)
+    public void Promotion_gives_its_bonus_in_every_run(
+        string day, E.GameModes mode, bool hasDoubler, int goldPerArea, int epicCoinsPerArea)
     {
-        const int areas = 3, metres = 100, found = 10;
-        On(day);
-        var (hero, run) = (Game.CurPlayer, Game.PlayerM);
-        (hero.sawTutorial, SaveDataManager.Settings.purchaseEpicCoinDoubler) = (true, hasDoubler);
-        for (int runs = 0; runs < 2; runs++)
+        const int areaCount = 3, areaLength = 100, coinsFoundPerArea = 10;
+        GoToDay(day);
+        var run = Game.PlayerM;
+        Game.CurPlayer.sawTutorial = true;
+        SaveDataManager.Settings.purchaseEpicCoinDoubler = hasDoubler;
+        for (int i = 0; i < 2; i++)
         {
             Game.StartGameMode(mode);
-            for (int area = 1; area <= areas; area++)
+            for (int area = 1; area <= areaCount; area++)
             {
-                run.distance = area * metres;
-                if (mode == E.GameModes.Hero) run.ModifyEpicCoins(found);
+                run.distance = area * areaLength;
+                if (mode == E.GameModes.Hero) run.ModifyEpicCoins(coinsFoundPerArea);
                 PromoManager.CheckGoldAndEpic();
                 run.GiveCurrency();
             }
             PromoManager.CheckGoldAndEpic();
             run.GiveCurrency();
-            Assert.Equal((areas * gold, areas * epic), (run.goldGranted, run.currencyEpicCoinsGranted));
+            Assert.Equal(areaCount * goldPerArea, run.goldGranted);
+            Assert.Equal(areaCount * epicCoinsPerArea, run.currencyEpicCoinsGranted);
         }
     }
 
     [Theory]
     [InlineData(E.GameModes.Endless, 1.5f)]
     [InlineData(E.GameModes.Hero, 1)]
-    public void On_Monday_he_hits_harder_in_Classic(E.GameModes mode, float times)
+    public void Monday_promotion_raises_damage_only_in_classic_mode(E.GameModes mode, float expectedFactor)
     {
+        const string wednesday = "2026-03-04", monday = "2026-03-09";
         Game.CurPlayer.sawTutorial = true;
-        Assert.Equal(times * DamageOn("2026-03-04"), DamageOn("2026-03-09"), 0.01f);
 
-        float DamageOn(string day)
+        Assert.Equal(expectedFactor * GetDamageOn(wednesday), GetDamageOn(monday), 0.01f);
+
+        float GetDamageOn(string day)
         {
-            On(day);
+            GoToDay(day);
             Game.StartGameMode(mode);
             RunFrames(2);
             return Game.GetAttrib(E.Attribs.Damage);

@@ -3,15 +3,17 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-/// <summary>Time that passes while nobody plays, and the reminders that come of it.</summary>
+/// <summary>Tests buffs, new days and notifications after the player has been away for some time.</summary>
 public class TimeAwayTests : ScreenTestBase
 {
-    readonly List<string> shown = [];
+    readonly List<string> shownNotifications = [];
     TimeSpan uptime = TimeSpan.FromHours(3);
 
     public TimeAwayTests()
     {
-        (Device.Uptime, Device.BootId, Device.ShowNotification) = (() => uptime, "first", (title, _) => shown.Add(title));
+        Device.Uptime = () => uptime;
+        Device.BootId = "first";
+        Device.ShowNotification = (title, _) => shownNotifications.Add(title);
         RunSeconds(1);
         ServerManager.notifsOnClose.Clear();
         ServerManager.ClearNotifs();
@@ -19,12 +21,13 @@ public class TimeAwayTests : ScreenTestBase
 
     public override void Dispose()
     {
-        (Device.Uptime, Device.ShowNotification) = (null, (_, _) => { });
+        Device.Uptime = null;
+        Device.ShowNotification = (_, _) => { };
         base.Dispose();
         GC.SuppressFinalize(this);
     }
 
-    void Pass(int minutes, bool isPlaying = false)
+    void PassTime(int minutes, bool isPlaying = false)
     {
         uptime += TimeSpan.FromMinutes(minutes);
         Now += TimeSpan.FromMinutes(minutes);
@@ -32,53 +35,76 @@ public class TimeAwayTests : ScreenTestBase
         ((Reminders)Services.Notifications).ShowDueReminders();
     }
 
+    /// <summary>Minimizes the game for some hours.</summary>
+    void LeaveGameFor(int hours)
+    {
+        World.SetAppPaused(true);
+        PassTime(hours * 60);
+        World.SetAppPaused(false);
+        RunSeconds(1);
+    }
+
+    /// <summary>The uptime can't be changed by the player, but it starts again at 0 with each boot.</summary>
     [Fact]
-    public void A_buff_runs_by_the_time_the_machine_is_up_until_it_boots_again()
+    public void Buff_time_follows_the_uptime_and_after_a_reboot_the_clock()
     {
         TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
         var buff = Game.CurPlayer.curBuffs[(int)TimedBuffTypes.Defence]!;
-        var whole = TimedBuffManager.GetTimeLeftOnBoost(buff);
-        double Used() => (whole - TimedBuffManager.GetTimeLeftOnBoost(buff)).TotalMinutes;
+        var duration = TimedBuffManager.GetTimeLeftOnBoost(buff);
 
-        Pass(minutes: 5);
+        PassTime(minutes: 5);
         Now += TimeSpan.FromDays(1);
         Device.TimeZone = TimeZoneInfo.CreateCustomTimeZone("summer", TimeSpan.FromHours(1), "", "");
-        Assert.Equal(5, Used());
 
-        // The game is started again, and then the machine.
+        Assert.Equal(5, GetUsedMinutes());
+
+        // The game restarts.
         Preferences.Flush();
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
-        Assert.Equal(5, Used());
-        (Device.BootId, Device.TimeZone, Now) = ("second", TimeZoneInfo.Utc, DayWithoutEvents.AddMinutes(9));
-        Assert.Equal(9, Used());
+
+        Assert.Equal(5, GetUsedMinutes());
+
+        // The machine restarts.
+        Device.BootId = "second";
+        Device.TimeZone = TimeZoneInfo.Utc;
+        Now = DayWithoutEvents.AddMinutes(9);
+
+        Assert.Equal(9, GetUsedMinutes());
+
+        double GetUsedMinutes() => (duration - TimedBuffManager.GetTimeLeftOnBoost(buff)).TotalMinutes;
     }
 
     [Fact]
-    public void Countdowns_go_on_while_the_window_is_minimised()
+    public void Countdowns_continue_while_the_window_is_minimized()
     {
-        var before = Game.ServerSettings.Now;
+        var timeBefore = Game.ServerSettings.Now;
         World.SetAppPaused(true);
-        Pass(minutes: 60);
+        PassTime(minutes: 60);
         World.SetAppPaused(false);
         RunFrames(1);
-        Assert.InRange((Game.ServerSettings.Now - before).TotalMinutes, 59.9, 60.1);
+
+        Assert.InRange((Game.ServerSettings.Now - timeBefore).TotalMinutes, 59.9, 60.1);
     }
 
     [Fact]
-    public void A_game_that_is_never_closed_has_its_new_days_as_soon_as_nothing_is_left_to_see()
+    public void Game_that_stays_open_starts_a_new_day_as_soon_as_the_run_and_all_popups_are_closed()
     {
-        (Hero.level, Hero.sawTutorial, Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (10, true, 1);
+        Hero.level = 10;
+        Hero.sawTutorial = true;
+        Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll] = 1;
         Hero.lastCrusadeTimeStamp = Invariant.Format(Now);
         int firstDungeon = Game.DungeonSettings.ActiveDayIndex;
         for (int day = 0; day < 3; day++)
         {
             Tap("button1");
-            Assert.Equal((day, Invariant.Format(Now), (firstDungeon + day) % 7),
-                (Hero.LoginInfo.LoginStreak, Hero.lastCrusadeTimeStamp, Game.DungeonSettings.ActiveDayIndex));
+            Assert.Equal(day, Hero.LoginInfo.LoginStreak);
+            Assert.Equal(Invariant.Format(Now), Hero.lastCrusadeTimeStamp);
+            Assert.Equal((firstDungeon + day) % 7, Game.DungeonSettings.ActiveDayIndex);
+
             if (day > 0) Game.StartGame(Run.SimulatedRun.CreateSingleLevelMode(9));
-            ComeBackAfter(hours: 1);
+            LeaveGameFor(hours: 1);
             Assert.False(World.IsRestartRequested);
-            ComeBackAfter(hours: 23);
+            LeaveGameFor(hours: 23);
             if (day > 0)
             {
                 Game.StopGame();
@@ -93,66 +119,70 @@ public class TimeAwayTests : ScreenTestBase
         }
     }
 
+    /// <param name="isPrize">True to test the login prize, and false to test the daily quests.</param>
     [Theory, InlineData(true), InlineData(false)]
-    public void A_prize_or_quests_that_come_by_the_hour_come_later_on_the_same_day_too(bool isPrize)
+    public void Open_game_restarts_when_the_next_login_prize_or_new_quests_become_due(bool isPrize)
     {
         string yesterday = Invariant.Format(Now.AddHours(-20));
         if (isPrize) Hero.LoginInfo.LastLoginTime = yesterday;
         else Hero.lastCrusadeTimeStamp = yesterday;
+
         foreach (bool isDue in (bool[])[false, true])
         {
-            ComeBackAfter(hours: 1);
+            LeaveGameFor(hours: 1);
             Assert.Equal(isDue, World.IsRestartRequested);
         }
     }
 
-    void ComeBackAfter(int hours)
-    {
-        World.SetAppPaused(true);
-        Pass(hours * 60);
-        World.SetAppPaused(false);
-        RunSeconds(1);
-    }
-
     [Fact]
-    public void The_latest_reminder_of_a_kind_comes_once_and_on_time()
+    public void Only_the_latest_reminder_of_each_type_is_shown()
     {
         ServerManager.PushNotif(5 * 60, E.PNType.NewFreeChest);
         ServerManager.PushNotif(30 * 60, E.PNType.NewFreeChest);
-        Pass(minutes: 20, isPlaying: true);
+        PassTime(minutes: 20, isPlaying: true);
         World.SetAppPaused(true);
-        Pass(minutes: 9);
-        Assert.Empty(shown);
-        Pass(minutes: 2);
-        Pass(minutes: 60);
-        Assert.Equal(["New Free Gift!"], shown);
+        PassTime(minutes: 9);
+
+        Assert.Empty(shownNotifications);
+
+        PassTime(minutes: 2);
+        PassTime(minutes: 60);
+
+        Assert.Equal(["New Free Gift!"], shownNotifications);
     }
 
     [Theory]
-    [InlineData("seen in the game")]
-    [InlineData("cancelled")]
-    [InlineData("switched off")]
-    [InlineData("of no known kind")]
-    public void No_reminder_comes_that_was(string what)
+    [InlineData("due while the game was open")]
+    [InlineData("canceled")]
+    [InlineData("notifications disabled")]
+    [InlineData("unknown type")]
+    public void Unwanted_reminder_is_not_shown(string reason)
     {
-        var kind = what == "of no known kind" ? (E.PNType)7 : E.PNType.DailyDungeonTimeout;
-        ServerManager.PushNotif(10 * 60, kind);
-        if (what == "seen in the game") Pass(minutes: 11, isPlaying: true);
-        if (what == "cancelled") ServerManager.CancelNotif(kind);
-        SaveDataManager.SaveData.noPushNotifications = what == "switched off";
+        var type = reason == "unknown type" ? (E.PNType)7 : E.PNType.DailyDungeonTimeout;
+        ServerManager.PushNotif(10 * 60, type);
+        if (reason == "due while the game was open") PassTime(minutes: 11, isPlaying: true);
+        if (reason == "canceled") ServerManager.CancelNotif(type);
+        SaveDataManager.SaveData.noPushNotifications = reason == "notifications disabled";
         World.SetAppPaused(true);
-        Pass(minutes: 60);
-        Assert.Empty(shown);
+        PassTime(minutes: 60);
+
+        Assert.Empty(shownNotifications);
     }
 
     [Fact]
-    public void An_answer_about_permissions_ends_the_waiting_of_all_and_foreign_text_does_not()
+    public void Permission_callback_runs_once_and_is_cleared_by_any_response()
     {
-        int allowed = 0;
-        ZelkPlugin.onAllowPermissionCallback = () => allowed++;
-        foreach (string message in (string[])["Hello", "OnPermissionAllow", "OnPermissionAllow"]) ZelkPlugin.HandleJavaMessage(message);
-        ZelkPlugin.onAllowPermissionCallback = () => allowed++;
-        foreach (string message in (string[])["OnPermissionDeny", "OnPermissionAllow"]) ZelkPlugin.HandleJavaMessage(message);
-        Assert.Equal(1, allowed);
+        int allowedCount = 0;
+        ZelkPlugin.onAllowPermissionCallback = () => allowedCount++;
+        SendMessages("Hello", "OnPermissionAllow", "OnPermissionAllow");
+        ZelkPlugin.onAllowPermissionCallback = () => allowedCount++;
+        SendMessages("OnPermissionDeny", "OnPermissionAllow");
+
+        Assert.Equal(1, allowedCount);
+
+        static void SendMessages(params string[] messages)
+        {
+            foreach (string message in messages) ZelkPlugin.HandleJavaMessage(message);
+        }
     }
 }

@@ -6,18 +6,18 @@ using Tormalyn.Content;
 
 namespace Tests.Persistence;
 
-/// <summary>Two installations and the folder that they share.</summary>
+/// <summary>Tests cloud saves with two machines ("desk" and "laptop") that use the same cloud folder.</summary>
 public class CloudFolderTests : ScreenTestBase
 {
     readonly string root;
 
-    string Shared => Path.Combine(root, "shared");
-    string Copy => Path.Combine(Shared, "PlayerData.json");
+    string CloudFolder => Path.Combine(root, "shared");
+    string CloudFile => Path.Combine(CloudFolder, "PlayerData.json");
 
     public CloudFolderTests()
     {
         root = Device.Folder;
-        Device.CloudFolder = Directory.CreateDirectory(Shared).FullName;
+        Device.CloudFolder = Directory.CreateDirectory(CloudFolder).FullName;
     }
 
     public override void Dispose()
@@ -27,7 +27,8 @@ public class CloudFolderTests : ScreenTestBase
         GC.SuppressFinalize(this);
     }
 
-    void StartOn(string machine)
+    /// <summary>Closes the game and starts it with the data folder of the given machine.</summary>
+    void StartGameOn(string machine)
     {
         Preferences.Flush();
         World.Reset();
@@ -37,9 +38,11 @@ public class CloudFolderTests : ScreenTestBase
         RunSeconds(1);
     }
 
-    static void Run(int level, float seconds)
+    /// <summary>Starts and ends a run as if the hero had played for the given time.</summary>
+    static void PlayRun(int level, float seconds)
     {
-        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, level);
+        Game.CurPlayer.sawTutorial = true;
+        Game.CurPlayer.level = level;
         SaveDataManager.SaveData.curSessionTime += seconds;
         Game.CurPlayer.statsOverall[(int)E.StatsOverall.TotalVellTime] += seconds;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
@@ -49,52 +52,70 @@ public class CloudFolderTests : ScreenTestBase
         FileQueue.Finish();
     }
 
-    static string Says => PopupManager.activeOtherUI is [.., var top] ? string.Join(' ', top.All<Label>().Select(label => label.Text)) : "";
-
-    static void Answer(string button)
+    /// <summary>The text of the message that is open, or an empty text.</summary>
+    static string MessageText
     {
-        Finger.Tap(PopupManager.activeOtherUI[^1].All<ButtonOvi>().First(each => each.Object.Name == button).Object);
+        get
+        {
+            if (PopupManager.activeOtherUI is not [.., var message]) return "";
+
+            return string.Join(' ', message.All<Label>().Select(label => label.Text));
+        }
+    }
+
+    static void TapMessageButton(string name)
+    {
+        var message = PopupManager.activeOtherUI[^1];
+        Finger.Tap(message.All<ButtonOvi>().First(button => button.Object.Name == name).Object);
         RunSeconds(1);
     }
 
-    static void AskForTheCopy()
+    static void LoadCloudSaveFromOptions()
     {
         Tap("buttonOptions");
         RunSeconds(0.5f);
         Tap("buttonSync");
         RunSeconds(0.5f);
-        Answer("buttonYes");
+        TapMessageButton("buttonYes");
     }
 
     [Fact]
-    public void A_hero_goes_there_and_back_again()
+    public void Hero_can_continue_on_another_machine_and_return()
     {
-        StartOn("desk");
+        StartGameOn("desk");
         var quest = ServerManager.CurrentGlobalGoal!;
         ServerManager.TryAddProgress(quest.Type, quest.Goal);
-        Run(level: 12, seconds: 900);
-        StartOn("laptop");
-        Assert.Contains("levels: 12, 1 and 1", Says);
-        Answer("buttonYes");
-        Assert.Contains("Success!", Says);
+        PlayRun(level: 12, seconds: 900);
+
+        StartGameOn("laptop");
+        Assert.Contains("levels: 12, 1 and 1", MessageText);
+
+        TapMessageButton("buttonYes");
+        Assert.Contains("Success!", MessageText);
         Assert.True(ServerManager.CurrentGlobalGoal!.IsReached);
         Assert.True(File.Exists(Path.Combine(Device.Folder, "tyd.before-cloud.dat")));
-        Answer("buttonNo");
-        Assert.Equal(12, Game.CurPlayer.level);
-        Run(level: 13, seconds: 100);
 
-        StartOn("desk");
-        Answer("buttonNo");
+        TapMessageButton("buttonNo");
         Assert.Equal(12, Game.CurPlayer.level);
-        AskForTheCopy();
-        Answer("buttonYes");
-        StartOn("desk");
-        Assert.Equal((13, ""), (Game.CurPlayer.level, Says));
+
+        PlayRun(level: 13, seconds: 100);
+
+        StartGameOn("desk");
+        TapMessageButton("buttonNo");
+
+        Assert.Equal(12, Game.CurPlayer.level);
+
+        LoadCloudSaveFromOptions();
+        TapMessageButton("buttonYes");
+        StartGameOn("desk");
+
+        Assert.Equal(13, Game.CurPlayer.level);
+        Assert.Empty(MessageText);
     }
 
     /// <summary>
-    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a
-    /// meter, or a day.
+    /// The hero leaves the dungeon at noon. The dungeon's day ends 18 hours later, and new quests are due after 20
+    /// hours. He may enter the dungeon again after 4 seconds for each meter that he ran, but after a day at the latest.
     /// </summary>
     [Theory]
     [InlineData(true, 1, 1000, 0, true)]
@@ -104,63 +125,83 @@ public class CloudFolderTests : ScreenTestBase
     [InlineData(false, 19, 17_000, 0, false)]
     [InlineData(false, 24, 1000, 0, false)]
     [InlineData(true, 7 * 24, 1000, 0, false)]
-    public void Fetched_heroes_are_brought_up_to_the_day(bool atTheStart, int hoursLater, int metres, int zone, bool keepsPrizes)
+    public void Loading_cloud_heroes_resets_their_daily_dungeon_and_quests_if_a_new_day_has_begun(
+        bool loadsAtStart, int hoursLater, int meters, int timeZone, bool keepsPrizes)
     {
-        Device.TimeZone = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(zone), null, null);
-        StartOn("desk");
+        Device.TimeZone = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(timeZone), null, null);
+        StartGameOn("desk");
         PlayerManager.SetCurrentPlayer(1);
-        (Hero.iapCounts[StoreItemId.Vip], Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (1, 1);
+        Hero.iapCounts[StoreItemId.Vip] = 1;
+        Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll] = 1;
         Hero.KeyItemInfo.keyItems[KeyItemId.PhilosophersStone] = 1;
-        (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, metres, metres);
-        Hero.DungeonInfo.SetLastExitTime(Device.Now + DailyDungeonInfo.GetCooldown(metres));
-        string quests = Hero.lastCrusadeTimeStamp = Invariant.Format(Now);
-        Run(level: 12, seconds: 900);
+        Hero.DungeonInfo.AwardedPrizes = 2;
+        Hero.DungeonInfo.AccumulatedDistance = meters;
+        Hero.furthestDailyDungeonDist = meters;
+        Hero.DungeonInfo.SetLastExitTime(Device.Now + DailyDungeonInfo.GetCooldown(meters));
+        string questTime = Invariant.Format(Now);
+        Hero.lastCrusadeTimeStamp = questTime;
+        PlayRun(level: 12, seconds: 900);
 
         Now += TimeSpan.FromHours(hoursLater);
-        StartOn("laptop");
-        if (!atTheStart)
+        StartGameOn("laptop");
+        if (!loadsAtStart)
         {
-            Answer("buttonNo");
-            AskForTheCopy();
+            TapMessageButton("buttonNo");
+            LoadCloudSaveFromOptions();
         }
-        Answer("buttonYes");
-        var fetched = PlayerManager.GetPlayer(1);
-        Assert.Equal((keepsPrizes ? 2 : 0, hoursLater < 20), (fetched.DungeonInfo.AwardedPrizes, fetched.lastCrusadeTimeStamp == quests));
-        Assert.True(Subscriptions.IsSubscribed && SaveDataManager.Settings is { purchaseEpicCoinDoubler: true, purchaseDoubleXP: false });
+        TapMessageButton("buttonYes");
+        var cloudHero = PlayerManager.GetPlayer(1);
+
+        Assert.Equal(keepsPrizes ? 2 : 0, cloudHero.DungeonInfo.AwardedPrizes);
+        Assert.Equal(hoursLater < 20, cloudHero.lastCrusadeTimeStamp == questTime);
+        Assert.True(Subscriptions.IsSubscribed);
+        Assert.True(SaveDataManager.Settings is { purchaseEpicCoinDoubler: true, purchaseDoubleXP: false });
         Assert.Equal(ServerManager.CurrentGlobalGoal!.id, SaveDataManager.SaveData.goalInformation!.oldGoal!.id);
 
-        Answer("buttonNo");
+        TapMessageButton("buttonNo");
         TestHelper.ClosePopups();
         RunSeconds(1);
         Tap("button2");
-        Assert.Equal((0, 500), (PlayerManager.GetPlayer(0).currentGold, fetched.currentGold));
+
+        Assert.Equal(0, PlayerManager.GetPlayer(0).currentGold);
+        Assert.Equal(500, cloudHero.currentGold);
     }
 
-    /// <summary>The wait after a short run that he has paid for is no measure of the long one before it.</summary>
+    /// <summary>
+    /// The hero ran 6000 meters, paid to enter the dungeon again, and ran 10 more. His cooldown belongs to the last 10
+    /// meters, so it ends long before the day does.
+    /// </summary>
     [Fact]
-    public void Who_was_greeted_today_keeps_the_days_prizes_taken()
+    public void Cloud_hero_does_not_get_the_dungeon_prizes_of_the_same_day_again()
     {
-        StartOn("desk");
-        (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, 6010, 6000);
+        StartGameOn("desk");
+        Hero.DungeonInfo.AwardedPrizes = 2;
+        Hero.DungeonInfo.AccumulatedDistance = 6010;
+        Hero.furthestDailyDungeonDist = 6000;
         Hero.DungeonInfo.SetLastExitTime(Device.Now.AddSeconds(10 * Game.kDungeonSecondsPerMeter));
         DailyLoginManager.LoginCheck(Hero);
         TestHelper.ClosePopups();
-        Run(level: 12, seconds: 900);
-        StartOn("laptop");
-        Answer("buttonYes");
+        PlayRun(level: 12, seconds: 900);
+
+        StartGameOn("laptop");
+        TapMessageButton("buttonYes");
+
         Assert.Equal(2, Hero.DungeonInfo.AwardedPrizes);
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_late_copy_is_offered_when_the_run_is_over(bool atTheStart)
+    public void Cloud_save_that_arrives_during_a_run_is_offered_after_the_run(bool isRequestedAtStart)
     {
-        StartOn("desk");
-        Run(level: 12, seconds: 900);
-        StartOn("laptop");
-        Answer("buttonNo");
-        if (atTheStart) SaveDataManager.InitialSync_Begin();
+        StartGameOn("desk");
+        PlayRun(level: 12, seconds: 900);
+        StartGameOn("laptop");
+        TapMessageButton("buttonNo");
+        if (isRequestedAtStart)
+        {
+            SaveDataManager.InitialSync_Begin();
+        }
         else
         {
             Tap("buttonOptions");
@@ -169,134 +210,175 @@ public class CloudFolderTests : ScreenTestBase
         }
         Game.StartGameMode(E.GameModes.Endless);
         RunSeconds(1);
-        Assert.Equal("", Says);
+
+        Assert.Equal("", MessageText);
 
         Game.StopGame();
         Game.UI.ShowPanel(UIManager.Panels.Player);
         RunSeconds(1);
+
         Assert.NotEmpty(Game.PopupM.activePopups);
-        Answer("buttonYes");
+
+        TapMessageButton("buttonYes");
         Assert.Equal(12, Hero.level);
         Assert.Empty(Game.PopupM.activePopups);
     }
 
     /// <summary>
-    /// As an earlier version wrote it: with the player's id, and perhaps with hours that it has forgotten since.
+    /// Changes the cloud save to the format of an earlier version, which identified the writer by the player's id. That
+    /// version may also have counted more played time than the current one does.
     /// </summary>
-    void MakeCopyOlder(TimeSpan played)
+    void ConvertCloudSaveToOldFormat(TimeSpan playedTime)
     {
-        var copy = JsonNode.Parse(File.ReadAllBytes(Copy))!;
-        (copy["Writer"], copy["Played"]) = (Services.Players.UserId, played.ToString());
-        File.WriteAllText(Copy, copy.ToString());
+        var cloudSave = JsonNode.Parse(File.ReadAllBytes(CloudFile))!;
+        cloudSave["Writer"] = Services.Players.UserId;
+        cloudSave["Played"] = playedTime.ToString();
+        File.WriteAllText(CloudFile, cloudSave.ToString());
     }
 
-    /// <summary>He may have begun there with a copy of the veteran's saved games, and so with his id.</summary>
+    /// <param name="hasCopiedSaves">
+    /// If true, the second machine started with a copy of the first machine's files, so both have the same player id.
+    /// </param>
+    /// <param name="hasOldFormat">If true, an earlier version of the game wrote the cloud save.</param>
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, false)]
     [InlineData(true, true)]
-    public void A_beginner_on_another_machine_does_not_overwrite_a_veteran(bool beganWithACopy, bool isOlder)
+    public void Machine_with_less_played_time_does_not_overwrite_the_cloud_save(bool hasCopiedSaves, bool hasOldFormat)
     {
-        StartOn("desk");
-        if (beganWithACopy)
+        StartGameOn("desk");
+        if (hasCopiedSaves)
         {
             _ = Services.Players.UserId;
             Preferences.Flush();
             Directory.CreateDirectory(Path.Combine(root, "laptop"));
             foreach (string file in Directory.GetFiles(Device.Folder)) File.Copy(file, file.Replace("desk", "laptop"));
         }
-        Run(level: 40, seconds: 9000);
-        if (isOlder) MakeCopyOlder(TimeSpan.FromSeconds(9000));
-        byte[] veteran = File.ReadAllBytes(Copy);
-        StartOn("laptop");
-        Answer("buttonNo");
-        Run(level: 4, seconds: 100);
-        Assert.Equal(veteran, File.ReadAllBytes(Copy));
+        PlayRun(level: 40, seconds: 9000);
+        if (hasOldFormat) ConvertCloudSaveToOldFormat(TimeSpan.FromSeconds(9000));
+        byte[] cloudSave = File.ReadAllBytes(CloudFile);
+
+        StartGameOn("laptop");
+        TapMessageButton("buttonNo");
+        PlayRun(level: 4, seconds: 100);
+
+        Assert.Equal(cloudSave, File.ReadAllBytes(CloudFile));
         Assert.True(ZelkCLOUD.HasLastSaveFailed);
     }
 
     [Fact]
-    public void Who_comes_from_an_earlier_version_still_replaces_his_own_copy()
+    public void Machine_can_overwrite_its_own_cloud_save_from_an_earlier_version()
     {
-        StartOn("desk");
-        Run(level: 12, seconds: 9000);
-        MakeCopyOlder(TimeSpan.FromSeconds(10_000));
-        StartOn("desk");
-        Run(level: 13, seconds: 100);
+        StartGameOn("desk");
+        PlayRun(level: 12, seconds: 9000);
+        ConvertCloudSaveToOldFormat(TimeSpan.FromSeconds(10_000));
+        StartGameOn("desk");
+        PlayRun(level: 13, seconds: 100);
+
         Assert.False(ZelkCLOUD.HasLastSaveFailed);
     }
 
-    /// <summary>The cloud goes by it.</summary>
+    /// <summary>Cloud saves are compared by their played time, so no second of it may get lost by rounding.</summary>
     [Fact]
-    public void A_start_forgets_no_played_time()
+    public void Sign_in_keeps_the_total_played_time()
     {
         var save = SaveDataManager.SaveData;
-        (save.SessionCount, save.AverageSessionTime, save.curSessionTime) = (3000, 431, 1200);
+        save.SessionCount = 3000;
+        save.AverageSessionTime = 431;
+        save.curSessionTime = 1200;
         Game.HandleAuthentication(true);
+
         Assert.Equal(3000 * 431 + 1200, save.AverageSessionTime * save.SessionCount + save.curSessionTime);
     }
 
-    /// <summary>Others may write to the folder, and read what lies there.</summary>
+    /// <summary>
+    /// Other people may write to the cloud folder and read it. A symbolic link must not make the game overwrite or
+    /// publish the player's private files.
+    /// </summary>
     [Fact]
-    public void A_link_in_the_folder_opens_no_other_file()
+    public void Symbolic_links_in_the_cloud_folder_are_not_followed()
     {
         string diary = Path.Combine(root, "diary.txt");
         File.WriteAllText(diary, "Dear diary");
-        File.CreateSymbolicLink(Copy, diary);
-        File.CreateSymbolicLink(Copy + ".new", diary);
-        StartOn("desk");
-        Run(level: 12, seconds: 900);
+        File.CreateSymbolicLink(CloudFile, diary);
+        File.CreateSymbolicLink(CloudFile + ".new", diary);
+        StartGameOn("desk");
+        PlayRun(level: 12, seconds: 900);
+
         Assert.Equal("Dear diary", File.ReadAllText(diary));
-        Assert.Equal((false, diary), (ZelkCLOUD.HasLastSaveFailed, new FileInfo(Copy + ".unreadable").LinkTarget));
+        Assert.False(ZelkCLOUD.HasLastSaveFailed);
+        Assert.Equal(diary, new FileInfo(CloudFile + ".unreadable").LinkTarget);
     }
 
     [Theory]
-    [InlineData("missing", false)]
+    [InlineData("missing folder", false)]
     [InlineData("unwritable", false)]
-    [InlineData("hanging", false)]
+    [InlineData("pipe that blocks", false)]
     [InlineData("half a file", true)]
-    [InlineData("another's file", true)]
-    public void A_bad_folder_is_told_and_costs_no_hero(string trouble, bool takesTheNextCopy)
+    [InlineData("other JSON", true)]
+    public void Broken_cloud_folder_shows_an_error_and_keeps_the_local_heroes(string problem, bool canSaveAgain)
     {
-        StartOn("desk");
-        Run(level: 12, seconds: 900);
-        string whole = File.ReadAllText(Copy);
-        File.Delete(Copy);
-        if (trouble == "missing") Directory.Delete(Shared);
-        else if (trouble == "unwritable") Directory.CreateDirectory(Copy + ".new");
-        // Who opens a pipe waits until somebody writes into it.
-        else if (trouble == "hanging") Process.Start("mkfifo", Copy).WaitForExit();
-        else File.WriteAllText(Copy, trouble == "half a file" ? whole[..(whole.Length / 2)] : "{}");
+        StartGameOn("desk");
+        PlayRun(level: 12, seconds: 900);
+        string cloudSave = File.ReadAllText(CloudFile);
+        File.Delete(CloudFile);
+        switch (problem)
+        {
+            case "missing folder":
+                Directory.Delete(CloudFolder);
+                break;
+            case "unwritable":
+                Directory.CreateDirectory(CloudFile + ".new");
+                break;
+            case "pipe that blocks":
+                // Opening a named pipe blocks until another process writes to it.
+                Process.Start("mkfifo", CloudFile).WaitForExit();
+                break;
+            case "half a file":
+                File.WriteAllText(CloudFile, cloudSave[..(cloudSave.Length / 2)]);
+                break;
+            default:
+                File.WriteAllText(CloudFile, "{}");
+                break;
+        }
 
-        StartOn("desk");
-        AskForTheCopy();
-        Assert.Contains("We couldn't load your Cloud data.", Says);
-        Answer("buttonNo");
+        StartGameOn("desk");
+        LoadCloudSaveFromOptions();
+
+        Assert.Contains("We couldn't load your Cloud data.", MessageText);
+
+        TapMessageButton("buttonNo");
         Assert.Equal(12, Game.CurPlayer.level);
-        Run(level: 13, seconds: 100);
-        Assert.Equal((takesTheNextCopy, !takesTheNextCopy), (File.Exists(Copy + ".unreadable"), ZelkCLOUD.HasLastSaveFailed));
-        StartOn("desk");
+
+        PlayRun(level: 13, seconds: 100);
+        Assert.Equal(canSaveAgain, File.Exists(CloudFile + ".unreadable"));
+        Assert.Equal(!canSaveAgain, ZelkCLOUD.HasLastSaveFailed);
+
+        StartGameOn("desk");
         Assert.Equal(13, Game.CurPlayer.level);
     }
 
-    sealed class BrokenCloud : ICloudSlots
+    [Fact]
+    public void Cloud_service_that_throws_exceptions_does_not_block_later_operations()
+    {
+        RunSeconds(1);
+        Services.Cloud = new ThrowingCloud();
+        List<byte[]?> results = [];
+        ZelkCLOUD.SaveData([1]);
+        ZelkCLOUD.LoadData(results.Add);
+
+        Assert.Null(Assert.Single(results));
+        Assert.Equal(CloudState.Idle, ZelkCLOUD.CurrentState);
+    }
+
+    sealed class ThrowingCloud : ICloudSlots
     {
         public bool IsAvailable => true;
         public string Location => "";
+
         public void Read(string name, Action<bool, byte[]?> answer) => throw new InvalidOperationException();
+
         public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) =>
             throw new InvalidOperationException();
-    }
-
-    [Fact]
-    public void A_service_that_throws_holds_nobody_up()
-    {
-        RunSeconds(1);
-        Services.Cloud = new BrokenCloud();
-        List<byte[]?> answers = [];
-        ZelkCLOUD.SaveData([1]);
-        ZelkCLOUD.LoadData(answers.Add);
-        Assert.Null(Assert.Single(answers));
-        Assert.Equal(CloudState.Idle, ZelkCLOUD.CurrentState);
     }
 }

@@ -2,28 +2,35 @@ using System.Buffers.Binary;
 
 namespace Tests.Persistence;
 
-/// <summary>What may happen to a file.</summary>
+/// <summary>Simulates damaged files.</summary>
 static class FileDamage
 {
-    /// <summary>Cut short, changed in places, with large numbers in it, or longer than it was.</summary>
+    /// <summary>
+    /// Returns a copy of a file with random damage: a missing end, a wrong bit, a wrong number, random bytes or a
+    /// repeated part.
+    /// </summary>
     public static byte[] CreateDamagedCopy(byte[] original, Random random)
     {
         byte[] copy = [.. original];
-        int place = random.Next(copy.Length - 4);
+        int position = random.Next(copy.Length - 4);
         switch (random.Next(5))
         {
-            case 0: return copy[..place];
+            case 0:
+                return copy[..position];
             case 1:
-                copy[place] ^= (byte)(1 << random.Next(8));
+                copy[position] ^= (byte)(1 << random.Next(8));
                 return copy;
             case 2:
-                BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(place),
-                    random.Next(2) == 0 ? int.MaxValue : random.Next(1 << random.Next(8, 30)));
+                int wrongNumber = random.Next(2) == 0 ? int.MaxValue : random.Next(1 << random.Next(8, 30));
+                BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(position), wrongNumber);
                 return copy;
             case 3:
-                random.NextBytes(copy.AsSpan(place, Math.Min(random.Next(200), copy.Length - place)));
+                int length = Math.Min(random.Next(200), copy.Length - position);
+                random.NextBytes(copy.AsSpan(position, length));
                 return copy;
-            default: return [.. copy[..place], .. copy[random.Next(place + 1)..]];
+            default:
+                int repeatedFrom = random.Next(position + 1);
+                return [.. copy[..position], .. copy[repeatedFrom..]];
         }
     }
 }

@@ -4,47 +4,65 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// <summary>Heroes at the end of a long life: something is in every field.</summary>
+/// <summary>Fills a save with random values, so that it is as large as after years of playing.</summary>
 static class RandomSaveData
 {
+    const int defaultCount = 8, maxDepth = 6;
+
+    /// <summary>
+    /// Gives all fields random values, except for the heroes' statistics. These contain the running time, which decides
+    /// which save is newer.
+    /// </summary>
     public static void Fill(GameSaveData save)
     {
         var random = new Random(1);
-        var times = save.Players.Select(hero => hero.statsOverall).ToArray();
+        var statistics = save.Players.Select(hero => hero.statsOverall).ToArray();
         FillFields(save, random, 0);
-        for (int i = 0; i < times.Length; i++) save.Players[i].statsOverall = times[i];
+        for (int i = 0; i < statistics.Length; i++) save.Players[i].statsOverall = statistics[i];
     }
 
-    static object FillFields(object record, Random random, int depth)
+    static object FillFields(object instance, Random random, int depth)
     {
-        foreach (var field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
-            field.SetValue(record, Something(field.FieldType, field.GetValue(record), random, depth + 1));
-        return record;
+        foreach (var field in instance.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
+        {
+            object? value = CreateValue(field.FieldType, field.GetValue(instance), random, depth + 1);
+            field.SetValue(instance, value);
+        }
+        return instance;
     }
 
-    static object? Something(Type type, object? old, Random random, int depth)
+    /// <summary>
+    /// Creates a random value. Arrays and lists get the same number of elements as the current value.
+    /// </summary>
+    static object? CreateValue(Type type, object? currentValue, Random random, int depth)
     {
         if (type == typeof(int)) return random.Next(int.MaxValue);
         if (type == typeof(float)) return random.NextSingle() * 1000;
         if (type == typeof(bool)) return random.Next(2) == 0;
         if (type == typeof(string)) return "Vëll " + random.Next();
         if (type.IsEnum) return Enum.GetValues(type).GetValue(random.Next(Enum.GetValues(type).Length));
+
         if (type.IsArray && type.GetArrayRank() == 1)
         {
-            var entry = type.GetElementType()!;
-            var array = Array.CreateInstance(entry, old is Array { Length: > 0 } known ? known.Length : 8);
-            for (int i = 0; i < array.Length; i++) array.SetValue(Something(entry, null, random, depth), i);
+            var elementType = type.GetElementType()!;
+            int length = currentValue is Array { Length: > 0 } currentArray ? currentArray.Length : defaultCount;
+            var array = Array.CreateInstance(elementType, length);
+            for (int i = 0; i < length; i++) array.SetValue(CreateValue(elementType, null, random, depth), i);
             return array;
         }
+
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
         {
-            var entry = type.GetGenericArguments()[0];
+            var itemType = type.GetGenericArguments()[0];
             var list = (IList)Activator.CreateInstance(type)!;
-            int count = old is IList { Count: > 0 } known ? known.Count : 8;
-            for (int i = 0; i < count; i++) list.Add(Something(entry, null, random, depth));
+            int count = currentValue is IList { Count: > 0 } currentList ? currentList.Count : defaultCount;
+            for (int i = 0; i < count; i++) list.Add(CreateValue(itemType, null, random, depth));
             return list;
         }
-        bool isOurs = type.Assembly == typeof(PlayerDef).Assembly && type.GetConstructor([]) is not null;
-        return isOurs && depth < 6 ? FillFields(old ?? Activator.CreateInstance(type)!, random, depth) : old;
+
+        bool isGameClass = type.Assembly == typeof(PlayerDef).Assembly && type.GetConstructor([]) is not null;
+        if (!isGameClass || depth >= maxDepth) return currentValue;
+
+        return FillFields(currentValue ?? Activator.CreateInstance(type)!, random, depth);
     }
 }

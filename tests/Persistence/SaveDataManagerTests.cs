@@ -6,10 +6,11 @@ namespace Tests.Persistence;
 public class SaveDataManagerTests : SaveTestBase
 {
     [Fact]
-    public void A_first_start_makes_heroes_and_an_identity()
+    public void First_start_creates_three_heroes_with_a_common_id_and_saves_the_settings()
     {
         Init();
         FileQueue.Finish();
+
         Assert.Equal(3, SaveData.Players.Length);
         Assert.Equal(1, Settings.Version);
         Assert.All(SaveData.Players, hero => Assert.Equal(Settings.guid, hero.guid));
@@ -18,29 +19,36 @@ public class SaveDataManagerTests : SaveTestBase
     }
 
     [Fact]
-    public void New_settings_have_their_bytes()
+    public void Saved_settings_have_the_expected_bytes()
     {
+        const string header = "06000000" + "5A4253545948";
+        const string objectWith15Fields = "EE0F000000";
+        const string musicVolume = "0B" + "6D75736963566F6C756D65" + "FFCDCCCC3E";
+        const string sfxVolumeKey = "09" + "736678566F6C756D65";
         string bytes = Convert.ToHexString(SaveToBytes_V2(new SettingsDef(), () => { }));
-        Assert.StartsWith("06000000" + "5A4253545948" + "EE0F000000" + "0B" + "6D75736963566F6C756D65"
-            + "FFCDCCCC3E" + "09" + "736678566F6C756D65", bytes);
+
+        Assert.StartsWith(header + objectWith15Fields + musicVolume + sfxVolumeKey, bytes);
     }
 
     [Fact]
-    public void Everything_survives()
+    public void Saving_and_loading_keeps_every_field()
     {
         Init();
         RandomSaveData.Fill(SaveData);
-        byte[] before = SavePlayerDataToBytes();
-        var heroes = LoadGenericFromString<GameSaveData>(Convert.ToBase64String(before))!;
-        Assert.Equal(before, SaveToBytes_V2(heroes, () => { }));
-        Assert.Equal(SaveData.Players[2].currentGold, heroes.Players[2].currentGold);
-        Assert.Equal(SaveData.Players[0].useItemInventory!.items![7]!.itemType, heroes.Players[0].useItemInventory!.items![7]!.itemType);
-        Assert.Equal(SaveData.Players[1].MapInfo.prizesCollected, heroes.Players[1].MapInfo.prizesCollected);
-        Assert.Equal(SaveData.goalInformation!.oldGoal!.Type, heroes.goalInformation!.oldGoal!.Type);
+        byte[] bytes = SavePlayerDataToBytes();
+        var loaded = LoadGenericFromString<GameSaveData>(Convert.ToBase64String(bytes))!;
+
+        Assert.Equal(bytes, SaveToBytes_V2(loaded, () => { }));
+        Assert.Equal(SaveData.Players[2].currentGold, loaded.Players[2].currentGold);
+        Assert.Equal(GetItemType(SaveData), GetItemType(loaded));
+        Assert.Equal(SaveData.Players[1].MapInfo.prizesCollected, loaded.Players[1].MapInfo.prizesCollected);
+        Assert.Equal(SaveData.goalInformation!.oldGoal!.Type, loaded.goalInformation!.oldGoal!.Type);
+
+        static UseableItemType GetItemType(GameSaveData save) => save.Players[0].useItemInventory!.items![7]!.itemType;
     }
 
     [Fact]
-    public void What_a_save_does_not_mention_stays_as_it_is()
+    public void Loading_changes_only_the_fields_that_the_save_contains()
     {
         PlayerDef? hero = new() { ownedGear = [false, false, true] };
         ZelkSerializer.ConvertFromData(ref hero, new ZS_SerializedObject
@@ -52,10 +60,15 @@ public class SaveDataManagerTests : SaveTestBase
             ["PetInfo"] = 3,
             ["LoginInfo"] = new ZS_SerializedObject { ["LoginStreak"] = 2 },
         });
+
         Assert.Equal(1, hero!.level);
         Assert.Equal([true, false, true], hero.ownedGear);
         Assert.Equal([ItemId.Elixir, ItemId.GrindStone], hero.curUseItems);
-        Assert.Equal((GearId.Memento, (Rarity)(-1), "Name"), (hero.curGear[0]!.id, hero.curGear[0]!.rarity, hero.curGear[0]!.name));
+
+        var gear = hero.curGear[0]!;
+        Assert.Equal(GearId.Memento, gear.id);
+        Assert.Equal((Rarity)(-1), gear.rarity);
+        Assert.Equal("Name", gear.name);
         Assert.Null(hero.curGear[1]);
         Assert.Null(hero.PetInfo);
         Assert.Equal(2, hero.LoginInfo.LoginStreak);
@@ -66,69 +79,78 @@ public class SaveDataManagerTests : SaveTestBase
         Assert.NotNull(hero.PetInfo);
     }
 
-    /// <summary>A few bytes would stand for thousands.</summary>
+    /// <summary>
+    /// Empty objects and repeated texts take few bytes in a damaged file, but thousands of bytes after they are loaded.
+    /// </summary>
     [Fact]
-    public void What_could_not_be_read_again_once_it_is_saved_is_refused()
+    public void Loading_fails_if_the_next_save_would_be_too_large_to_load()
     {
-        var (nothing, text) = (new ZS_SerializedObject(), new string('W', 10_000));
-        (string List, ZS_SerializedValue Entry, int Count)[] lists =
+        var emptyObject = new ZS_SerializedObject();
+        string longText = new('W', 10_000);
+        (string Key, ZS_SerializedValue Item, int Count)[] lists =
         [
-            ("crusades", nothing, 200_000),
-            ("crusades", nothing, 125_000),
-            ("GamePromoFollowedURLS", text, 200_000),
+            ("crusades", emptyObject, 200_000),
+            ("crusades", emptyObject, 125_000),
+            ("GamePromoFollowedURLS", longText, 200_000),
         ];
-        foreach (var (list, entry, count) in lists)
+        foreach (var (key, item, count) in lists)
         {
             PlayerDef? hero = null;
-            var data = new ZS_SerializedObject { [list] = Enumerable.Repeat(entry, count).ToList() };
+            var data = new ZS_SerializedObject { [key] = Enumerable.Repeat(item, count).ToList() };
             Assert.Throws<InvalidDataException>(() => ZelkSerializer.ConvertFromData(ref hero, data));
         }
     }
 
     [Fact]
-    public void A_played_time_out_of_all_measure_keeps_nobody_from_starting()
+    public void Game_starts_even_if_the_saved_running_time_is_impossibly_long()
     {
         Init();
         SaveData.Players[0].statsOverall[(int)E.StatsOverall.TotalVellTime] = 1e30f;
         SavePlayerData();
         Restart();
+
         Assert.Equal(1e30f, GetPlayerVersion(SaveData));
     }
 
     [Fact]
-    public void The_newer_copy_counts_and_the_file_when_both_are_equal()
+    public void Newer_copy_of_the_settings_is_loaded_and_the_file_if_both_have_the_same_version()
     {
         Init();
         Settings.timesPlayed = 1;
         SaveSettings();
         Preferences.Flush();
-        byte[] old = File.ReadAllBytes(SettingsFile);
+        byte[] oldFile = File.ReadAllBytes(SettingsFile);
         SetSetting(DataKey.timesPlayed);
         Preferences.Flush();
-        File.WriteAllBytes(SettingsFile, old);
+        File.WriteAllBytes(SettingsFile, oldFile);
+
         Assert.Equal(2, LoadSettings().timesPlayed);
 
         Settings.timesPlayed = 9;
         Settings.Version--;
         SaveSettings();
         Preferences.Flush();
-        Preferences.Set("settingsDefinition", Convert.ToBase64String(old));
+        Preferences.Set("settingsDefinition", Convert.ToBase64String(oldFile));
+
         Assert.Equal(9, LoadSettings().timesPlayed);
     }
 
     [Fact]
-    public void A_purchase_survives_when_only_the_preferences_could_be_written()
+    public void Heroes_are_loaded_from_the_preferences_if_their_file_could_not_be_written()
     {
         ExpectsErrors = true;
         Init();
         SavePlayerData();
         Preferences.Flush();
-        // Nothing can be written beside the file, but the preferences are fine.
+
+        // This folder has the name of the temporary file, so the heroes can't be written. The preferences still can.
         Directory.CreateDirectory(HeroFile + ".new");
         SaveData.Players[0].currentGold = 500;
         SavePlayerData();
         Preferences.Flush();
+
         Assert.Equal(["Not Saved!"], Notices);
+
         Restart();
         Assert.Equal(500, SaveData.Players[0].currentGold);
 
@@ -137,11 +159,12 @@ public class SaveDataManagerTests : SaveTestBase
         SavePlayerData();
         FileQueue.Finish();
         Restart();
+
         Assert.Equal(600, SaveData.Players[0].currentGold);
     }
 
     [Fact]
-    public void Unreadable_copies_are_set_aside_before_anything_new_is_written()
+    public void Unreadable_saves_are_backed_up_before_new_ones_replace_them()
     {
         ExpectsErrors = true;
         byte[] damaged = [6, 0, 0, 0, 1, 2, 3, 4, 5, 6, 7];
@@ -150,15 +173,17 @@ public class SaveDataManagerTests : SaveTestBase
         Restart();
         SavePlayerData();
         FileQueue.Finish();
+
         Assert.Contains("[SaveManager](Error): Header bytes mismatch", Errors);
         Assert.Equal(damaged, File.ReadAllBytes(HeroFile + ".unreadable"));
         Assert.Equal("no save at all", Preferences.GetText("playerDef.unreadable"));
+
         Restart();
         Assert.Equal(1, SaveData.Players[0].level);
     }
 
     [Fact]
-    public void Saves_of_the_older_form_are_read_and_written_anew()
+    public void Saves_in_the_old_format_are_loaded()
     {
         ExpectsErrors = true;
         Init();
@@ -168,23 +193,31 @@ public class SaveDataManagerTests : SaveTestBase
         Settings.adCounter = 8;
         SaveSettings_Legacy();
         Restart();
+
         Assert.Equal(8, Settings.adCounter);
-        Assert.Equal((hero.level, hero.guid, hero.freeChest!.tier),
-            (SaveData.Players[1].level, SaveData.Players[1].guid, SaveData.Players[1].freeChest!.tier));
-        Assert.Equal(hero.ownedSkills, SaveData.Players[1].ownedSkills);
-        Assert.Equal(hero.equippedRunes[0]!.attribsApplied, SaveData.Players[1].equippedRunes[0]!.attribsApplied);
+
+        var loaded = SaveData.Players[1];
+        Assert.Equal(hero.level, loaded.level);
+        Assert.Equal(hero.guid, loaded.guid);
+        Assert.Equal(hero.freeChest!.tier, loaded.freeChest!.tier);
+        Assert.Equal(hero.ownedSkills, loaded.ownedSkills);
+        Assert.Equal(hero.equippedRunes[0]!.attribsApplied, loaded.equippedRunes[0]!.attribsApplied);
         Assert.Empty(Directory.GetFiles(Folder, "*.unreadable"));
     }
 
     [Fact]
-    public void A_setting_takes_only_its_own_kind_of_value()
+    public void Setting_with_a_value_of_the_wrong_type_throws_an_exception_and_changes_nothing()
     {
         Init();
         SetSetting(DataKey.ratingCountdown, -1);
         SetSetting(DataKey.hasRated, true);
         SetSetting(DataKey.playerDef);
-        Assert.Equal((2, true, 4), (Settings.ratingCountdown, Settings.hasRated, Settings.Version));
+
+        Assert.Equal(2, Settings.ratingCountdown);
+        Assert.True(Settings.hasRated);
+        Assert.Equal(4, Settings.Version);
         Assert.Throws<ArgumentException>(() => SetSetting(DataKey.musicVolume, 1));
-        Assert.Equal((0.4f, 4), (Settings.musicVolume, Settings.Version));
+        Assert.Equal(0.4f, Settings.musicVolume);
+        Assert.Equal(4, Settings.Version);
     }
 }

@@ -3,26 +3,39 @@ using Tormalyn;
 namespace Tests.Persistence;
 
 /// <summary>
-/// Saves in a loop until it is killed, or by itself after some seconds. Every line it writes is the number of a save
-/// that is on disk.
+/// A program that saves the heroes again and again, until a test kills it or 10 seconds have passed. After every third
+/// save, it waits until the file is on disk and prints the number of the save.
 /// </summary>
 static class SaveLoop
 {
     static void Main(string[] arguments)
     {
-        Log.Written += (isError, line) => { if (isError) Console.Error.WriteLine(line); };
+        Log.Written += (isError, line) =>
+        {
+            if (isError) Console.Error.WriteLine(line);
+        };
         Device.Folder = arguments[0];
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
         SaveDataManager.Init();
-        if (SaveDataManager.SaveData.SessionCount == 0) RandomSaveData.Fill(SaveDataManager.SaveData);
-        long end = Environment.TickCount64 + 10_000;
-        for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; Environment.TickCount64 < end; number++)
+        var save = SaveDataManager.SaveData;
+        if (save.SessionCount == 0) RandomSaveData.Fill(save);
+
+        long endTime = Environment.TickCount64 + 10_000;
+        int firstNumber = save.Players[0].currentGold + 1;
+        for (int number = firstNumber; Environment.TickCount64 < endTime; number++)
         {
-            foreach (var hero in SaveDataManager.SaveData.Players) hero.currentGold = hero.giftPieces = number;
+            foreach (var hero in save.Players)
+            {
+                hero.currentGold = number;
+                hero.giftPieces = number;
+            }
             SaveDataManager.SavePlayerData();
-            if (number % 3 != 0) continue;
-            FileQueue.Finish();
-            Console.WriteLine(number);
+
+            if (number % 3 == 0)
+            {
+                FileQueue.Finish();
+                Console.WriteLine(number);
+            }
         }
     }
 }

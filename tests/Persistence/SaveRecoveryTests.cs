@@ -5,93 +5,110 @@ using static Tormalyn.SaveDataManager;
 
 namespace Tests.Persistence;
 
-/// <summary>Crashes, damaged files and disks that take nothing more.</summary>
+/// <summary>Tests that saved games survive crashes, damaged files, and full or read-only disks.</summary>
 [Trait("Speed", "Slow")]
 public class SaveRecoveryTests : SaveTestBase
 {
     [Fact]
-    public async Task A_killed_game_loses_nothing_that_was_saved()
+    public async Task Killing_the_game_loses_no_completed_save()
     {
-        const int players = 6, kills = 35;
-        var checks = new Lock();
-        var faults = new List<string>();
-        await Task.WhenAll(Enumerable.Range(0, players).Select(player => Task.Run(() =>
+        const int playerCount = 6, killCount = 35;
+        var saveDataLock = new Lock();
+        var errors = new List<string>();
+        await Task.WhenAll(Enumerable.Range(0, playerCount).Select(player => Task.Run(() => PlayAndKill(player))));
+
+        Assert.Empty(errors);
+
+        void PlayAndKill(int player)
         {
             string folder = Directory.CreateDirectory(Path.Combine(Folder, "player" + player)).FullName;
             var random = new Random(player);
-            int told = 0;
-            for (int kill = 0; kill < kills; kill++)
+            int lastCompletedSave = 0;
+            for (int i = 0; i < killCount; i++)
             {
-                told = Math.Max(told, SaveUntilKilled(folder, random));
-                lock (checks)
+                lastCompletedSave = Math.Max(lastCompletedSave, SaveUntilKilled(folder, random));
+                lock (saveDataLock)
                 {
                     UseFolder(folder);
                     Init();
-                    int[] numbers = [.. SaveData.Players.SelectMany(hero => new[] { hero.currentGold, hero.giftPieces })];
-                    if (numbers[0] < told || numbers.Distinct().Count() > 1)
-                        faults.Add($"{told} was saved, {string.Join(", ", numbers)} came back.");
+                    int[] numbers =
+                        [.. SaveData.Players.SelectMany(hero => new[] { hero.currentGold, hero.giftPieces })];
+                    if (numbers[0] < lastCompletedSave || numbers.Distinct().Count() > 1)
+                    {
+                        errors.Add($"{lastCompletedSave} was saved, {string.Join(", ", numbers)} came back.");
+                    }
                 }
             }
-            Assert.True(told > kills);
-        })));
-        Assert.Empty(faults);
+            Assert.True(lastCompletedSave > killCount);
+        }
     }
 
-    /// <summary>Returns the number of the last save that was said to be on disk, or 0.</summary>
+    /// <summary>
+    /// Runs <see cref="SaveLoop"/> for a random time and kills it. Returns the number of the last completed save, or 0.
+    /// </summary>
     static int SaveUntilKilled(string folder, Random random)
     {
         using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveLoop).Assembly.Location, folder])
         {
             RedirectStandardOutput = true,
         })!;
-        string? first = null;
-        if (random.Next(5) > 0) first = game.StandardOutput.ReadLine();
+        string? firstLine = null;
+        if (random.Next(5) > 0) firstLine = game.StandardOutput.ReadLine();
         Thread.Sleep(random.Next(40));
         game.Kill();
-        string rest = game.StandardOutput.ReadToEnd();
+        string otherLines = game.StandardOutput.ReadToEnd();
         game.WaitForExit();
-        return $"{first}\n{rest}".Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse).LastOrDefault();
+
+        string[] lines = $"{firstLine}\n{otherLines}".Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        return lines.Select(int.Parse).LastOrDefault();
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Damaged_copies_load_fall_back_or_are_refused(bool isLegacy)
+    public void Damaged_save_is_read_or_replaced_by_the_copy_in_the_preferences_or_reported(bool isLegacy)
     {
         ExpectsErrors = true;
         Init();
         RandomSaveData.Fill(SaveData);
-        byte[] whole = isLegacy ? SaveToBytes_Legacy() : SavePlayerDataToBytes();
+        byte[] save = isLegacy ? SaveToBytes_Legacy() : SavePlayerDataToBytes();
+        string saveText = Convert.ToBase64String(save);
         var random = new Random(7);
-        string second = Convert.ToBase64String(whole);
-        int loaded = 0, refused = 0;
+        int loadedCount = 0, refusedCount = 0;
         for (int i = 0; i < 1000; i++)
         {
-            bool hasSecond = i % 4 == 0;
-            Preferences.Set("playerDef", hasSecond ? second : "");
-            File.WriteAllBytes(HeroFile, FileDamage.CreateDamagedCopy(whole, random));
+            bool hasSecondCopy = i % 4 == 0;
+            Preferences.Set("playerDef", hasSecondCopy ? saveText : "");
+            File.WriteAllBytes(HeroFile, FileDamage.CreateDamagedCopy(save, random));
             Errors.Clear();
-            long memory = GC.GetAllocatedBytesForCurrentThread();
-            var save = LoadPlayerData()!;
-            foreach (var hero in save.Players) hero.InitAll();
-            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 50_000_000);
-            Assert.Equal(3, save.Players.Length);
-            if (save.Players[0].level != 1 || save.Players[2].level != 1) loaded++;
+
+            long allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
+            var loadedSave = LoadPlayerData()!;
+            foreach (var hero in loadedSave.Players) hero.InitAll();
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - allocatedBefore, 0, 50_000_000);
+
+            Assert.Equal(3, loadedSave.Players.Length);
+            bool isNewGame = loadedSave.Players[0].level == 1 && loadedSave.Players[2].level == 1;
+            if (isNewGame)
+            {
+                Assert.False(hasSecondCopy);
+                Assert.NotEmpty(Errors);
+                refusedCount++;
+            }
             else
             {
-                Assert.False(hasSecond);
-                Assert.NotEmpty(Errors);
-                refused++;
+                loadedCount++;
             }
         }
-        Assert.True(loaded > 350 && refused > 150, $"{loaded} loaded, {refused} refused");
+
+        Assert.True(loadedCount > 350 && refusedCount > 150, $"{loadedCount} loaded, {refusedCount} refused");
     }
 
     [SmallDiskTheory]
     [InlineData(false)]
     [InlineData(true)]
     [UnsupportedOSPlatform("windows")]
-    public void A_disk_that_takes_nothing_more_keeps_what_it_has(bool isReadOnly)
+    public void Full_or_read_only_disk_shows_a_warning_and_keeps_the_last_save(bool isReadOnly)
     {
         ExpectsErrors = true;
         using var disk = new SmallDisk(Folder);
@@ -99,8 +116,10 @@ public class SaveRecoveryTests : SaveTestBase
         Init();
         SaveData.Players[0].currentGold = 500;
         SavePlayerData();
+
         Assert.True(Preferences.Flush());
-        byte[] old = File.ReadAllBytes(HeroFile);
+
+        byte[] lastSave = File.ReadAllBytes(HeroFile);
         Errors.Clear();
 
         if (isReadOnly) disk.Lock();
@@ -111,18 +130,25 @@ public class SaveRecoveryTests : SaveTestBase
             SavePlayerData();
             Assert.False(Preferences.Flush());
         }
+
         Assert.Equal(["Not Saved!"], Notices);
-        Assert.Contains(Errors, line => line.StartsWith($"[SaveManager](Error): Error saving to path: [{Folder}/tyd.dat]."));
-        Assert.Equal(old, File.ReadAllBytes(HeroFile));
+
+        string expectedError = $"[SaveManager](Error): Error saving to path: [{Folder}/tyd.dat].";
+        Assert.Contains(Errors, line => line.StartsWith(expectedError));
+        Assert.Equal(lastSave, File.ReadAllBytes(HeroFile));
+
         UseFolder(Folder);
         Init();
+
         Assert.Equal(500, SaveData.Players[0].currentGold);
 
         if (isReadOnly) disk.Unlock();
         else disk.Empty();
         SaveData.Players[0].currentGold = 600;
         SavePlayerData();
+
         Assert.True(Preferences.Flush());
+
         Restart();
         Assert.Equal(600, SaveData.Players[0].currentGold);
     }

@@ -2,15 +2,17 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// <summary>A data folder of its own for each test.</summary>
+/// <summary>Base class for tests of saved games. Each test has its own data folder.</summary>
 public abstract class SaveTestBase : TestBase
 {
     protected readonly string Folder = Directory.CreateTempSubdirectory("tormalyn-").FullName;
     protected string HeroFile => Path.Combine(Folder, "tyd.dat");
     protected string SettingsFile => Path.Combine(Folder, "tys.dat");
+
+    /// <summary>The titles of all messages that the player has seen.</summary>
     protected readonly List<string> Notices = [];
 
-    readonly string oldFolder = Device.Folder;
+    readonly string previousFolder = Device.Folder;
 
     protected SaveTestBase()
     {
@@ -24,7 +26,7 @@ public abstract class SaveTestBase : TestBase
         Preferences.Open(Path.Combine(folder, "preferences.json"));
     }
 
-    /// <summary>As after quitting and starting again.</summary>
+    /// <summary>Loads everything from disk again, as if the player had closed the game and started it again.</summary>
     protected static void Restart()
     {
         Preferences.Flush();
@@ -35,7 +37,7 @@ public abstract class SaveTestBase : TestBase
     public override void Dispose()
     {
         FileQueue.Finish();
-        Device.Folder = oldFolder;
+        Device.Folder = previousFolder;
         SaveCallbacks.ShowNotice = (_, _) => { };
         Directory.Delete(Folder, recursive: true);
         base.Dispose();

@@ -4,13 +4,14 @@ using System.Runtime.Versioning;
 namespace Tests.Persistence;
 
 /// <summary>
-/// A disk of half a million bytes in place of a folder. Only an administrator can mount one; for others a locked folder
-/// and the device that is always full do.
+/// Simulates a full or read-only disk. With root permissions, a disk of 512 KB is mounted at the folder. Otherwise the
+/// folder's permissions change, and new files are linked to /dev/full, which refuses all data.
 /// </summary>
 [UnsupportedOSPlatform("windows")]
 sealed class SmallDisk : IDisposable
 {
-    const UnixFileMode Locked = UnixFileMode.UserRead | UnixFileMode.UserExecute, Open = Locked | UnixFileMode.UserWrite;
+    const UnixFileMode readOnly = UnixFileMode.UserRead | UnixFileMode.UserExecute;
+    const UnixFileMode writable = readOnly | UnixFileMode.UserWrite;
 
     readonly string folder;
     readonly bool isMounted = Environment.IsPrivilegedProcess;
@@ -21,26 +22,36 @@ sealed class SmallDisk : IDisposable
         if (isMounted) Run("mount", "-t", "tmpfs", "-o", "size=512k", "tormalyn-test", folder);
     }
 
-    string Ballast => Path.Combine(folder, "ballast");
+    string LargeFile => Path.Combine(folder, "large-file");
 
     public void Fill()
     {
         if (isMounted)
         {
-            using var file = File.Create(Ballast, 1);
-            try { while (true) file.Write(new byte[4096]); }
-            catch (IOException) { return; }
+            using var file = File.Create(LargeFile, 1);
+            try
+            {
+                while (true) file.Write(new byte[4096]);
+            }
+            catch (IOException)
+            {
+                return;
+            }
         }
+
         foreach (string file in Directory.GetFiles(folder)) File.CreateSymbolicLink(file + ".new", "/dev/full");
-        File.SetUnixFileMode(folder, Locked);
+        File.SetUnixFileMode(folder, readOnly);
     }
 
     public void Empty()
     {
-        if (isMounted) File.Delete(Ballast);
+        if (isMounted)
+        {
+            File.Delete(LargeFile);
+        }
         else
         {
-            File.SetUnixFileMode(folder, Open);
+            File.SetUnixFileMode(folder, writable);
             foreach (string link in Directory.GetFiles(folder, "*.new")) File.Delete(link);
         }
     }
@@ -48,19 +59,19 @@ sealed class SmallDisk : IDisposable
     public void Lock()
     {
         if (isMounted) Run("mount", "-o", "remount,ro", folder);
-        else File.SetUnixFileMode(folder, Locked);
+        else File.SetUnixFileMode(folder, readOnly);
     }
 
     public void Unlock()
     {
         if (isMounted) Run("mount", "-o", "remount,rw", folder);
-        else File.SetUnixFileMode(folder, Open);
+        else File.SetUnixFileMode(folder, writable);
     }
 
     public void Dispose()
     {
         if (isMounted) Run("umount", folder);
-        else File.SetUnixFileMode(folder, Open);
+        else File.SetUnixFileMode(folder, writable);
     }
 
     static void Run(string command, params string[] arguments)
@@ -71,10 +82,11 @@ sealed class SmallDisk : IDisposable
     }
 }
 
+/// <summary>A theory that needs a <see cref="SmallDisk"/>, so it runs only on Linux.</summary>
 sealed class SmallDiskTheoryAttribute : TheoryAttribute
 {
     public SmallDiskTheoryAttribute()
     {
-        if (!OperatingSystem.IsLinux()) Skip = "Only Linux has a small disk to lend.";
+        if (!OperatingSystem.IsLinux()) Skip = "This test simulates a full disk, which is only supported on Linux.";
     }
 }

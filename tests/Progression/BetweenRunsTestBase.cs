@@ -2,7 +2,10 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// <summary>A hero between two runs. His achievements are behind him, so that their gifts disturb nobody.</summary>
+/// <summary>
+/// Base class of tests that take place between runs. The hero already has all achievement rewards, so that no new
+/// reward changes the values that the tests check.
+/// </summary>
 public abstract class BetweenRunsTestBase : GameTestBase
 {
     protected static PlayerDef Hero => PlayerManager.CurPlayer;

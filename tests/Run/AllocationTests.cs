@@ -2,25 +2,29 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-/// <summary>What a step asks for. How long it takes depends on the machine, and is for the bench to say.</summary>
+/// <summary>
+/// Measures the memory that frames allocate. Their duration depends on the machine, so benchmarks measure it.
+/// </summary>
 public class AllocationTests : GameTestBase
 {
     [Fact]
-    public void Most_steps_in_full_flow_ask_for_no_memory()
+    public void Most_frames_of_a_run_allocate_no_memory()
     {
         Rng.Seed(3);
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(12));
         RunSeconds(5);
-        int without = 0;
-        const int steps = 900;
-        for (int i = 0; i < steps; i++)
+
+        const int frameCount = 900;
+        int framesWithoutAllocation = 0;
+        for (int i = 0; i < frameCount; i++)
         {
             Game.PlayerM.stamina = 1000;
-            long before = GC.GetAllocatedBytesForCurrentThread();
+            long bytesBefore = GC.GetAllocatedBytesForCurrentThread();
             World.Step();
-            if (GC.GetAllocatedBytesForCurrentThread() == before) without++;
+            if (GC.GetAllocatedBytesForCurrentThread() == bytesBefore) framesWithoutAllocation++;
         }
-        Assert.True(without > steps * 0.8, $"Only {without} of {steps} steps");
+        Assert.True(framesWithoutAllocation > frameCount * 0.8,
+            $"Only {framesWithoutAllocation} of {frameCount} frames");
     }
 }

@@ -3,11 +3,11 @@ using Tormalyn.Content;
 
 namespace Tests.Run;
 
-/// <summary>Needs the pictures, which ./test and ./play have drawn.</summary>
+/// <summary>Checks the textures of real sprites, which ./test and ./play generate.</summary>
 public class PreloadTests : GameTestBase
 {
     [Fact, Trait("Speed", "Slow")]
-    public void Whoever_comes_down_the_road_was_loaded_when_the_run_began()
+    public void Textures_of_all_enemies_are_loaded_before_they_appear()
     {
         ExpectsErrors = true;
         Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
@@ -17,26 +17,33 @@ public class PreloadTests : GameTestBase
             Names.Register();
             Start.Begin();
             RunFrames(2);
-            foreach (int level in new[] { 0, 2, 5 }) Play(level);
+            foreach (int level in new[] { 0, 2, 5 }) PlayLevel(level);
             World.Reset();
             Assert.DoesNotContain(Sprites.Pages, page => page.LastNeededFrame >= 0);
         }
-        finally { Sprites.Load(Path.GetTempFileName()); }
+        finally
+        {
+            Sprites.Load(Path.GetTempFileName());
+        }
     }
 
-    static void Play(int level)
+    static void PlayLevel(int level)
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(level));
-        var wanted = Sprites.Pages.Where(page => page.LastNeededFrame >= 0).ToHashSet();
-        int seen = 0;
+        var preloadedPages = Sprites.Pages.Where(page => page.LastNeededFrame >= 0).ToHashSet();
+
+        int checkedSprites = 0;
         for (var run = new SimulatedRun(); Game.playerActive; run.Step())
-            foreach (var foe in Game.IterateEnemies())
+        {
+            foreach (var enemy in Game.IterateEnemies())
             {
-                if (foe.renderer?.Sprite is not { } sprite || Sprites.IsMissing(sprite)) continue;
-                Assert.True(wanted.Contains(sprite.Page), $"{foe.definition.GetName()} comes with {sprite.Page.Name}");
-                seen++;
+                if (enemy.renderer?.Sprite is not { } sprite || Sprites.IsMissing(sprite)) continue;
+                Assert.True(preloadedPages.Contains(sprite.Page),
+                    $"{sprite.Page.Name} was not loaded for {enemy.definition.GetName()}.");
+                checkedSprites++;
             }
-        Assert.True(seen > 0);
+        }
+        Assert.True(checkedSprites > 0);
     }
 }

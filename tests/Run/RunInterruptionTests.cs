@@ -5,136 +5,187 @@ using Tormalyn.Content;
 namespace Tests.Run;
 
 /// <summary>
-/// The player pauses, falls or gives up at every few frames of the scenes in which a run has most going on.
+/// Plays the busiest scenes of a run again and again, and interrupts each of them every few frames: the player pauses
+/// or quits, or the hero dies.
 /// </summary>
 public class RunInterruptionTests : GameTestBase
 {
-    public enum Scene { BossFight, LevelEnd, FloorEnd, RestingPlace }
-    public enum Mishap { Death, SecondChance, Quit }
+    public enum Scene { BossFight, LevelEnd, FloorEnd, Hub }
+    public enum Interruption { Death, Revival, Quit }
 
-    const int framesBetweenPauses = 5, framesBetweenMishaps = 19, longestScene = 60 * 60, bossFightsFor = 150;
+    const int framesBetweenPauses = 5, framesBetweenInterruptions = 19, maxFrames = 60 * 60;
+
+    /// <summary>Frames after which the boss dies.</summary>
+    const int bossFightFrames = 150;
+
+    /// <summary>Frames after which the hero leaves the hub.</summary>
+    const int hubFrames = 200;
 
     static PlayerManager Hero => Game.PlayerM;
-    static LevelManager Road => Game.LevelM;
-    static Color Fade => Game.UI.uiFader.sprite.Color;
+    static LevelManager Level => Game.LevelM;
+    static Color FadeColor => Game.UI.uiFader.sprite.Color;
 
     public static TheoryData<Scene> Scenes => new(Enum.GetValues<Scene>());
-    public static IEnumerable<object[]> Mishaps =>
-        from scene in Enum.GetValues<Scene>() from mishap in Enum.GetValues<Mishap>() select new object[] { scene, mishap };
+
+    public static IEnumerable<object[]> ScenesAndInterruptions =>
+        from scene in Enum.GetValues<Scene>()
+        from interruption in Enum.GetValues<Interruption>()
+        select new object[] { scene, interruption };
 
     Scene scene;
     int frame;
-    bool hasLeft;
+
+    /// <summary>True if the hero has run off the top of the screen at the end of the scene.</summary>
+    bool hasHeroLeft;
 
     [Theory, MemberData(nameof(Scenes))]
-    public void Nothing_of_the_run_happens_in_a_pause_and_it_goes_on_afterwards(Scene scene)
+    public void Pause_stops_the_run_at_any_moment_and_the_run_continues_after_it(Scene scene)
     {
-        Begin(scene);
-        while (!IsOver)
+        StartScene(scene);
+        while (!HasSceneEnded)
         {
-            if (frame % framesBetweenPauses == 0 && OpenOptions())
+            if (frame % framesBetweenPauses == 0 && TryOpenOptions())
             {
-                var before = Snapshot();
+                var before = TakeSnapshot();
                 RunSeconds(0.6f);
-                Assert.True(before.SequenceEqual(Snapshot()), $"Frame {frame}: {Snapshot().Except(before).FirstOrDefault()} has changed.");
-                Tap("buttonOkay");
+                Assert.True(before.SequenceEqual(TakeSnapshot()),
+                    $"Frame {frame}: {TakeSnapshot().Except(before).FirstOrDefault()} has changed.");
+                TapPopupButton("buttonOkay");
             }
-            Play();
+            PlayFrame();
         }
-        AssertRoadIsSeen();
+        AssertBackgroundIsVisible();
     }
 
-    [Theory, MemberData(nameof(Mishaps))]
-    public void The_game_is_sound_after_a_mishap(Scene scene, Mishap mishap)
+    [Theory, MemberData(nameof(ScenesAndInterruptions))]
+    public void Run_ends_cleanly_after_death_revival_or_quitting_at_any_moment(Scene scene, Interruption interruption)
     {
-        for (int moment = 0; ; moment += framesBetweenMishaps)
+        for (int interruptedFrame = 0; ; interruptedFrame += framesBetweenInterruptions)
         {
-            Begin(scene);
-            while (frame < moment && !IsOver) Play();
-            if (IsOver) break;
-            Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = mishap == Mishap.Death ? 0 : 1;
-            if (mishap == Mishap.Quit) Quit();
-            else Fall();
-            if (mishap == Mishap.SecondChance) GetUp();
+            StartScene(scene);
+            while (frame < interruptedFrame && !HasSceneEnded) PlayFrame();
+            if (HasSceneEnded) break;
 
-            Until(() => !Game.playerActive, Answer);
+            // With this item, the player is asked whether the hero revives.
+            Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = interruption == Interruption.Death ? 0 : 1;
+            if (interruption == Interruption.Quit) QuitRun();
+            else KillHero();
+            if (interruption == Interruption.Revival) ReviveHeroAndFinishScene();
+
+            RunUntil(() => !Game.playerActive, HealHeroAndClosePopups);
             RunSeconds(1);
-            AssertNothingIsLeft();
+            AssertNothingIsLeftOfTheRun();
         }
     }
 
-    /// <summary>Each run follows the last in the same game, so whatever one leaves behind meets the next.</summary>
-    void Begin(Scene begun)
+    /// <summary>
+    /// Starts a run and plays to the beginning of the scene. All runs use the same game, so this also finds errors
+    /// caused by remains of the previous run.
+    /// </summary>
+    void StartScene(Scene newScene)
     {
-        (scene, frame, hasLeft) = (begun, 0, false);
+        scene = newScene;
+        frame = 0;
+        hasHeroLeft = false;
         Rng.Seed(1);
+
         var player = Game.CurPlayer;
-        (player.sawTutorial, player.level, player.currencyEpicCoins, SaveDataManager.Settings.hasRated) = (true, 10, 1000, true);
-        (player.PetInfo.petLevels[PetId.Ghost], player.PetInfo.curPet) = (3, PetId.Ghost);
-        if (scene == Scene.BossFight) BossTryout.StartFight(E.Boss.GoblinKing);
-        else if (scene == Scene.LevelEnd) Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
+        player.sawTutorial = true;
+        player.level = 10;
+        player.currencyEpicCoins = 1000;
+        SaveDataManager.Settings.hasRated = true;
+        player.PetInfo.petLevels[PetId.Ghost] = 3;
+        player.PetInfo.curPet = PetId.Ghost;
+
+        if (scene == Scene.BossFight)
+        {
+            BossTryout.StartFight(E.Boss.GoblinKing);
+        }
+        else if (scene == Scene.LevelEnd)
+        {
+            Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
+        }
         else
         {
             Game.CurDungeonInfo.Reset();
             Game.StartDailyD();
         }
+
+        // This shows fog around the hero, which must be gone after the run.
         Hero.finalAttribValues[E.Attribs.Visibility] = 0.5f;
-        Road.curLevelDistance = Road.curLevelDef!.totalDistance;
-        Until(() => Road.activeState is E.LevelState.Boss or E.LevelState.ModeEnding, () =>
+        Level.curLevelDistance = Level.curLevelDef!.totalDistance;
+        RunUntil(() => Level.activeState is E.LevelState.Boss or E.LevelState.ModeEnding, () =>
         {
-            Answer();
+            HealHeroAndClosePopups();
             Game.KillAllEnemies(reward: false, includeStatic: true);
             Game.Player.curSpeed = 20;
         });
-        if (scene != Scene.RestingPlace) return;
-        Road.StopCoroutines();
-        hasLeft = false;
-        Game.DailyDungeon!.showDailyDungeonHub = true;
-        Road.EnterDailyDungeonHub();
+
+        if (scene == Scene.Hub)
+        {
+            Level.StopCoroutines();
+            hasHeroLeft = false;
+            Game.DailyDungeon!.showDailyDungeonHub = true;
+            Level.EnterDailyDungeonHub();
+        }
+    }
+
+    /// <summary>True if the run has ended, or if the hero has reached his start position on the next floor.</summary>
+    bool HasSceneEnded
+    {
+        get
+        {
+            if (!Game.playerActive || Game.isStopping) return true;
+            if (!hasHeroLeft || Hero.atDailyDungeonHub) return false;
+            return Hero.useRelativeSpeed && Hero.targetPos == Level.spawnPosY && !Game.UI.IsFading();
+        }
     }
 
     /// <summary>
-    /// The hero has run off, and the results are there or he has come to his place on the next floor.
+    /// Plays one frame of the scene, and lets the boss die or the hero leave the hub when it is time.
     /// </summary>
-    bool IsOver => !Game.playerActive || Game.isStopping
-        || hasLeft && !Hero.atDailyDungeonHub && Hero.useRelativeSpeed && Hero.targetPos == Road.spawnPosY && !Game.UI.IsFading();
-
-    void Play()
+    void PlayFrame()
     {
-        Assert.True(++frame < longestScene, $"The scene has no end: {SimulatedRun.DescribeState()}");
-        Answer();
-        if (frame >= bossFightsFor && Road.activeBoss.Exists() && Road.activeBoss.enemy is { isAlive: true } boss) boss.DeathEffect(-1);
-        if (frame >= 200 && !hasLeft && Hero.atDailyDungeonHub) Road.SetLevel(increment: true, -1);
-        Step();
+        frame++;
+        Assert.True(frame < maxFrames, $"The scene does not end: {SimulatedRun.DescribeState()}");
+        HealHeroAndClosePopups();
+
+        bool canBossDie = frame >= bossFightFrames && Level.activeBoss.Exists();
+        if (canBossDie && Level.activeBoss!.enemy is { isAlive: true } boss) boss.DeathEffect(-1);
+        if (frame >= hubFrames && !hasHeroLeft && Hero.atDailyDungeonHub) Level.SetLevel(increment: true, -1);
+        RunFrame();
     }
 
-    void Step()
+    void RunFrame()
     {
         RunFrames(1);
-        hasLeft |= Hero.targetPos > Game.maxY;
+        hasHeroLeft |= Hero.targetPos > Game.maxY;
     }
 
-    /// <summary>He is never in danger but by a mishap, and closes whatever speaks to him.</summary>
-    static void Answer()
+    /// <summary>
+    /// Keeps the hero alive unless the test has killed him, and closes all popups but the offer to revive.
+    /// </summary>
+    static void HealHeroAndClosePopups()
     {
         if (!Hero.isDying) TestHelper.HealHero();
         if (ScreenState.FindOpenPopup() is { Name: not "popupRevive" }) SimulatedRun.ClosePopups();
     }
 
-    void Until(Func<bool> isSo, Action? meanwhile = null)
+    void RunUntil(Func<bool> condition, Action? eachFrame = null)
     {
-        for (int waited = 0; !isSo(); waited++)
+        for (int waitedFrames = 0; !condition(); waitedFrames++)
         {
-            if (waited == longestScene) Assert.Fail($"Stuck after frame {frame}: {SimulatedRun.DescribeState()}");
-            meanwhile?.Invoke();
-            Step();
+            if (waitedFrames == maxFrames) Assert.Fail($"Stuck after frame {frame}: {SimulatedRun.DescribeState()}");
+            eachFrame?.Invoke();
+            RunFrame();
         }
     }
 
     /// <summary>
-    /// Coming back to the window opens them whenever nothing else is open, also where the pause button is covered.
+    /// Opens the options by leaving the game's window and returning to it, since the pause button may be covered.
+    /// Returns false if another popup is open.
     /// </summary>
-    static bool OpenOptions()
+    static bool TryOpenOptions()
     {
         World.SetAppPaused(true);
         World.SetAppPaused(false);
@@ -142,72 +193,83 @@ public class RunInterruptionTests : GameTestBase
         return PopupManager.activePopup?.Name == "popupOptions";
     }
 
-    /// <summary>
-    /// A button that can't be seen is not tapped: the world is drawn over the interface while the circle closes.
-    /// </summary>
-    void Tap(string button)
+    /// <summary>Taps a button of the open popup, and waits until the popup has closed.</summary>
+    void TapPopupButton(string button)
     {
-        var window = ScreenState.FindOpenPopup()!;
-        Assert.True(Camera.Main!.Depth < Game.UI.uiCamera.Depth, $"Frame {frame}: {window.Name} is hidden.");
+        var popup = ScreenState.FindOpenPopup()!;
+        // While a screen wipe runs, the world is drawn above the interface and could hide the popup.
+        Assert.True(Camera.Main!.Depth < Game.UI.uiCamera.Depth, $"Frame {frame}: {popup.Name} is hidden.");
         RunSeconds(0.6f);
         Finger.Tap(button);
-        Until(() => ScreenState.FindOpenPopup() != window);
+        RunUntil(() => ScreenState.FindOpenPopup() != popup);
     }
 
-    static void Fall()
+    static void KillHero()
     {
         Hero.stamina = 0;
         Hero.GameOver(showAd: true, reviveCheck: false);
     }
 
-    /// <summary>Where the options do not offer it, the run is ended over his head.</summary>
-    void Quit()
+    /// <summary>Quits with the options, or by code if they have no button for it at the moment.</summary>
+    void QuitRun()
     {
-        Answer();
-        Assert.True(OpenOptions());
+        HealHeroAndClosePopups();
+        Assert.True(TryOpenOptions());
         RunFrames(1);
         if (World.Find("buttonQuit") is null)
         {
-            Tap("buttonOkay");
+            TapPopupButton("buttonOkay");
             Game.StopGame();
             return;
         }
-        Tap("buttonQuit");
-        Tap("buttonYes");
+        TapPopupButton("buttonQuit");
+        TapPopupButton("buttonYes");
     }
 
-    void GetUp()
+    void ReviveHeroAndFinishScene()
     {
-        Until(() => PopupManager.activePopup?.Name == "popupRevive", Answer);
-        // His finger lies there already, so he looks first.
+        RunUntil(() => PopupManager.activePopup?.Name == "popupRevive", HealHeroAndClosePopups);
+        // The popup ignores early taps, since the player may have been tapping already when it appeared.
         RunSeconds(1.1f);
-        Tap("Main_buttonPay");
+        TapPopupButton("Main_buttonPay");
         Assert.True(Hero is { isAlive: true, isDying: false });
-        while (!IsOver) Play();
-        AssertRoadIsSeen();
+        while (!HasSceneEnded) PlayFrame();
+        AssertBackgroundIsVisible();
         Game.StopGame();
     }
 
-    void AssertRoadIsSeen() => Assert.True(
-        Fade.A == 0 && !Game.UI.screenWipe!.IsActive && Camera.Main!.Depth < Game.UI.uiCamera.Depth
-            && Game.EnviroM.CurEnviro!.Object.IsActive,
-        $"Frame {frame}: fade {Fade.A}, circle {Game.UI.screenWipe!.IsActive}, scenery {Game.EnviroM.CurEnviro!.Object.IsActive}");
-
-    void AssertNothingIsLeft()
+    void AssertBackgroundIsVisible()
     {
-        AssertRoadIsSeen();
-        Assert.Equal((UIManager.Panels.GameOver, null, 0f), (Game.UI.curPanel, ScreenState.FindOpenPopup()?.Name, Game.EnviroM.fxPlayerFog.Color.A));
-        var strangers = OnTheRoad().Where(picture => picture.Object.GetAbove<Enviro>() is null && picture != Game.EnviroM.fxPlayerFog);
-        Assert.Empty(strangers.Select(picture => $"{picture.Sprite?.Name} after frame {frame}"));
+        bool isWipeActive = Game.UI.screenWipe!.IsActive;
+        bool isBackgroundActive = Game.EnviroM.CurEnviro!.Object.IsActive;
+        bool isWorldBelowInterface = Camera.Main!.Depth < Game.UI.uiCamera.Depth;
+        Assert.True(FadeColor.A == 0 && !isWipeActive && isWorldBelowInterface && isBackgroundActive,
+            $"Frame {frame}: fade {FadeColor.A}, screen wipe {isWipeActive}, background {isBackgroundActive}");
     }
 
-    static IEnumerable<SpriteRenderer> OnTheRoad() =>
-        World.Objects.Where(root => !root.RunsWhilePaused).SelectMany(root => root.All<SpriteRenderer>())
-            .Where(picture => picture.Camera == Camera.Main);
+    void AssertNothingIsLeftOfTheRun()
+    {
+        AssertBackgroundIsVisible();
+        var fog = Game.EnviroM.fxPlayerFog;
+        Assert.Equal((UIManager.Panels.GameOver, null, 0f),
+            (Game.UI.curPanel, ScreenState.FindOpenPopup()?.Name, fog.Color.A));
 
-    static List<object> Snapshot() =>
+        var leftovers = GetWorldRenderers()
+            .Where(renderer => renderer.Object.GetAbove<Enviro>() is null && renderer != fog);
+        Assert.Empty(leftovers.Select(renderer => $"{renderer.Sprite?.Name} after frame {frame}"));
+    }
+
+    /// <summary>Returns all sprites in the world, but not those of the interface.</summary>
+    static IEnumerable<SpriteRenderer> GetWorldRenderers() =>
+        World.Objects.Where(root => !root.RunsWhilePaused)
+            .SelectMany(root => root.All<SpriteRenderer>())
+            .Where(renderer => renderer.Camera == Camera.Main);
+
+    static List<object> TakeSnapshot() =>
     [
-        Fade, (Hero.stamina, Hero.damageStack.Count, Hero.gold, Hero.targetPos, Road.activeState),
-        .. OnTheRoad().Select(it => (object)(it.Object.Name, it.Transform.Position, it.Sprite, it.Pose, it.Color, it.Look)),
+        FadeColor,
+        (Hero.stamina, Hero.damageStack.Count, Hero.gold, Hero.targetPos, Level.activeState),
+        .. GetWorldRenderers().Select(renderer => (object)(renderer.Object.Name, renderer.Transform.Position,
+            renderer.Sprite, renderer.Pose, renderer.Color, renderer.Look)),
     ];
 }

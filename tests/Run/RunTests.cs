@@ -5,11 +5,12 @@ namespace Tests.Run;
 
 public class RunTests : GameTestBase
 {
-    const int goblinKingsLevel = 17;
+    const int goblinKingLevel = 17;
 
-    static int RunsCounted => SaveDataManager.Settings.adCounter;
+    /// <summary>Counts the runs since the last ad.</summary>
+    static int CountedRuns => SaveDataManager.Settings.adCounter;
 
-    static void Begin(int level = 9)
+    static void StartRun(int level = 9)
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(level));
@@ -17,29 +18,29 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void A_run_ends_once_however_often_it_is_ended()
+    public void Run_that_is_stopped_several_times_counts_only_once()
     {
-        Begin();
+        StartRun();
         Game.StopGame();
         Game.StopGame(finishedGameMode: true, 1);
         RunSeconds(1);
         Game.StopGame();
-        Assert.Equal(1, RunsCounted);
+        Assert.Equal(1, CountedRuns);
         Assert.False(Game.playerActive);
     }
 
-    /// <summary>The second gives a key item, which has a popup of its own.</summary>
+    /// <summary>The prize of the second node includes a key item, which has its own popup.</summary>
     [Theory, InlineData(6, 1), InlineData(5, 2)]
-    public void A_prize_may_be_closed_in_any_way_and_only_then_the_run_ends(int place, int popups)
+    public void Results_appear_only_after_all_prize_popups_are_closed(int mapNode, int popupCount)
     {
         Game.CurPlayer.sawTutorial = true;
-        var node = Game.Data.mapNodeData.mapData[place];
+        var node = Game.Data.mapNodeData.mapData[mapNode];
         Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
         RunSeconds(1);
         Game.StopGame(finishedGameMode: true, 1);
         RunSeconds(0.5f);
         Assert.Equal("popupPrize", Game.PopupM.activePopups[^1].Name);
-        for (int i = 0; i < popups; i++)
+        for (int i = 0; i < popupCount; i++)
         {
             Assert.Equal(UIManager.Panels.HUD, Game.UI.curPanel);
             Game.PopupM.RemoveActivePopup();
@@ -51,50 +52,61 @@ public class RunTests : GameTestBase
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Hero_and_boss_may_fall_together(bool heroFirst)
+    public void Run_ends_once_as_a_victory_if_hero_and_boss_die_at_the_same_time(bool heroDiesFirst)
     {
-        Begin(goblinKingsLevel);
+        StartRun(goblinKingLevel);
         var run = new SimulatedRun();
-        while (!Game.LevelM.activeBoss.Exists()) Pass(run);
-        int areas = (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
-        if (heroFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
-        Game.LevelM.EndBossSequence(Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true).First(enemy => enemy.IsBoss).enemy!);
-        if (!heroFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
+        while (!Game.LevelM.activeBoss.Exists()) PlayFrameTowardsBoss(run);
+        int completedAreas = GetCompletedAreas();
+        var boss = Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true)
+            .First(enemy => enemy.IsBoss).enemy!;
+
+        if (heroDiesFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
+        Game.LevelM.EndBossSequence(boss);
+        if (!heroDiesFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
+
         RunSeconds(12);
-        Assert.Equal(1, RunsCounted);
+        Assert.Equal(1, CountedRuns);
         Assert.False(Game.playerActive);
-        Assert.Equal(areas + 1, (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted]);
+        Assert.Equal(completedAreas + 1, GetCompletedAreas());
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
+
+        static int GetCompletedAreas() => (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
     }
 
-    /// <summary>Without harm to the boss.</summary>
-    static void Pass(SimulatedRun run)
+    /// <summary>Plays one frame with a hero who can't die, and kills all enemies except for the boss.</summary>
+    static void PlayFrameTowardsBoss(SimulatedRun run)
     {
         if (Game.Clock.isPaused) SimulatedRun.ClosePopups();
         Game.PlayerM.stamina = 1000;
         Game.Player.curSpeed = 6;
         Game.KillAllEnemies(reward: true, includeStatic: true);
         World.Step();
-        if (run.FrameCount++ > 36000) throw new InvalidOperationException(SimulatedRun.DescribeState());
+        run.FrameCount++;
+        if (run.FrameCount > 36000) throw new InvalidOperationException(SimulatedRun.DescribeState());
     }
 
     [Fact]
-    public void The_next_run_finds_nothing_of_the_last()
+    public void New_run_contains_no_enemies_of_the_previous_run()
     {
-        Begin();
-        for (int i = 0; i < 20; i++) Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 3, 6, 0), 0);
-        var old = Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true);
-        var parent = Game.EnemiesParent;
+        StartRun();
+        for (int i = 0; i < 20; i++)
+        {
+            Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 3, 6, 0), 0);
+        }
+        var oldEnemies = Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true);
+        var oldParent = Game.EnemiesParent;
         Game.StopGame();
-        Begin();
-        Assert.All(old, enemy => Assert.False(enemy.Exists()));
-        Assert.False(parent.Exists());
-        Assert.DoesNotContain(Game.ActiveEnemyMap.Values, old.Contains);
+
+        StartRun();
+        Assert.All(oldEnemies, enemy => Assert.False(enemy.Exists()));
+        Assert.False(oldParent.Exists());
+        Assert.DoesNotContain(Game.ActiveEnemyMap.Values, oldEnemies.Contains);
         Assert.Equal(0, Game.LevelM.enemiesAtPlayer);
     }
 
     [Fact]
-    public void A_mode_without_levels_is_told_and_can_be_left()
+    public void Game_mode_without_levels_logs_an_error_and_can_be_quit()
     {
         ExpectsErrors = true;
         Game.CurPlayer.sawTutorial = true;
@@ -106,44 +118,46 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void An_enemy_that_nobody_can_draw_is_told_and_the_run_goes_on()
+    public void Run_continues_if_an_enemy_has_no_prefab()
     {
         ExpectsErrors = true;
         var goblin = Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin];
-        string prefab = goblin.general.prefab;
-        Begin();
-        float before = Game.PlayerM.distance;
+        string oldPrefab = goblin.general.prefab;
+        StartRun();
+        float oldDistance = Game.PlayerM.distance;
         goblin.general.prefab = "Prefabs/Enemy/Nobody";
         Game.LevelM.SpawnSpecific(goblin.GetID(), 1, new Vector3(0, 6, 0), 0);
         RunSeconds(2);
-        goblin.general.prefab = prefab;
-        Assert.True(Game.PlayerM.distance > before);
+        goblin.general.prefab = oldPrefab;
+        Assert.True(Game.PlayerM.distance > oldDistance);
     }
 
     [Fact]
-    public void Values_lent_to_the_hero_are_given_back_after_the_last_loan()
+    public void Second_attribute_boost_replaces_the_first_and_restores_the_original_value_at_its_end()
     {
-        Begin();
+        StartRun();
         var values = Game.PlayerM.finalAttribValues;
-        float own = values[E.Attribs.Damage];
-        Game.AlterAttribForTime(E.Attribs.Damage, 1, own + 10);
+        float originalDamage = values[E.Attribs.Damage];
+        Game.AlterAttribForTime(E.Attribs.Damage, 1, originalDamage + 10);
         RunSeconds(0.5f);
-        Game.AlterAttribForTime(E.Attribs.Damage, 1, own + 20);
+        Game.AlterAttribForTime(E.Attribs.Damage, 1, originalDamage + 20);
         RunSeconds(0.7f);
-        Assert.Equal(own + 20, values[E.Attribs.Damage]);
+        Assert.Equal(originalDamage + 20, values[E.Attribs.Damage]);
         RunSeconds(0.5f);
-        Assert.Equal(own, values[E.Attribs.Damage]);
+        Assert.Equal(originalDamage, values[E.Attribs.Damage]);
     }
 
     [Fact]
-    public void A_fallen_hero_lies_there_for_as_long_as_the_options_are_open_and_may_give_up_meanwhile()
+    public void Run_of_a_dying_hero_ends_only_after_the_options_are_closed_and_can_be_quit_there()
     {
-        (Game.CurPlayer.level, Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing]) = (10, 1);
-        Begin();
+        Game.CurPlayer.level = 10;
+        Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
+        StartRun();
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         Finger.Tap(Game.UI.hud.Object.GetBelow<ButtonPause>()!.Object);
         RunSeconds(5);
         Assert.Equal(("popupOptions", true), (PopupManager.activePopup?.Name, Game.playerActive));
+
         Finger.Tap("buttonQuit");
         RunSeconds(1);
         Finger.Tap("buttonYes");
@@ -152,9 +166,9 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Fireworks_burn_out_in_a_pause()
+    public void Fireworks_play_to_their_end_while_the_game_is_paused()
     {
-        Begin();
+        StartRun();
         Game.Clock.Pause();
         Game.FireWorkShow();
         RunSeconds(0.5f);
@@ -164,7 +178,7 @@ public class RunTests : GameTestBase
     }
 
     [Theory, InlineData(ModeRules.NoAttack), InlineData(ModeRules.NoBlock), InlineData(ModeRules.NoCharge)]
-    public void Lessons_wait_for_a_run_in_which_they_can_be_passed(ModeRules rule)
+    public void Tutorial_is_postponed_in_a_run_whose_rules_prevent_it(ModeRules rule)
     {
         var mode = SimulatedRun.CreateSingleLevelMode(0);
         mode.modeRules[(int)rule] = 1;
@@ -174,13 +188,14 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Lessons_that_are_asked_for_come_with_the_next_run_and_end_with_it()
+    public void Requested_tutorial_starts_with_the_next_run_and_does_not_affect_the_run_after_it()
     {
-        Begin();
+        StartRun();
         Game.CurPlayer.sawTutorial = false;
         RunSeconds(4);
         Assert.Equal(UIManager.Panels.HUD, Game.UI.curPanel);
         Game.StopGame();
+
         Game.StartGameMode(E.GameModes.Endless);
         RunSeconds(4);
         Assert.Equal(UIManager.Panels.Instructions, Game.UI.curPanel);
@@ -189,32 +204,35 @@ public class RunTests : GameTestBase
         Assert.Equal(("popupOptions", null), (PopupManager.activePopup?.Name, World.Find("buttonQuit")));
         SimulatedRun.ClosePopups();
         Game.StopGame();
-        Begin();
+
+        StartRun();
         RunSeconds(3);
         Assert.True(Game.PlayerM.distance > 1);
     }
 
     [Fact]
-    public void A_late_answer_for_the_heros_page_leaves_the_run_alone()
+    public void Late_refresh_of_the_hero_screen_does_not_change_the_current_run()
     {
         Game.UI.ShowPanel(UIManager.Panels.Player);
         RunFrames(2);
-        Begin();
+        StartRun();
         Game.PlayerM.enemyKills = 7;
         Game.UI.panelPlayer.RefreshTab(0);
         Assert.Equal(7, Game.PlayerM.enemyKills);
     }
 
     [Fact]
-    public void Nothing_moves_while_the_game_is_paused_but_time_goes_on()
+    public void Pause_stops_enemies_and_distance_but_not_the_clock()
     {
-        Begin();
+        StartRun();
         var enemy = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(0, 7, 0), 0)!;
         RunFrames(1);
         Game.Clock.Pause();
-        var (place, distance, time) = (enemy.Transform.Position, Game.PlayerM.distance, Game.Clock.time);
+        var oldPosition = enemy.Transform.Position;
+        float oldDistance = Game.PlayerM.distance;
+        float oldTime = Game.Clock.time;
         RunSeconds(1);
-        Assert.Equal((place, distance), (enemy.Transform.Position, Game.PlayerM.distance));
-        Assert.InRange(Game.Clock.time - time, 0.99f, 1.01f);
+        Assert.Equal((oldPosition, oldDistance), (enemy.Transform.Position, Game.PlayerM.distance));
+        Assert.InRange(Game.Clock.time - oldTime, 0.99f, 1.01f);
     }
 }

@@ -4,8 +4,8 @@ namespace Tests.Run;
 
 public class SoundTests : GameTestBase
 {
-    readonly Recorder recorder = new();
-    readonly IAudioDevice silence = Audio.Device;
+    readonly RecordingAudioDevice recorder = new();
+    readonly IAudioDevice oldDevice = Audio.Device;
 
     public SoundTests()
     {
@@ -15,59 +15,78 @@ public class SoundTests : GameTestBase
 
     public override void Dispose()
     {
-        Audio.Device = silence;
+        Audio.Device = oldDevice;
         base.Dispose();
     }
 
-    /// <summary>Keeps what is playing and how loud.</summary>
-    sealed class Recorder : IAudioDevice
+    /// <summary>Plays nothing, but records which sounds have started and how loud each of them is.</summary>
+    sealed class RecordingAudioDevice : IAudioDevice
     {
-        public readonly List<string> Played = [];
+        public readonly List<string> PlayedPaths = [];
+
+        /// <summary>
+        /// The volume of each playing sound, by its voice: the number of sounds that had started by then.
+        /// </summary>
         public readonly Dictionary<int, float> Volumes = [];
 
         public int Play(string path, float volume, float pitch, bool loop)
         {
-            Played.Add(path);
-            Volumes[Played.Count] = volume;
-            return Played.Count;
+            PlayedPaths.Add(path);
+            int voice = PlayedPaths.Count;
+            Volumes[voice] = volume;
+            return voice;
         }
 
         public void Change(int voice, float volume, float pitch) => Volumes[voice] = volume;
         public void Stop(int voice) => Volumes.Remove(voice);
         public bool IsPlaying(int voice) => Volumes.ContainsKey(voice);
         public bool Has(string path) => true;
+
+        /// <summary>Returns the volume of the last started sound whose path contains a text.</summary>
+        public float GetVolume(string pathPart)
+        {
+            int index = PlayedPaths.FindLastIndex(path => path.Contains(pathPart));
+            return Volumes[index + 1];
+        }
+
+        public string GetLastMusic() => PlayedPaths.Last(path => path.Contains("/music/"));
     }
 
     [Fact]
-    public void The_hum_of_a_charge_is_silent_in_a_pause_and_the_music_is_not()
+    public void Pause_mutes_the_charge_sound_but_not_the_music()
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
         Input.Press(Key.D);
         RunSeconds(2);
-        float Loudness(string sound) => recorder.Volumes[recorder.Played.FindLastIndex(path => path.Contains(sound)) + 1];
         Game.Clock.Pause();
         RunFrames(1);
-        Assert.Equal((false, true), (Loudness("charge_attack") > 0, Loudness("music") > 0));
+        Assert.Equal((false, true), (recorder.GetVolume("charge_attack") > 0, recorder.GetVolume("music") > 0));
         Game.Clock.Resume();
         RunFrames(1);
-        Assert.True(Loudness("charge_attack") > 0);
+        Assert.True(recorder.GetVolume("charge_attack") > 0);
     }
 
     [Fact]
-    public void Of_six_sounds_at_once_five_are_heard_and_each_only_once()
+    public void At_most_five_different_sounds_start_at_the_same_time_and_each_only_once()
     {
-        recorder.Played.Clear();
+        recorder.PlayedPaths.Clear();
         E.SoundList[] sounds =
-            [E.SoundList.GoldPickup, E.SoundList.Cheer, E.SoundList.Explosion, E.SoundList.UIClick, E.SoundList.UIEquip, E.SoundList.UIHover];
+        [
+            E.SoundList.GoldPickup, E.SoundList.Cheer, E.SoundList.Explosion,
+            E.SoundList.UIClick, E.SoundList.UIEquip, E.SoundList.UIHover,
+        ];
         foreach (var sound in sounds)
+        {
             for (int i = 0; i < 6; i++) Game.SoundM.Play2DSound(sound);
+        }
         RunSeconds(0.5f);
-        Assert.Equal(sounds.Take(5).Select(sound => "Sounds/" + SoundData.Data[(int)sound].path), recorder.Played);
+        var expectedPaths = sounds.Take(5).Select(sound => "Sounds/" + SoundData.Data[(int)sound].path);
+        Assert.Equal(expectedPaths, recorder.PlayedPaths);
     }
 
     [Fact]
-    public void Whoever_changes_his_mind_during_a_fade_hears_the_last_track_in_full()
+    public void Last_track_requested_during_a_fade_plays_at_full_volume()
     {
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv1, 0.5f);
         RunSeconds(0.2f);
@@ -76,29 +95,36 @@ public class SoundTests : GameTestBase
         RunSeconds(0.6f);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv3, 0.25f);
         RunSeconds(2);
-        Assert.EndsWith("music_adv3", recorder.Played.Last(path => path.Contains("/music/")));
+        Assert.EndsWith("music_adv3", recorder.GetLastMusic());
         Assert.Equal(Game.SoundM.MusicVolume, recorder.Volumes.OrderBy(voice => voice.Key).Last().Value, 0.001f);
     }
 
     [Fact]
-    public void Whoever_is_off_at_once_hears_the_music_of_his_road()
+    public void Run_that_starts_right_after_launch_plays_the_music_of_its_area()
     {
         Restart();
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(0));
         RunSeconds(4);
-        Assert.EndsWith("music_adv1", recorder.Played.Last(path => path.Contains("/music/")));
+        Assert.EndsWith("music_adv1", recorder.GetLastMusic());
     }
 
     [Fact]
-    public void A_delayed_sound_comes_once_also_in_a_pause()
+    public void Delayed_sound_plays_once_even_during_a_pause()
     {
-        recorder.Played.Clear();
-        new Node("bell") { With<PlaySoundDelayed>(p => (p.sound, p.startTime) = (E.SoundList.Cheer, 0.2f)) }.Build();
+        recorder.PlayedPaths.Clear();
+        new Node("bell")
+        {
+            With<PlaySoundDelayed>(delayedSound =>
+            {
+                delayedSound.sound = E.SoundList.Cheer;
+                delayedSound.startTime = 0.2f;
+            }),
+        }.Build();
         World.PauseCondition = () => true;
         RunSeconds(0.15f);
-        Assert.Empty(recorder.Played);
+        Assert.Empty(recorder.PlayedPaths);
         RunSeconds(1);
-        Assert.Single(recorder.Played);
+        Assert.Single(recorder.PlayedPaths);
     }
 }

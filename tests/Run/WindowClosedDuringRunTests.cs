@@ -3,90 +3,104 @@ using Tormalyn.Content;
 
 namespace Tests.Run;
 
-/// <summary>The window is closed in a run, and opened again.</summary>
+/// <summary>Closes the game's window during a run, and checks what has been saved when the game starts again.</summary>
 public class WindowClosedDuringRunTests : GameTestBase
 {
-    public enum Moment { Fight, Away, Falling, SecondChance, BossFalls, Cheer, Prize, Result }
+    /// <summary>The moment at which the window is closed. From <see cref="BossDies"/> on, the battle is won.</summary>
+    public enum Moment { Battle, WindowInBackground, HeroDies, ReviveOffer, BossDies, Cheer, PrizePopup, Results }
 
-    static PlayerDef Hero => Game.CurPlayer;
+    /// <summary>Gold that the hero gets in a test, and the maximum that his enemies may drop in addition.</summary>
+    const int addedGold = 10000, maxDroppedGold = 2500;
 
-    public WindowClosedDuringRunTests() => Hero.sawTutorial = true;
+    static PlayerDef Player => Game.CurPlayer;
+
+    public WindowClosedDuringRunTests() => Player.sawTutorial = true;
 
     [Theory]
-    [InlineData(Moment.Fight), InlineData(Moment.Away), InlineData(Moment.Falling), InlineData(Moment.SecondChance)]
-    [InlineData(Moment.BossFalls), InlineData(Moment.Cheer), InlineData(Moment.Prize), InlineData(Moment.Result)]
-    public void A_battle_is_settled_once_and_is_won_when_the_boss_has_fallen(Moment moment)
+    [InlineData(Moment.Battle), InlineData(Moment.WindowInBackground), InlineData(Moment.HeroDies), InlineData(Moment.ReviveOffer)]
+    [InlineData(Moment.BossDies), InlineData(Moment.Cheer), InlineData(Moment.PrizePopup), InlineData(Moment.Results)]
+    public void Interrupted_battle_counts_once_and_as_a_victory_if_the_boss_is_dead(Moment moment)
     {
-        const int found = 10000, loot = 2500;
-        Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = moment == Moment.SecondChance ? 1 : 0;
+        Player.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = moment == Moment.ReviveOffer ? 1 : 0;
         BossTryout.StartFight(E.Boss.GoblinKing);
         var mode = Game.ActiveGameMode!;
-        WaitFor(() => Game.LevelM.activeBoss.Exists(), eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
+        WaitFor(() => Game.LevelM.activeBoss.Exists(),
+            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
         RunSeconds(1);
         SimulatedRun.ClosePopups();
-        Game.PlayerM.ModifyGold(found);
-        bool isWon = moment >= Moment.BossFalls;
+        Game.PlayerM.ModifyGold(addedGold);
+
+        bool isWon = moment >= Moment.BossDies;
         if (isWon) Game.LevelM.activeBoss!.enemy.DeathEffect(-1);
-        if (moment is Moment.Falling or Moment.SecondChance) Game.PlayerM.GameOver(showAd: true, reviveCheck: false);
-        if (moment == Moment.Away) World.SetAppPaused(true);
+        if (moment is Moment.HeroDies or Moment.ReviveOffer) Game.PlayerM.GameOver(showAd: true, reviveCheck: false);
+        if (moment == Moment.WindowInBackground) World.SetAppPaused(true);
         WaitFor(() => moment switch
         {
-            Moment.SecondChance => PopupManager.activePopup?.Name == "popupRevive",
-            Moment.Cheer => Game.PlayerM.gold >= 2 * found,
-            Moment.Prize => PopupManager.activePopup?.Name == "popupPrize",
-            Moment.Result => !Game.playerActive,
+            Moment.ReviveOffer => PopupManager.activePopup?.Name == "popupRevive",
+            Moment.Cheer => Game.PlayerM.gold >= 2 * addedGold,
+            Moment.PrizePopup => PopupManager.activePopup?.Name == "popupPrize",
+            Moment.Results => !Game.playerActive,
             _ => true,
         }, eachFrame: SimulatedRun.ClosePopups);
-        Assert.Equal(moment != Moment.Result, Game.playerActive);
+        Assert.Equal(moment != Moment.Results, Game.playerActive);
 
         Restart();
-        int wins = isWon ? 1 : 0;
-        Assert.Equal((1, wins, isWon),
-            (SaveDataManager.Settings.adCounter, Hero.MapInfo.modeCompleted[mode.id], Game.MapM.GetPrizeCollected(mode.finishPrizeID)));
-        Assert.Equal(wins, Hero.statsOverall[(int)E.StatsOverall.AreasCompleted]);
-        Assert.InRange(Hero.currentGold - (1 + wins) * found, 0, loot);
+        int victories = isWon ? 1 : 0;
+        int countedRuns = SaveDataManager.Settings.adCounter;
+        Assert.Equal((1, victories, isWon),
+            (countedRuns, Player.MapInfo.modeCompleted[mode.id], Game.MapM.GetPrizeCollected(mode.finishPrizeID)));
+        Assert.Equal(victories, Player.statsOverall[(int)E.StatsOverall.AreasCompleted]);
+
+        // A victory doubles the gold.
+        Assert.InRange(Player.currentGold - (1 + victories) * addedGold, 0, maxDroppedGold);
     }
 
-    [Theory, InlineData("plays"), InlineData("pauses"), InlineData("turns away")]
-    public void A_run_is_his_up_to_its_last_save_when_nobody_says_goodbye(string deed)
+    [Theory, InlineData("plays"), InlineData("pauses"), InlineData("switches to another window")]
+    public void Killed_game_keeps_the_gold_of_the_run_up_to_the_last_save(string playerAction)
     {
-        const int found = 10000, loot = 2500;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
-        Game.PlayerM.ModifyGold(found);
-        if (deed == "pauses") PopupManager.ShowPauseMenu();
-        if (deed == "turns away") World.SetAppPaused(true);
-        else for (int second = 0; second < 21; second++)
+        Game.PlayerM.ModifyGold(addedGold);
+        if (playerAction == "pauses") PopupManager.ShowPauseMenu();
+        if (playerAction == "switches to another window")
         {
-            TestHelper.HealHero();
-            RunSeconds(1);
+            World.SetAppPaused(true);
+        }
+        else
+        {
+            // The game saves every 20 seconds.
+            for (int second = 0; second < 21; second++)
+            {
+                TestHelper.HealHero();
+                RunSeconds(1);
+            }
         }
         Restart(isKilled: true);
-        Assert.InRange(Hero.currentGold - found, 0, loot);
+        Assert.InRange(Player.currentGold - addedGold, 0, maxDroppedGold);
     }
 
     [Fact]
-    public void A_challenge_gives_its_chest()
+    public void Closing_the_window_in_a_challenge_still_gives_the_next_prize()
     {
         var node = Game.Data.mapNodeData.mapData[NodeId.GoblinHorde];
-        foreach (int prize in node.mapNodePrizes!) Hero.MapInfo.prizesCollected[prize] = 1;
+        foreach (int prize in node.mapNodePrizes!) Player.MapInfo.prizesCollected[prize] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
         Game.PlayerM.score = 500;
         Restart();
-        Assert.Equal(node.mapNodePrizes.Length + 1, Hero.MapInfo.prizesCollected.Sum());
+        Assert.Equal(node.mapNodePrizes.Length + 1, Player.MapInfo.prizesCollected.Sum());
     }
 
     [Theory, InlineData(0, 15), InlineData(1000, 4015), InlineData(30_000, 86_390)]
-    public void The_dungeon_has_its_wait_of_a_day_at_most(int metres, int seconds)
+    public void Closing_the_window_in_the_dungeon_starts_a_cooldown_of_at_most_a_day(int meters, int minSeconds)
     {
         Game.StartDailyD();
-        Game.DailyDungeon!.currentAccumulatedDist = metres;
+        Game.DailyDungeon!.currentAccumulatedDist = meters;
         WaitFor(() => Game.PlayerM.distance > 5);
         Restart();
-        Assert.InRange(Game.CurDungeonInfo.GetSecondsTillNextRun(), seconds, seconds + 10);
+        Assert.InRange(Game.CurDungeonInfo.GetSecondsTillNextRun(), minSeconds, minSeconds + 10);
     }
 
     [Fact]
-    public void The_music_stays_as_loud_as_it_was_set()
+    public void Music_volume_survives_a_restart()
     {
         Game.SoundM.MusicVolume = 0.25f;
         Restart();
@@ -94,37 +108,37 @@ public class WindowClosedDuringRunTests : GameTestBase
     }
 
     [Fact]
-    public void A_find_is_his_although_its_giver_still_speaks()
+    public void Hero_keeps_an_event_item_if_the_window_is_closed_during_its_dialog()
     {
-        const int purse = 4;
+        const int goldPurse = 4;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
-        LayFind(purse, 2);
+        PlaceEventItem(goldPurse, 2);
         WaitFor(() => PopupManager.FrontPopup is not null);
         Restart();
-        Assert.Equal((5000, true), (Hero.currentGold, Game.PlayerM.HasEventTriggered(purse)));
+        Assert.Equal((5000, true), (Player.currentGold, Game.PlayerM.HasEventTriggered(goldPurse)));
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Who_falls_onto_a_find_takes_it_lying_down_unless_he_has_given_up(bool givesUp)
+    public void Dying_hero_collects_an_event_item_unless_the_player_has_quit(bool hasQuit)
     {
-        const int whistle = 8;
+        const int petWhistle = 8;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
         RunSeconds(3);
-        LayFind(whistle, Game.PlayerPos.Y + 0.5f);
-        Game.PlayerM.quitLast = givesUp;
+        PlaceEventItem(petWhistle, Game.PlayerPos.Y + 0.5f);
+        Game.PlayerM.quitLast = hasQuit;
         Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
         WaitFor(() => !Game.playerActive, eachFrame: () =>
         {
             Game.PopupM.RemovePopup(PopupManager.FrontPopup);
             Assert.Equal(PlayerState.Death, Game.Player.CurrentState);
         });
-        Assert.Equal(!givesUp, Game.PlayerM.HasEventTriggered(whistle));
+        Assert.Equal(!hasQuit, Game.PlayerM.HasEventTriggered(petWhistle));
     }
 
-    static void LayFind(int id, float y)
+    static void PlaceEventItem(int eventId, float y)
     {
-        var find = World.Clone(GameResources.GetPrefab("Prefabs/EventItem_Hero")!, new Vector3(0, y, 0));
-        find.Get<EventItem>()!.eventId = id;
-        find.Add<StayOnGround>();
+        var item = World.Clone(GameResources.GetPrefab("Prefabs/EventItem_Hero")!, new Vector3(0, y, 0));
+        item.Get<EventItem>()!.eventId = eventId;
+        item.Add<StayOnGround>();
     }
 }

@@ -12,7 +12,7 @@ public class PlaySessionTests : ScreenTestBase
     static UIManager.Panels Panel => Game.UI.curPanel;
 
     [Fact]
-    public void Player_can_start_a_new_hero_defeat_a_boss_be_revived_and_find_everything_saved_after_a_restart()
+    public void Progress_from_a_whole_play_session_with_a_new_hero_is_still_there_after_a_restart()
     {
         Rng.Seed(7);
         StartWithNewHero();

@@ -4,11 +4,12 @@ using Tormalyn.Content;
 namespace Tests.Ui;
 
 /// <summary>
-/// Any screen on its own, as a hero of choice sees it. Buttons are tapped by name, where the player would tap them.
+/// Base class for tests that open a single screen with a chosen hero. Buttons are found by name and tapped at their
+/// position on the screen.
 /// </summary>
 public abstract class ScreenTestBase : GameTestBase
 {
-    /// <summary>Longer than a button's pop, and than a popup's fade.</summary>
+    /// <summary>Seconds that are enough for the animation of a clicked button or of a popup.</summary>
     protected const float AnimationSeconds = 0.3f;
 
     protected static PlayerDef Hero => Game.CurPlayer;
@@ -21,7 +22,7 @@ public abstract class ScreenTestBase : GameTestBase
         return PopupManager.FrontPopup ?? World.GetChild(name);
     }
 
-    /// <summary>Where something has just changed under his finger he looks first.</summary>
+    /// <summary>Taps an object. Waits first if a tap at this position would be ignored as a double tap.</summary>
     protected static void Tap(SceneObject target)
     {
         while (PopupManager.IsDoubleTap(Finger.On(target))) RunFrames(1);

@@ -1,112 +1,165 @@
 namespace Art;
 
-/// <summary>What has befallen the hero, shown about his middle for as long as it lasts.</summary>
 static partial class Beasts
 {
+    /// <summary>
+    /// Effects that circle the hero while he is stunned, poisoned, frozen, slowed or otherwise affected.
+    /// </summary>
     static IEnumerable<Sprite> Ailments =>
     [
-        .. Ailment("fxStunned",
-            (pen, t) => Circling(pen, t, 4, -112,
-                (x, y, near) => pen.FillShaded(Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, t * 72), Gold with { Gloss = 0 }, 2.6f))),
-        .. Ailment("fxPoison",
-            (pen, t) => Rising(pen, t, 7, (x, y, size) => pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f))),
-        .. Ailment("fxFreezing", (pen, t) => Rising(pen, 1 - t, 6, (x, y, size) =>
+        .. Ailment("fxStunned", (pen, time) =>
+            DrawCirclingParticles(pen, time, 4, -112, (x, y, near) =>
+                pen.FillShaded(
+                    Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, time * 72),
+                    Gold with { Gloss = 0 },
+                    2.6f))),
+        .. Ailment("fxPoison", (pen, time) => DrawRisingParticles(pen, time, 7, (x, y, size) =>
+            pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f))),
+        .. Ailment("fxFreezing", (pen, time) => DrawRisingParticles(pen, 1 - time, 6, (x, y, size) =>
         {
             for (int arm = 0; arm < 3; arm++)
-                pen.FillShaded(Limb(-17 * size, 0, 7, 17 * size, 0, 7).Rotate(arm * 60 + t * 60).Move(x, y), Tone.FromRgb(0xc8f0ff), 2);
-        })),
-        .. Effect("fxBurning", 4, (pen, t) =>
-        {
-            foreach (var (x, y, size, late) in new[]
             {
-                (-50f, -26f, 0.62f, 0.3f), (46f, -18f, 0.7f, 0.6f), (0f, 6f, 0.8f, 0f), (-24f, -92f, 0.42f, 0.5f), (34f, -100f, 0.4f, 0.1f),
-            })
-                pen.DrawAt(x, y, 0, size, size, () => Blaze(pen, (t + late) % 1));
+                pen.FillShaded(
+                    Limb(-17 * size, 0, 7, 17 * size, 0, 7).Rotate(arm * 60 + time * 60).Move(x, y),
+                    Tone.FromRgb(0xc8f0ff),
+                    2);
+            }
+        })),
+        .. Effect("fxBurning", 4, (pen, time) =>
+        {
+            var spots = new[]
+            {
+                (-50f, -26f, 0.62f, 0.3f), (46f, -18f, 0.7f, 0.6f), (0f, 6f, 0.8f, 0f), (-24f, -92f, 0.42f, 0.5f),
+                (34f, -100f, 0.4f, 0.1f),
+            };
+            foreach (var (x, y, size, delay) in spots)
+                pen.DrawAt(x, y, 0, size, size, () => DrawBlaze(pen, (time + delay) % 1));
         }, loops: true),
-        .. Ailment("fxSlow", (pen, t) => Circling(pen, t / 4, 1, -8, (x, y, near) => Snail(pen, x, y, t))),
-        .. Ailment("fxGooed", Goo),
-        .. Effect("fxHaste", 4, (pen, t) =>
+        .. Ailment("fxSlow", (pen, time) =>
+            DrawCirclingParticles(pen, time / 4, 1, -8, (x, y, near) => DrawSnail(pen, x, y, time))),
+        .. Ailment("fxGooed", DrawGoo),
+        .. Effect("fxHaste", 4, (pen, time) =>
         {
             for (int i = 0; i < 9; i++)
             {
-                float way = (t + i * 0.37f) % 1, x = (i % 2 * 2 - 1) * (46 + i * 31 % 44), y = -150 + way * 190, tall = 78 * Sin(way * PI);
-                pen.Fill(Limb(x, y, 11, x, y + tall, 2), i % 3 == 0 ? SKColors.White : Sky);
+                float progress = (time + i * 0.37f) % 1;
+                float x = (i % 2 * 2 - 1) * (46 + i * 31 % 44);
+                float y = -150 + progress * 190;
+                float height = 78 * Sin(progress * PI);
+                pen.Fill(Limb(x, y, 11, x, y + height, 2), i % 3 == 0 ? SKColors.White : Sky);
             }
         }, loops: true),
-        .. Effect("fxDodge", 4, (pen, t) =>
+        .. Effect("fxDodge", 4, (pen, time) =>
         {
             for (int i = 0; i < 3; i++)
             {
-                float way = (t + i / 3f) % 1, turn = way * 2 * PI;
-                pen.DrawLine(Tube.Create(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
-                    .Move(Sin(turn) * 16, 0), new SKColor(0xb0ffffff), 2);
-                pen.Fill(Tube.Create(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
-                    .Move(Sin(turn) * 16, 0), new SKColor(0x90c8d8ff));
+                float progress = (time + i / 3f) % 1;
+                float angle = progress * 2 * PI;
+                pen.DrawLine(
+                    Tube.Create(
+                        -84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15,
+                        84, -54 - i * 42, 3).Move(Sin(angle) * 16, 0),
+                    new SKColor(0xb0ffffff),
+                    2);
+                pen.Fill(
+                    Tube.Create(
+                        -84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15,
+                        84, -54 - i * 42, 3).Move(Sin(angle) * 16, 0),
+                    new SKColor(0x90c8d8ff));
             }
         }, loops: true),
         .. Ailment("fxCurse",
-            (pen, t) => Circling(pen, t, 3, -64,
+            (pen, time) => DrawCirclingParticles(pen, time, 3, -64,
                 (x, y, near) => pen.DrawAt(x, y, 0, 0.3f + near * 0.05f, 0.3f + near * 0.05f,
-                    () => Skull(pen, new Pose { Mouth = 0.3f }, Tone.FromRgb(0xb98af4), Tone.Ink)))),
-        .. Effect("fxShield", 4, Guard, loops: true),
+                    () => DrawSkull(pen, new Pose { Mouth = 0.3f }, Tone.FromRgb(0xb98af4), Tone.Ink)))),
+        .. Effect("fxShield", 4, DrawShieldGlow, loops: true),
     ];
 
     static IEnumerable<Sprite> Ailment(string name, Action<Pen, float> draw) =>
-        Effect(name, 4, (pen, t) => pen.DrawOutlined(() => draw(pen, t), 4.5f), loops: true);
+        Effect(name, 4, (pen, time) => pen.DrawOutlined(() => draw(pen, time), 4.5f), loops: true);
 
     /// <summary>
-    /// Things on a ring around him, the far ones first and smaller. <c>near</c> goes from -1 to 1.
+    /// Draws things on a ring around the hero, the rear ones first and smaller. <paramref name="draw"/> gets a position
+    /// and the closeness, from -1 (rear) to 1 (front).
     /// </summary>
-    static void Circling(Pen pen, float t, int count, float height, Action<float, float, float> draw)
+    static void DrawCirclingParticles(Pen pen, float time, int count, float height, Action<float, float, float> draw)
     {
-        foreach (var (side, near) in Enumerable.Range(0, count).Select(i => SinCos((t / count + i / (float)count) * 2 * PI))
-            .OrderBy(at => at.Cos)) draw(side * 70, height + near * 16, near);
+        var positions = Enumerable.Range(0, count)
+            .Select(i => SinCos((time / count + i / (float)count) * 2 * PI))
+            .OrderBy(position => position.Cos);
+        foreach (var (side, near) in positions)
+            draw(side * 70, height + near * 16, near);
     }
 
-    static void Rising(Pen pen, float t, int count, Action<float, float, float> draw)
+    static void DrawRisingParticles(Pen pen, float time, int count, Action<float, float, float> draw)
     {
         for (int i = 0; i < count; i++)
         {
-            float way = (t + i * 0.37f) % 1;
-            if (Sin(way * PI) > 0.2f)
-                draw((i % 2 * 2 - 1) * (18 + i * 29 % 50) + Sin(way * 6 + i) * 6, 10 - way * 170,
-                    Sin(way * PI) * (0.7f + 0.4f * Chance(i)));
+            float progress = (time + i * 0.37f) % 1;
+            if (Sin(progress * PI) > 0.2f)
+            {
+                draw((i % 2 * 2 - 1) * (18 + i * 29 % 50) + Sin(progress * 6 + i) * 6, 10 - progress * 170,
+                    Sin(progress * PI) * (0.7f + 0.4f * Chance(i)));
+            }
         }
     }
 
-    static void Snail(Pen pen, float x, float y, float t)
+    static void DrawSnail(Pen pen, float x, float y, float time)
     {
         var skin = Tone.FromRgb(0xc8d87a);
-        float reach = 5 * Sin(t * 2 * PI);
-        pen.FillShaded(Blob(x - 42, y + 24, x - 34, y + 10, x + 20, y + 8, x + 36 + reach, y - 14, x + 52 + reach, y - 6, x + 44 + reach, y + 22),
-            skin, 2.6f);
-        foreach (float eye in (float[])[38, 52])
+        float reach = 5 * Sin(time * 2 * PI);
+        pen.FillShaded(
+            Blob(
+                x - 42, y + 24, x - 34, y + 10, x + 20, y + 8, x + 36 + reach, y - 14, x + 52 + reach, y - 6,
+                x + 44 + reach, y + 22),
+            skin,
+            2.6f);
+        foreach (float eye in new float[] { 38, 52 })
         {
             pen.DrawLine(Curve(x + eye - 3 + reach, y - 10, x + eye + reach, y - 30), skin.Base, 5);
             pen.FillShaded(Circle(x + eye + reach, y - 32, 6), White, 2);
         }
+
         pen.FillShaded(Circle(x - 4, y - 8, 28), Tone.FromRgb(0xb06fd0, 0.4f), 2.6f);
-        pen.DrawLine(Curve(x - 4, y + 8, x - 20, y - 4, x - 8, y - 22, x + 8, y - 12, x, y - 2), Tone.FromRgb(0xb06fd0).Line, 4);
+        pen.DrawLine(
+            Curve(x - 4, y + 8, x - 20, y - 4, x - 8, y - 22, x + 8, y - 12, x, y - 2),
+            Tone.FromRgb(0xb06fd0).Line,
+            4);
     }
 
-    /// <summary>Slime that hangs from his shoulders and drips.</summary>
-    static void Goo(Pen pen, float t)
+    /// <summary>Draws slime that hangs from the hero's shoulders and drips.</summary>
+    static void DrawGoo(Pen pen, float time)
     {
-        float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((t + i * 0.3f) * 2 * PI);
+        float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((time + i * 0.3f) * 2 * PI);
+
         var slime = Tone.FromRgb(0x9a7fd8, 0.8f);
-        pen.FillShaded(Blob(-62, -104, -30, -128, 4, -120, 38, -130, 64, -102, 58, -82 + Drip(1) * 0.5f, 46, -86, 34, -84 + Drip(2), 20, -84, 6,
-            -86 + Drip(3) * 0.7f, -8, -86, -22, -84 + Drip(4), -36, -84, -52, -80 + Drip(5) * 0.6f), slime);
-        pen.FillShaded(Circle(-24, -40 + 46 * t, 8 * (1 - t * 0.5f)), slime, 2.4f);
+        pen.FillShaded(
+            Blob(
+                -62, -104, -30, -128, 4, -120, 38, -130, 64, -102, 58, -82 + Drip(1) * 0.5f, 46, -86, 34, -84 + Drip(2),
+                20, -84, 6, -86 + Drip(3) * 0.7f, -8, -86, -22, -84 + Drip(4), -36, -84, -52, -80 + Drip(5) * 0.6f),
+            slime);
+        pen.FillShaded(Circle(-24, -40 + 46 * time, 8 * (1 - time * 0.5f)), slime, 2.4f);
     }
 
-    /// <summary>The light that a raised shield throws ahead.</summary>
-    static void Guard(Pen pen, float t)
+    /// <summary>Draws the light in front of a raised shield.</summary>
+    static void DrawShieldGlow(Pen pen, float time)
     {
-        float beat = Sin(t * 2 * PI) * 5;
-        foreach (var (half, colour) in new[] { (34f, new SKColor(0x805ab4ff)), (22f, new SKColor(0xc0a8e4ff)), (9f, SKColors.White) })
-            pen.Fill(Tube.Create(-112 - beat, 16, 3, -72, -42, half * 0.8f, 0, -68 - beat, half, 72, -42, half * 0.8f, 112 + beat, 16, 3),
-                colour);
+        float beat = Sin(time * 2 * PI) * 5;
+
+        var layers = new[]
+        {
+            (34f, new SKColor(0x805ab4ff)), (22f, new SKColor(0xc0a8e4ff)), (9f, SKColors.White),
+        };
+        foreach (var (halfWidth, color) in layers)
+        {
+            pen.Fill(
+                Tube.Create(
+                    -112 - beat, 16, 3, -72, -42, halfWidth * 0.8f, 0, -68 - beat, halfWidth, 72, -42, halfWidth * 0.8f,
+                    112 + beat, 16, 3),
+                color);
+        }
+
         for (int i = -1; i <= 1; i++)
-            pen.Fill(Star(i * 58, -62 + Abs(i) * 16, 4, 15 + 7 * Sin((t + i * 0.3f) * 2 * PI), 4), SKColors.White);
+            pen.Fill(Star(i * 58, -62 + Abs(i) * 16, 4, 15 + 7 * Sin((time + i * 0.3f) * 2 * PI), 4), SKColors.White);
     }
 }

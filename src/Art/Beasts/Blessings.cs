@@ -1,72 +1,97 @@
 namespace Art;
 
-/// <summary>What does good: signs that rise from a ring on the ground, each kind with its own.</summary>
 static partial class Beasts
 {
+    /// <summary>Helpful effects, such as healing: symbols that rise from a ring on the ground.</summary>
     static IEnumerable<Sprite> Blessings =>
     [
-        .. Blessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), big => Box(-25, -9.5f, 25, 9.5f, 4).Union(Box(-9.5f, -25, 9.5f, 25, 4)).Scale(big)),
-        .. Blessing("fxMana", Tone.FromRgb(0x4f9cf6, 0.4f),
-            big => CurvedPoly(2, -32, 6, -16, 17, -3, 30, 20, 0, 24, -30, 20, -17, -3, -4, -14).Scale(big)),
-        .. Blessing("fxBuff", Tone.FromRgb(0xff9a2e, 0.3f), big => Poly(4, 0, -28, 26, 0, 11, 0, 11, 24, -11, 24, -11, 0, -26, 0).Scale(big)),
-        .. Blessing("fxChakra", Tone.FromRgb(0xff7fc8, 0.3f),
-            big => CurvedPoly(0, 26, -34, 16, -28, -8, -12, -2, -12, -8, -10, -20, 0, -32, 10, -20, 12, -8, 12, -2, 28, -8, 34, 16).Scale(big)),
-        .. Blessing("fxMagicTicket", Tone.FromRgb(0xb45cf0, 0.2f),
-            big => Box(-28, -16, 28, 16, 3).Subtract(Circle(-28, 0, 6)).Subtract(Circle(28, 0, 6)).Rotate(-16).Scale(big)),
-        .. Effect("fxKeyItem", 6, Find, loops: true),
-        .. Effect("fxBubble", 7, Bubble),
-        Mark("fxRays", pen => Rays(pen, 16, 190, 0.1f, 34, SKColors.White)),
+        .. Blessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), scale =>
+            Box(-25, -9.5f, 25, 9.5f, 4).Union(Box(-9.5f, -25, 9.5f, 25, 4)).Scale(scale)),
+        .. Blessing("fxMana", Tone.FromRgb(0x4f9cf6, 0.4f), scale =>
+            CurvedPoly(2, -32, 6, -16, 17, -3, 30, 20, 0, 24, -30, 20, -17, -3, -4, -14).Scale(scale)),
+        .. Blessing("fxBuff", Tone.FromRgb(0xff9a2e, 0.3f), scale =>
+            Poly(4, 0, -28, 26, 0, 11, 0, 11, 24, -11, 24, -11, 0, -26, 0).Scale(scale)),
+        .. Blessing("fxChakra", Tone.FromRgb(0xff7fc8, 0.3f), scale =>
+            CurvedPoly(
+                0, 26, -34, 16, -28, -8, -12, -2, -12, -8, -10, -20, 0, -32, 10, -20, 12, -8, 12, -2, 28, -8,
+                34, 16).Scale(scale)),
+        .. Blessing("fxMagicTicket", Tone.FromRgb(0xb45cf0, 0.2f), scale =>
+            Box(-28, -16, 28, 16, 3).Subtract(Circle(-28, 0, 6)).Subtract(Circle(28, 0, 6)).Rotate(-16).Scale(scale)),
+        .. Effect("fxKeyItem", 6, DrawTurningRays, loops: true),
+        .. Effect("fxBubble", 7, DrawBubble),
+        Mark("fxRays", pen => DrawRays(pen, 16, 190, 0.1f, 34, SKColors.White)),
     ];
 
-    static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> sign) => Effect(name, 6, (pen, t) =>
+    static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> symbol)
     {
-        float ring = Min(1, t * 1.6f);
-        pen.DrawLine(Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring), tone.Light.WithAlpha((byte)(255 * (1 - t))), 13 * (1 - ring) + 1.5f);
-        foreach (var (x, delay, size) in new[]
+        return Effect(name, 6, (pen, time) =>
         {
-            (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
-        })
-        {
-            float life = (t - delay) / 0.62f;
-            if (life is < 0 or > 1.02f) continue;
-            float big = size * Min(1, 0.5f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
-            pen.DrawOutlined(() => pen.FillShaded(sign(big).Move(x, -30 - life * 126), tone), 4 * big);
-        }
-    });
+            float ring = Min(1, time * 1.6f);
+            pen.DrawLine(
+                Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring),
+                tone.Light.WithAlpha((byte)(255 * (1 - time))),
+                13 * (1 - ring) + 1.5f);
 
-    /// <summary>Turns behind a thing that matters.</summary>
-    static void Find(Pen pen, float t)
+            var symbols = new[]
+            {
+                (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
+            };
+            foreach (var (x, delay, size) in symbols)
+            {
+                float life = (time - delay) / 0.62f;
+                if (life is < 0 or > 1.02f) continue;
+                float scale = size * Min(1, 0.5f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
+                pen.DrawOutlined(() => pen.FillShaded(symbol(scale).Move(x, -30 - life * 126), tone), 4 * scale);
+            }
+        });
+    }
+
+    /// <summary>Draws light rays that turn behind an important object.</summary>
+    static void DrawTurningRays(Pen pen, float time)
     {
         pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
-        Rays(pen, 12, 112, 0.25f, 17, Yellow.WithAlpha(190), t * 60);
-        Rays(pen, 12, 84, 0.3f, 12, Hot.WithAlpha(220), 15 - t * 60);
+        DrawRays(pen, 12, 112, 0.25f, 17, Yellow.WithAlpha(190), time * 60);
+        DrawRays(pen, 12, 84, 0.3f, 12, Hot.WithAlpha(220), 15 - time * 60);
         for (int i = 0; i < 4; i++)
         {
-            float way = (t + i / 4f) % 1;
+            float progress = (time + i / 4f) % 1;
             var (sin, cos) = SinCos(i * 1.7f);
-            pen.Fill(Star(cos * (40 + 70 * way), sin * (40 + 70 * way), 4, 15 * Sin(way * PI), 4 * Sin(way * PI)), SKColors.White);
+            pen.Fill(
+                Star(
+                    cos * (40 + 70 * progress), sin * (40 + 70 * progress), 4, 15 * Sin(progress * PI),
+                    4 * Sin(progress * PI)),
+                SKColors.White);
         }
     }
 
-    /// <summary>Swells, trembles, bursts and gives free what was in it.</summary>
-    static void Bubble(Pen pen, float t)
+    /// <summary>Draws a bubble that swells, trembles and bursts.</summary>
+    static void DrawBubble(Pen pen, float time)
     {
-        if (t < 0.7f)
+        if (time < 0.7f)
         {
-            float wide = 1 + 0.07f * Sin(t * 14), size = 92 * Min(1, 0.7f + t);
-            var skin = Oval(0, 0, size * wide, size / wide);
+            float width = 1 + 0.07f * Sin(time * 14);
+            float size = 92 * Min(1, 0.7f + time);
+            var skin = Oval(0, 0, size * width, size / width);
+
             pen.Fill(skin, new SKColor(0x60c4ecff));
             pen.FillInside(skin, skin.Subtract(skin.Move(-9, -11)), new SKColor(0x907fb8f4));
-            pen.FillInside(skin, Oval(-size * 0.42f, -size * 0.46f, size * 0.24f, size * 0.11f, -42), SKColors.White.WithAlpha(230));
+            pen.FillInside(
+                skin,
+                Oval(-size * 0.42f, -size * 0.46f, size * 0.24f, size * 0.11f, -42),
+                SKColors.White.WithAlpha(230));
             pen.FillInside(skin, Circle(-size * 0.66f, -size * 0.1f, size * 0.06f), SKColors.White.WithAlpha(230));
             pen.DrawLine(skin, new SKColor(0xe0ffffff), 5);
             return;
         }
-        float far = (t - 0.6f) * 90 + 84;
+
+        float distance = (time - 0.6f) * 90 + 84;
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = SinCos(i * PI / 6 + 0.2f);
-            pen.DrawLine(Limb(cos * far, sin * far, 3, cos * (far + 22), sin * (far + 22), 1), new SKColor(0xffe8f8ff), 9 * (1.1f - t));
+            pen.DrawLine(
+                Limb(cos * distance, sin * distance, 3, cos * (distance + 22), sin * (distance + 22), 1),
+                new SKColor(0xffe8f8ff),
+                9 * (1.1f - time));
         }
     }
 }

@@ -1,9 +1,7 @@
 namespace Art;
 
-/// <summary>
-/// The five companions. They run ahead of us as Vell does, so we see their backs and half a face, and each wears a
-/// piece of his scarf.
-/// </summary>
+// The hero's five pets. They run ahead of the player like the hero, so they are seen from behind, and each wears a
+// piece of his scarf.
 static partial class Beasts
 {
     sealed record Pet(int Id, Gait Gait, Action<Pen, Pose> Draw)
@@ -11,13 +9,18 @@ static partial class Beasts
         const float Size = 0.72f;
 
         public IEnumerable<Sprite> Sprites =>
-            [.. Clip("idle", 4, Gait.Idle), .. Clip("walk", 6, Gait.Walk), .. Clip("act", 5, Gait.Attack, loops: false)];
+        [
+            .. Clip("idle", 4, Gait.Idle),
+            .. Clip("walk", 6, Gait.Walk),
+            .. Clip("act", 5, Gait.Attack, loops: false),
+        ];
 
-        // Whatever an enemy does towards us, a friend does away from us.
+        // An enemy attacks towards the player, which is a negative Rise. A pet attacks away from the player, so its
+        // Rise is positive.
         IEnumerable<Sprite> Clip(string name, int frames, Movement movement, bool loops = true) =>
-            new AnimationClip($"pet_{Id}_{name}", frames, (pen, moment) =>
+            new AnimationClip($"pet_{Id}_{name}", frames, (pen, time) =>
             {
-                var pose = movement[moment];
+                var pose = movement[time];
                 pen.DrawAt(0, 0, 0, Size, Size, () => Draw(pen, pose with { Rise = Abs(pose.Rise) }));
             }, loops) { Sheet = "pets" }.Sprites;
     }
@@ -26,110 +29,213 @@ static partial class Beasts
 
     static IEnumerable<Sprite> Pets =>
     [
-        .. new Pet[] { new(0, Gait.Flap, Fairy), new(1, Gait.Flap, Hatchling), new(2, Gait.Prowl, Cub), new(3, Gait.Flap, Owl),
-            new(4, Gait.Float, Spook) }.SelectMany(pet => pet.Sprites),
-        .. Effect("PetActionBear", 5, Maul, sheet: "pets"), .. Effect("PetActionOwl", 5, Hoot, sheet: "pets"),
+        .. new Pet[]
+        {
+            new(0, Gait.Flap, DrawFairy),
+            new(1, Gait.Flap, DrawHatchling),
+            new(2, Gait.Prowl, DrawBearCub),
+            new(3, Gait.Flap, DrawOwl),
+            new(4, Gait.Float, DrawGhostWithScythe),
+        }.SelectMany(pet => pet.Sprites),
+        .. Effect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
+        .. Effect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
     ];
 
-    /// <summary>The one eye that looks round at us, and the cheek under it.</summary>
-    static void Glance(Pen pen, Pose pose, float x, float y, float size, SKColor? iris = null)
+    /// <summary>Draws the one eye that is visible from behind.</summary>
+    static void DrawVisibleEye(Pen pen, Pose pose, float x, float y, float size, SKColor? iris = null)
     {
-        if (pose.Blink > 0.5f) { pen.DrawLine(Curve(x - size, y, x, y + size * 0.4f, x + size, y), Tone.Ink, 4); return; }
-        if (iris is { } colour) pen.Fill(Oval(x, y, size * 1.25f, size * 1.45f), colour);
+        if (pose.Blink > 0.5f)
+        {
+            pen.DrawLine(Curve(x - size, y, x, y + size * 0.4f, x + size, y), Tone.Ink, 4);
+            return;
+        }
+
+        if (iris is { } color) pen.Fill(Oval(x, y, size * 1.25f, size * 1.45f), color);
         pen.Fill(Oval(x, y, size * 0.85f, size * 1.15f), Tone.Ink);
         pen.Fill(Circle(x - size * 0.25f, y - size * 0.4f, size * 0.34f), SKColors.White);
     }
 
-    static void Kerchief(Pen pen, float y, float half, float flutter)
+    static void DrawKerchief(Pen pen, float y, float halfWidth, float flutter)
     {
-        pen.FillShaded(Tube.Create(-half * 0.5f, y + 4, 17, -half - 22, y + 14 + flutter, 20, -half - 54, y + 8 - flutter, 15),
-            Scarf.Darker(0.12f), 2.8f);
-        pen.FillShaded(Blob(-half, y - 6, 0, y - 2, half, y - 8, half, y + 10, 0, y + 18, -half, y + 12), Scarf, 2.8f);
+        pen.FillShaded(
+            Tube.Create(
+                -halfWidth * 0.5f, y + 4, 17, -halfWidth - 22, y + 14 + flutter, 20,
+                -halfWidth - 54, y + 8 - flutter, 15),
+            Scarf.Darker(0.12f),
+            2.8f);
+        pen.FillShaded(
+            Blob(-halfWidth, y - 6, 0, y - 2, halfWidth, y - 8, halfWidth, y + 10, 0, y + 18, -halfWidth, y + 12),
+            Scarf,
+            2.8f);
     }
 
-    static void Fairy(Pen pen, Pose pose) => DrawStanding(pen, pose, 44, () =>
+    static void DrawFairy(Pen pen, Pose pose) => DrawStanding(pen, pose, 44, () =>
     {
-        var (hair, skin, dress, wing) = (Tone.FromRgb(0xf060b8), Tone.FromRgb(0xffcb9a), Tone.FromRgb(0xa4d93a), Tone.FromRgb(0xc8f0fc));
+        var hair = Tone.FromRgb(0xf060b8);
+        var skin = Tone.FromRgb(0xffcb9a);
+        var dress = Tone.FromRgb(0xa4d93a);
+        var wing = Tone.FromRgb(0xc8f0fc);
+
+        // Legs and wings
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftArm : -pose.RightArm;
             pen.FillShaded(Limb(side * 9, -40, 15, side * 12, -6 + lift * 0.06f, 11), skin);
-            pen.FillShaded(AttachPart(Blob(0, 0, 26, 10, 66, 34, 74, 60, 40, 56, 6, 22), side, lift * 0.5f, 10, -92), wing);
-            pen.FillShaded(AttachPart(Blob(-4, 4, 30, -50, 86, -84, 116, -64, 92, -18, 40, 16), side, lift * 0.7f, 10, -96), wing);
+            pen.FillShaded(
+                AttachPart(Blob(0, 0, 26, 10, 66, 34, 74, 60, 40, 56, 6, 22), side, lift * 0.5f, 10, -92),
+                wing);
+            pen.FillShaded(
+                AttachPart(Blob(-4, 4, 30, -50, 86, -84, 116, -64, 92, -18, 40, 16), side, lift * 0.7f, 10, -96),
+                wing);
         }
+
+        // Dress
         pen.FillShaded(Blob(-22, -92, -34, -44, -20, -30, 0, -36, 20, -30, 34, -44, 22, -92), dress);
-        // the wand does the work
+
+        // The arm raises a magic wand.
         float raise = pose.Power + pose.Mouth;
         pen.FillShaded(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);
         pen.FillShaded(Limb(48, -84 - 46 * raise, 6, 62, -122 - 56 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
         if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, Hot.WithAlpha(200));
-        pen.FillShaded(Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40), Gold with { Gloss = 0 }, 2.8f);
-        Kerchief(pen, -98, 24, pose.LeftArm * 0.12f);
+        pen.FillShaded(
+            Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40),
+            Gold with { Gloss = 0 },
+            2.8f);
+        DrawKerchief(pen, -98, 24, pose.LeftArm * 0.12f);
+
+        // Head
         pen.DrawAt(0, -98, pose.Lean, 1, 1, () =>
         {
-            pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin);                       // ear
+            // Ear
+            pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin);
             pen.FillShaded(Circle(4, -42, 41), skin);
-            pen.FillShaded(Blob(-46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12), hair);
-            pen.DrawLine(Curve(-22, -76, -30, -40, -26, -6), hair.Shade, 4); pen.DrawLine(Curve(4, -80, 0, -42, 4, -4), hair.Shade, 4);
-            Glance(pen, pose, 34, -42, 8);
+            pen.FillShaded(
+                Blob(-46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12),
+                hair);
+            pen.DrawLine(Curve(-22, -76, -30, -40, -26, -6), hair.Shade, 4);
+            pen.DrawLine(Curve(4, -80, 0, -42, 4, -4), hair.Shade, 4);
+            DrawVisibleEye(pen, pose, 34, -42, 8);
             pen.Fill(Oval(35, -24, 6, 4), new SKColor(0xffff9a9a));
         });
     });
 
-    static void Hatchling(Pen pen, Pose pose) => DrawStanding(pen, pose, 56, () =>
+    static void DrawHatchling(Pen pen, Pose pose) => DrawStanding(pen, pose, 56, () =>
     {
-        var (scale, spine, leather) = (Tone.FromRgb(0xe8483a, 0.3f), Tone.FromRgb(0xffc24a), Tone.FromRgb(0xf29a3c));
+        var scale = Tone.FromRgb(0xe8483a, 0.3f);
+        var spine = Tone.FromRgb(0xffc24a);
+        var leather = Tone.FromRgb(0xf29a3c);
+
+        // Legs and wings
         foreach (int side in Sides)
         {
             pen.FillShaded(Limb(side * 24, -36, 26, side * 28, -4, 20), scale.Darker(0.1f));
-            LeatherWing(pen, (side < 0 ? pose.LeftArm : -pose.RightArm) * 0.8f - 8, side, 22, -88, 0.74f, scale, leather);
+            DrawLeatherWing(
+                pen,
+                (side < 0 ? pose.LeftArm : -pose.RightArm) * 0.8f - 8,
+                side, 22, -88, 0.74f, scale, leather);
         }
+
+        // Body, tail and spikes
         pen.FillShaded(Blob(-42, -34, -40, -88, -20, -108, 20, -108, 40, -88, 42, -34, 0, -16), scale);
-        pen.FillShaded(Tube.Create(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7), scale);
+        pen.FillShaded(
+            Tube.Create(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7),
+            scale);
         for (int i = 0; i < 4; i++)
-            pen.FillShaded(CurvedPoly(-10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19, 9, -56 - i * 19, 10, -46 - i * 19, 0, -42 - i * 19),
-                spine, 2.6f);
-        Kerchief(pen, -110, 28, pose.LeftArm * 0.12f);
+        {
+            pen.FillShaded(
+                CurvedPoly(
+                    -10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19, 9, -56 - i * 19, 10, -46 - i * 19,
+                    0, -42 - i * 19),
+                spine,
+                2.6f);
+        }
+
+        DrawKerchief(pen, -110, 28, pose.LeftArm * 0.12f);
+
+        // Head
         pen.DrawAt(0, -114, -16 * pose.Mouth - pose.Power * 6, 1, 1, () =>
         {
+            // Fire from the mouth
             if (pose.Mouth > 0.2f)
-                foreach (var (share, colour) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
-                    pen.Fill(Flame(0, 0, 22 * share, 110 * pose.Mouth * share, 8).Rotate(38).Move(82, -46), colour);
+            {
+                foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
+                {
+                    pen.Fill(
+                        Flame(0, 0, 22 * fraction, 110 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46),
+                        color);
+                }
+            }
+
+            // Horns
             foreach (int side in Sides)
-                pen.FillShaded(Tube.Create(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4), Tooth);
-            pen.FillShaded(Blob(-44, -34, -34, -74, 6, -84, 36, -66, 62, -52, 82, -42, 80, -24, 52, -16, 24, 0, -22, 0), scale);
+            {
+                pen.FillShaded(
+                    Tube.Create(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4),
+                    Tooth);
+            }
+
+            pen.FillShaded(
+                Blob(-44, -34, -34, -74, 6, -84, 36, -66, 62, -52, 82, -42, 80, -24, 52, -16, 24, 0, -22, 0),
+                scale);
             pen.Fill(Oval(74, -42, 4, 5, 20), scale.Line);
             pen.DrawLine(Curve(80, -26, 58, -24, 42, -30), scale.Line, 3.4f);
             pen.FillShaded(Poly(1, 64, -25, 73, -27, 69, -12), Tooth, 2);
             for (int i = 0; i < 3; i++)
-                pen.FillShaded(CurvedPoly(-20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20, -28, -44 - i * 20,
-                    -14 + i * 3, -46 - i * 18, -10, -36 - i * 20), spine, 2.6f);
-            Glance(pen, pose, 34, -50, 8, new SKColor(0xffffe27a));
+            {
+                pen.FillShaded(
+                    CurvedPoly(
+                        -20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20, -28, -44 - i * 20,
+                        -14 + i * 3, -46 - i * 18, -10, -36 - i * 20),
+                    spine,
+                    2.6f);
+            }
+
+            DrawVisibleEye(pen, pose, 34, -50, 8, new SKColor(0xffffe27a));
         });
     });
 
-    static void Cub(Pen pen, Pose pose) => DrawStanding(pen, pose, 72, () =>
+    static void DrawBearCub(Pen pen, Pose pose) => DrawStanding(pen, pose, 72, () =>
     {
         var fur = Tone.FromRgb(0xa5683c);
+
+        // Legs: a raised hind paw shows its pads, and the front paws are raised in an attack.
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftLeg : pose.RightLeg;
-            pen.FillShaded(Blob(side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift),
+            pen.FillShaded(
+                Blob(side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift),
                 fur.Darker(0.1f));
             if (lift > 8)
             {
                 pen.Fill(Oval(side * 37, -10 - lift, 13, 9), Tone.FromRgb(0xf2b8a0).Base);
-                for (int toe = -1; toe <= 1; toe++) pen.Fill(Circle(side * 37 + toe * 10, -23 - lift, 4), Tone.FromRgb(0xf2b8a0).Base);
+                for (int toe = -1; toe <= 1; toe++)
+                    pen.Fill(Circle(side * 37 + toe * 10, -23 - lift, 4), Tone.FromRgb(0xf2b8a0).Base);
             }
+
             float reach = pose.Power * 60 + pose.Mouth * 74;
-            pen.FillShaded(Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6), fur.Darker(0.05f));
-            if (reach > 20) for (int claw = -1; claw <= 1; claw++)
-                pen.FillShaded(Poly(1, side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
-                    side * 70 + claw * 13, -86 - reach), Tooth, 2.2f);
+            pen.FillShaded(
+                Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6),
+                fur.Darker(0.05f));
+            if (reach > 20)
+            {
+                for (int claw = -1; claw <= 1; claw++)
+                {
+                    pen.FillShaded(
+                        Poly(
+                            1, side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
+                            side * 70 + claw * 13, -86 - reach),
+                        Tooth,
+                        2.2f);
+                }
+            }
         }
+
+        // Body
         pen.FillShaded(Fur(0, -70, 62, 54, 5, 7), fur);
         pen.FillShaded(Circle(-4, -32, 15), fur.Lighter(0.2f));
-        Kerchief(pen, -118, 38, pose.Head);
+        DrawKerchief(pen, -118, 38, pose.Head);
+
+        // Head
         pen.DrawAt(0, -122, pose.Head * 0.5f, 1, 1, () =>
         {
             foreach (int side in Sides) pen.FillShaded(Circle(side * 36 + 2, -72, 18), fur);
@@ -138,28 +244,48 @@ static partial class Beasts
             pen.FillShaded(Blob(-54, -34, -40, -78, 4, -88, 42, -74, 50, -40, 40, -10, 0, 4, -40, -4), fur);
             pen.Fill(Oval(68, -30, 9, 7), Tone.Ink);
             pen.FillInside(Oval(48, -22, 24, 19), Oval(54, -18, 18, 15), fur.Lighter(0.42f).Base);
-            Glance(pen, pose, 34, -42, 8);
+            DrawVisibleEye(pen, pose, 34, -42, 8);
         });
     });
 
-    /// <summary>Flies ahead and looks back: that is what owls are for.</summary>
-    static void Owl(Pen pen, Pose pose) => DrawStanding(pen, pose, 50, () =>
+    /// <summary>Draws an owl that flies ahead of the player and looks back.</summary>
+    static void DrawOwl(Pen pen, Pose pose) => DrawStanding(pen, pose, 50, () =>
     {
-        var (coat, pale) = (Tone.FromRgb(0x8a6244), Tone.FromRgb(0xe8cda4));
-        FeatherWing(pen, pose, 26, -84, 0.86f, coat.Darker(0.12f), coat);
-        for (int i = -1; i <= 1; i++) pen.FillShaded(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
+        var coat = Tone.FromRgb(0x8a6244);
+        var pale = Tone.FromRgb(0xe8cda4);
+
+        // Wings and tail
+        DrawFeatherWing(pen, pose, 26, -84, 0.86f, coat.Darker(0.12f), coat);
+        for (int i = -1; i <= 1; i++)
+            pen.FillShaded(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
+
+        // Back with feathers
         var back = Blob(-42, -54, -36, -100, 0, -114, 36, -100, 42, -54, 24, -22, -24, -22);
         pen.FillShaded(back, coat);
         for (int row = 0; row < 3; row++)
+        {
             for (int i = -1; i <= 1; i++)
-                pen.DrawLine(Curve(i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
-                    i * 24 + 8 + row % 2 * 12, -82 + row * 20), coat.Shade, 4);
-        Kerchief(pen, -108, 32, pose.LeftArm * 0.12f);
+            {
+                pen.DrawLine(
+                    Curve(
+                        i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
+                        i * 24 + 8 + row % 2 * 12, -82 + row * 20),
+                    coat.Shade,
+                    4);
+            }
+        }
+
+        DrawKerchief(pen, -108, 32, pose.LeftArm * 0.12f);
+
+        // Head, which glows while the owl casts its spell
         pen.DrawAt(0, -108, -pose.Lean, 1, 1, () =>
         {
             if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
-            pen.FillShaded(CurvedPoly(-56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30,
-                34, 8, 0, 8, -34, 8, -52, -30, -58, -60), coat);
+            pen.FillShaded(
+                CurvedPoly(
+                    -56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30, 34, 8, 0, 8,
+                    -34, 8, -52, -30, -58, -60),
+                coat);
             foreach (int side in Sides)
             {
                 pen.FillShaded(Circle(side * 23, -42, 25), pale, 2.6f);
@@ -167,57 +293,78 @@ static partial class Beasts
                 pen.Fill(Circle(side * 21, -41, 10 - 4 * pose.Power), Tone.Ink);
                 pen.Fill(Circle(side * 21 - 4, -46, 4), SKColors.White);
             }
+
             pen.FillShaded(Poly(3, -9, -30, 9, -30, 0, -6), Tone.FromRgb(0xff9a2e), 2.6f);
         });
     });
 
-    /// <summary>Carries a scythe twice his size and has never asked why.</summary>
-    static void Spook(Pen pen, Pose pose) => DrawStanding(pen, pose, 46, () =>
+    /// <summary>Draws a small ghost with a large scythe.</summary>
+    static void DrawGhostWithScythe(Pen pen, Pose pose) => DrawStanding(pen, pose, 46, () =>
     {
         var sheet = Tone.FromRgb(0xcfe8fb);
-        float sway = pose.Head * 1.6f, swing = pose.Mouth * 100 - pose.Power * 44;
+        float sway = pose.Head * 1.6f;
+        float swing = pose.Mouth * 100 - pose.Power * 44;
+
+        // Scythe
         pen.DrawAt(52, -84, 16 + swing, 1, 1, () =>
         {
             pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);
             pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
         });
-        var cloth = CurvedPoly(-54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24, 30 + sway * 0.6f, -34,
-            26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22, -18, 4, -36 + sway, 10,
-            -36, -12, -52 + sway * 0.5f, -24, -58, -50);
+
+        // Sheet
+        var cloth = CurvedPoly(
+            -54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24,
+            30 + sway * 0.6f, -34, 26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22, -18, 4, -36 + sway, 10, -36, -12,
+            -52 + sway * 0.5f, -24, -58, -50);
         pen.FillShaded(cloth, sheet);
-        pen.DrawLine(Curve(-24, -100, -28, -60, -22, -36), sheet.Shade, 4); pen.DrawLine(Curve(4, -92, 2, -56, 6, -34), sheet.Shade, 4);
+        pen.DrawLine(Curve(-24, -100, -28, -60, -22, -36), sheet.Shade, 4);
+        pen.DrawLine(Curve(4, -92, 2, -56, 6, -34), sheet.Shade, 4);
+
+        // Arm, kerchief and face
         pen.FillShaded(Limb(42, -82, 24, 58, -78, 18), sheet);
-        Kerchief(pen, -100, 48, sway);
-        Glance(pen, pose, 34, -126, 10);
+        DrawKerchief(pen, -100, 48, sway);
+        DrawVisibleEye(pen, pose, 34, -126, 10);
         pen.Fill(Oval(44, -104, 5, 7 + 5 * pose.Mouth), Tone.Ink);
         pen.Fill(Oval(26, -106, 7, 4), new SKColor(0xffffa8b8));
     });
 
-    /// <summary>Four claws, larger than the paw they came from.</summary>
-    static void Maul(Pen pen, float t)
+    /// <summary>Draws four claw marks, the attack of the bear cub.</summary>
+    static void DrawClawMarks(Pen pen, float time)
     {
-        float whole = Min(1, 0.3f + t * 1.9f), thin = 1.1f - t * 0.9f;
+        float whole = Min(1, 0.3f + time * 1.9f);
+        float thin = 1.1f - time * 0.9f;
         for (int i = 0; i < 4; i++)
         {
-            float x = -84 + i * 54, top = -130 + Abs(i - 1.6f) * 20, foot = top + 250 * whole;
-            foreach (var (share, colour) in new[] { (1f, Orange), (0.66f, Yellow), (0.34f, SKColors.White) })
-                pen.Fill(Tube.Create(x + 34, top, 1, x + 20, top + (foot - top) * 0.45f, 30 * thin * share, x - 22, foot, 1), colour);
+            float x = -84 + i * 54;
+            float top = -130 + Abs(i - 1.6f) * 20;
+            float foot = top + 250 * whole;
+            foreach (var (fraction, color) in new[] { (1f, Orange), (0.66f, Yellow), (0.34f, SKColors.White) })
+            {
+                pen.Fill(
+                    Tube.Create(
+                        x + 34, top, 1, x + 20, top + (foot - top) * 0.45f, 30 * thin * fraction, x - 22, foot, 1),
+                    color);
+            }
         }
     }
 
-    /// <summary>An owl's spell: a ring of signs that opens like an eye.</summary>
-    static void Hoot(Pen pen, float t)
+    /// <summary>Draws the owl's spell: a ring of symbols that opens like an eye.</summary>
+    static void DrawOwlSpell(Pen pen, float time)
     {
-        float size = 40 + 90 * Sqrt(t);
-        byte left = (byte)(255 * Min(1, 1.6f * (1.05f - t)));
+        float size = 40 + 90 * Sqrt(time);
+        byte left = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
         pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(left * 0.7f)));
-        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - t));
-        pen.DrawLine(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - t));
+        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - time));
+        pen.DrawLine(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - time));
         for (int i = 0; i < 8; i++)
         {
-            var (sin, cos) = SinCos(i * PI / 4 + t);
-            pen.Fill(Star(cos * size, sin * size, 4, 22 * (1.2f - t), 7 * (1.2f - t), 1, i * 20), SKColors.White.WithAlpha(left));
+            var (sin, cos) = SinCos(i * PI / 4 + time);
+            pen.Fill(
+                Star(cos * size, sin * size, 4, 22 * (1.2f - time), 7 * (1.2f - time), 1, i * 20),
+                SKColors.White.WithAlpha(left));
         }
-        if (t < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, t * 60), Hot.WithAlpha(left));
+
+        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), Hot.WithAlpha(left));
     }
 }

@@ -1,87 +1,136 @@
 namespace Art;
 
-/// <summary>Short signs that something has hit, come or been touched.</summary>
+// Short effects for a hit, an appearance or a tap.
 static partial class Beasts
 {
-    static readonly SKColor Sky = new(0xff7fd0ff), Violet = new(0xffb45cf0), Venom = new(0xff9fe03a), Rose = new(0xffff8ac8);
+    static readonly SKColor Sky = new(0xff7fd0ff);
+    static readonly SKColor Violet = new(0xffb45cf0);
+    static readonly SKColor Venom = new(0xff9fe03a);
+    static readonly SKColor Rose = new(0xffff8ac8);
 
     static IEnumerable<Sprite> Pops =>
     [
         .. Pop("fxMagicMissileHit", Violet, Rose, star => Star(0, 0, 5, 17, 8, 2)),
-        .. Pop("fxLightningballHit", new(0xff6a6cf4), Yellow, star => Poly(1, 5, -20, -9, 3, -1, 3, -6, 20, 11, -5, 3, -5)),
+        .. Pop("fxLightningballHit", new(0xff6a6cf4), Yellow, star =>
+            Poly(1, 5, -20, -9, 3, -1, 3, -6, 20, 11, -5, 3, -5)),
         .. Pop("fxSnowballHit", Sky, SKColors.White, star => Circle(0, 0, 9)),
         .. Pop("fxFairySpark", Rose, Hot, star => Star(0, 0, 4, 19, 5)),
         .. Pop("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
         .. Pop("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
         .. Pop("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
-        .. Effect("fxAppear", 6, Appear), .. Effect("fxFireWork", 8, FireWork, sheet: "blasts"), .. Effect("fxClickEffect", 5, Click),
-        .. Effect("tapRing", 6, TapRing, loops: true),
+        .. Effect("fxAppear", 6, DrawAppearance),
+        .. Effect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
+        .. Effect("fxClickEffect", 5, DrawClickEffect),
+        .. Effect("tapRing", 6, DrawTapRing, loops: true),
         Mark("fxConfettiBit", pen => pen.FillShaded(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
         Mark("fxBalloon", pen => pen.DrawOutlined(() =>
         {
             pen.DrawLine(Curve(0, 62, -7, 92, 6, 118, 0, 146), White.Shade, 3.5f);
             pen.FillShaded(Poly(3, 0, 52, 12, 70, -12, 70), White);
-            pen.FillShaded(Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34), White with { Gloss = 0.8f });
+            pen.FillShaded(
+                Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34),
+                White with { Gloss = 0.8f });
         }, 5)),
     ];
 
-    /// <summary>To be tinted by the game.</summary>
+    /// <summary>White with gray shading, for sprites that the game tints.</summary>
     static Tone White => new(SKColors.White, SKColors.White, new(0xffd8d2e4), new(0xff8d86a4));
 
-    /// <summary>A star that opens, and bits of what it was made of.</summary>
-    static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit) => Effect(name, 5, (pen, t) =>
+    /// <summary>
+    /// Returns the frames of a hit: a star that opens, with fragments that fly away. <paramref name="bit"/> draws one
+    /// fragment.
+    /// </summary>
+    static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit)
     {
-        if (t < 0.8f)
+        return Effect(name, 5, (pen, time) =>
         {
-            Rays(pen, 10, 52 + 62 * t, t * 0.95f, 23 * (1 - t * 0.5f), outer);
-            Rays(pen, 10, 40 + 52 * t, t, 17 * (1 - t * 0.6f), inner);
-        }
-        if (t < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * t), SKColors.White);
-        for (int i = 0; i < 7 && t > 0.1f; i++)
-        {
-            var (sin, cos) = SinCos(i * 0.9f + 0.4f);
-            float far = 26 + 74 * Sqrt(t) * (0.7f + 0.4f * Chance(i));
-            pen.Fill(bit(i).Scale(1.25f - t).Rotate(i * 50 + t * 90).Move(cos * far, sin * far + 30 * t * t), i % 2 == 0 ? inner : outer);
-        }
-    });
+            if (time < 0.8f)
+            {
+                DrawRays(pen, 10, 52 + 62 * time, time * 0.95f, 23 * (1 - time * 0.5f), outer);
+                DrawRays(pen, 10, 40 + 52 * time, time, 17 * (1 - time * 0.6f), inner);
+            }
 
-    /// <summary>Light first, then a cloud that parts: somebody is here.</summary>
-    static void Appear(Pen pen, float t)
-    {
-        if (t < 0.45f) { Rays(pen, 14, 130 + 90 * t, t * 1.3f, 26, Sky); Rays(pen, 14, 104 + 80 * t, t * 1.3f, 20, SKColors.White); }
-        if (t < 0.25f) { pen.Fill(Star(0, 0, 8, 84, 50, 3), SKColors.White); return; }
-        Lumps(pen, Enumerable.Range(0, 11).Select(i =>
-            (Cos(i * 0.571f) * (46 + 78 * t), Sin(i * 0.571f) * (40 + 62 * t) - 24 * t, (24 + 14 * Chance(i)) * (1.15f - t * 0.5f))),
-            Math.Clamp(t * 1.25f - 0.3f, 0, 0.95f), SKColors.White, new SKColor(0xffc9d8f2));
+            if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * time), SKColors.White);
+            for (int i = 0; i < 7 && time > 0.1f; i++)
+            {
+                var (sin, cos) = SinCos(i * 0.9f + 0.4f);
+                float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * Chance(i));
+                pen.Fill(
+                    bit(i)
+                        .Scale(1.25f - time)
+                        .Rotate(i * 50 + time * 90)
+                        .Move(cos * distance, sin * distance + 30 * time * time),
+                    i % 2 == 0 ? inner : outer);
+            }
+        });
     }
 
-    static void FireWork(Pen pen, float t)
+    /// <summary>Draws the effect for something that appears: a light, then a cloud that opens.</summary>
+    static void DrawAppearance(Pen pen, float time)
     {
-        float far = 40 + 190 * Sqrt(t);
+        if (time < 0.45f)
+        {
+            DrawRays(pen, 14, 130 + 90 * time, time * 1.3f, 26, Sky);
+            DrawRays(pen, 14, 104 + 80 * time, time * 1.3f, 20, SKColors.White);
+        }
+
+        if (time < 0.25f)
+        {
+            pen.Fill(Star(0, 0, 8, 84, 50, 3), SKColors.White);
+            return;
+        }
+
+        DrawLumps(
+            pen,
+            Enumerable.Range(0, 11).Select(i =>
+                (
+                    Cos(i * 0.571f) * (46 + 78 * time),
+                    Sin(i * 0.571f) * (40 + 62 * time) - 24 * time,
+                    (24 + 14 * Chance(i)) * (1.15f - time * 0.5f))),
+            Math.Clamp(time * 1.25f - 0.3f, 0, 0.95f),
+            SKColors.White, new SKColor(0xffc9d8f2));
+    }
+
+    static void DrawFireWork(Pen pen, float time)
+    {
+        float distance = 40 + 190 * Sqrt(time);
         for (int ring = 0; ring < 2; ring++)
+        {
             for (int i = 0; i < 14; i++)
             {
                 var (sin, cos) = SinCos(i * PI / 7 + ring * 0.22f);
-                float reach = far * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + t * 0.75f, 0, 0.92f),
-                    thin = (ring == 0 ? 17 : 13) * (1.1f - t);
-                pen.Fill(Limb(cos * tail, sin * tail + 26 * t * t, 2, cos * reach, sin * reach + 34 * t * t, thin), SKColors.White);
+                float reach =
+                    distance * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + time * 0.75f, 0, 0.92f),
+                    thin = (ring == 0 ? 17 : 13) * (1.1f - time);
+                pen.Fill(
+                    Limb(
+                        cos * tail, sin * tail + 26 * time * time, 2, cos * reach,
+                        sin * reach + 34 * time * time, thin),
+                    SKColors.White);
             }
-        if (t < 0.2f) pen.Fill(Star(0, 0, 8, 66, 36, 2), SKColors.White);
+        }
+
+        if (time < 0.2f) pen.Fill(Star(0, 0, 8, 66, 36, 2), SKColors.White);
     }
 
-    static void Click(Pen pen, float t)
+    static void DrawClickEffect(Pen pen, float time)
     {
-        pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(t)), SKColors.White, 13 * (1 - t) + 1);
+        pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(time)), SKColors.White, 13 * (1 - time) + 1);
         for (int i = 0; i < 8; i++)
-            pen.Fill(Poly(1, 0, -34 - 40 * t, 6 * (1 - t) + 0.5f, -44 - 46 * t, 0, -58 - 46 * t, -6 * (1 - t) - 0.5f, -44 - 46 * t)
-                .Rotate(i * 45 + 22), SKColors.White);
+        {
+            pen.Fill(
+                Poly(
+                    1, 0, -34 - 40 * time, 6 * (1 - time) + 0.5f, -44 - 46 * time, 0, -58 - 46 * time,
+                    -6 * (1 - time) - 0.5f, -44 - 46 * time).Rotate(i * 45 + 22),
+                SKColors.White);
+        }
     }
 
-    /// <summary>"Here!"</summary>
-    static void TapRing(Pen pen, float t)
+    /// <summary>Draws a ring that shows the player where to tap.</summary>
+    static void DrawTapRing(Pen pen, float time)
     {
-        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Tone.Ink, 22);
-        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Hot, 12);
-        pen.DrawLine(Circle(0, 0, 66 + 56 * t), Hot.WithAlpha((byte)(255 * (1 - t))), 9 * (1 - t) + 1);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Tone.Ink, 22);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Hot, 12);
+        pen.DrawLine(Circle(0, 0, 66 + 56 * time), Hot.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
     }
 }

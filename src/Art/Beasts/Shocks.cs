@@ -1,136 +1,206 @@
 namespace Art;
 
-/// <summary>What spreads from the hero over the ground and pushes everything away.</summary>
 static partial class Beasts
 {
+    /// <summary>Waves that spread from the hero over the ground and push enemies away.</summary>
     static IEnumerable<Sprite> Shocks =>
     [
-        .. Effect("ChargeAttack", 6, (pen, t) => Crest(pen, t, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
-        .. Effect("ChargeAttack2", 6, (pen, t) =>
+        .. Effect("ChargeAttack", 6, (pen, time) =>
+            DrawRoadWave(pen, time, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
+        .. Effect("ChargeAttack2", 6, (pen, time) =>
         {
-            Crest(pen, t, Orange, Yellow, 1.25f);
-            if (t < 0.8f) pen.DrawAt(0, 66, () => Crest(pen, t, Red, Orange, 0.9f));
+            DrawRoadWave(pen, time, Orange, Yellow, 1.25f);
+            if (time < 0.8f) pen.DrawAt(0, 66, () => DrawRoadWave(pen, time, Red, Orange, 0.9f));
         }, sheet: "waves"),
-        .. Effect("PlayerBlast", 6, (pen, t) => Ring(pen, t, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
-        .. Effect("Smash", 6, Smash, sheet: "waves"),
-        .. Effect("derivavir", 4, (pen, t) => Airstream(pen, t, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
-        .. Effect("derivavir2", 4, (pen, t) => Airstream(pen, t, Orange, Yellow), loops: true, sheet: "waves"),
-        .. Effect("prefabLevelUp", 8, LevelUp, sheet: "waves"),
-        .. Effect("Spell_0", 4, Barrier, loops: true, sheet: "waves"),
-        .. Effect("Spell_5", 6, Nova, sheet: "waves"),
+        .. Effect("PlayerBlast", 6, (pen, time) =>
+            DrawShockRing(pen, time, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
+        .. Effect("Smash", 6, DrawRockRing, sheet: "waves"),
+        .. Effect("derivavir", 4, (pen, time) =>
+            DrawAirstream(pen, time, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
+        .. Effect("derivavir2", 4, (pen, time) =>
+            DrawAirstream(pen, time, Orange, Yellow), loops: true, sheet: "waves"),
+        .. Effect("prefabLevelUp", 8, DrawLevelUp, sheet: "waves"),
+        .. Effect("Spell_0", 4, DrawBarrier, loops: true, sheet: "waves"),
+        .. Effect("Spell_5", 6, DrawNova, sheet: "waves"),
     ];
 
-    /// <summary>A wave that runs up the road.</summary>
-    static void Crest(Pen pen, float t, SKColor outer, SKColor inner, float size)
+    /// <summary>Draws a wave that runs up the road.</summary>
+    static void DrawRoadWave(Pen pen, float time, SKColor outer, SKColor inner, float size)
     {
-        float wide = (110 + 70 * Sqrt(t)) * size, high = 74 * size, thick = (54 - 34 * t) * size;
-        foreach (var (share, colour) in new[] { (1f, outer), (0.66f, inner), (0.3f, SKColors.White) })
-            pen.Fill(Tube.Create(-wide, high * 0.6f, 2, -wide * 0.62f, -high * 0.28f, thick * share * 0.8f, 0, -high * 0.66f, thick * share,
-                wide * 0.62f, -high * 0.28f, thick * share * 0.8f, wide, high * 0.6f, 2), colour);
+        float width = (110 + 70 * Sqrt(time)) * size;
+        float height = 74 * size;
+        float thick = (54 - 34 * time) * size;
+
+        foreach (var (fraction, color) in new[] { (1f, outer), (0.66f, inner), (0.3f, SKColors.White) })
+        {
+            pen.Fill(
+                Tube.Create(
+                    -width, height * 0.6f, 2, -width * 0.62f, -height * 0.28f, thick * fraction * 0.8f,
+                    0, -height * 0.66f, thick * fraction, width * 0.62f, -height * 0.28f, thick * fraction * 0.8f,
+                    width, height * 0.6f, 2),
+                color);
+        }
+
         for (int i = -3; i <= 3; i++)
-            pen.Fill(Limb(i * wide * 0.27f, -high * 0.34f + i * i * 7, 12 * (1 - t) + 1, i * wide * 0.25f,
-                high * (0.5f + t * 0.5f) + i * i * 7, 1), inner);
+        {
+            pen.Fill(
+                Limb(
+                    i * width * 0.27f, -height * 0.34f + i * i * 7, 12 * (1 - time) + 1, i * width * 0.25f,
+                    height * (0.5f + time * 0.5f) + i * i * 7, 1),
+                inner);
+        }
     }
 
-    static void Ring(Pen pen, float t, SKColor outer, SKColor inner)
+    static void DrawShockRing(Pen pen, float time, SKColor outer, SKColor inner)
     {
-        float reach = 60 + 200 * Sqrt(t);
-        pen.DrawLine(Oval(0, 0, reach, reach * 0.5f), outer, 46 * (1 - t) + 2);
-        pen.DrawLine(Oval(0, -3, reach, reach * 0.5f), inner, 22 * (1 - t) + 1);
+        float reach = 60 + 200 * Sqrt(time);
+        pen.DrawLine(Oval(0, 0, reach, reach * 0.5f), outer, 46 * (1 - time) + 2);
+        pen.DrawLine(Oval(0, -3, reach, reach * 0.5f), inner, 22 * (1 - time) + 1);
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = SinCos(i * PI / 6);
-            pen.Fill(Poly(1, 0, -30 * (1 - t), 5, 0, 0, 12, -5, 0).Move(cos * reach * 1.08f, sin * reach * 0.54f - 24 * t), inner);
+            pen.Fill(
+                Poly(1, 0, -30 * (1 - time), 5, 0, 0, 12, -5, 0).Move(
+                    cos * reach * 1.08f,
+                    sin * reach * 0.54f - 24 * time),
+                inner);
         }
     }
 
     /// <summary>
-    /// The air that somebody very fast pushes before him. It lies around his head and streams off on both sides.
+    /// Draws the air around the hero while he runs very fast: it lies around the head and streams off on both sides.
     /// </summary>
-    static void Airstream(Pen pen, float t, SKColor outer, SKColor inner)
+    static void DrawAirstream(Pen pen, float time, SKColor outer, SKColor inner)
     {
-        foreach (var (share, colour) in new[] { (1f, outer.WithAlpha(190)), (0.6f, inner), (0.24f, SKColors.White) })
+        foreach (var (fraction, color) in new[] { (1f, outer.WithAlpha(190)), (0.6f, inner), (0.24f, SKColors.White) })
+        {
             foreach (int side in Sides)
             {
-                float beat = Sin((t + side * 0.1f) * 2 * PI) * 7;
-                pen.Fill(Tube.Create(0, -272, 30 * share, side * 72, -232, 46 * share, side * (116 + beat), -140, 38 * share,
-                    side * (134 + beat), -40, 20 * share, side * (156 + beat * 2), 56, 2), colour);
+                float beat = Sin((time + side * 0.1f) * 2 * PI) * 7;
+                pen.Fill(
+                    Tube.Create(
+                        0, -272, 30 * fraction, side * 72, -232, 46 * fraction,
+                        side * (116 + beat), -140, 38 * fraction, side * (134 + beat), -40, 20 * fraction,
+                        side * (156 + beat * 2), 56, 2),
+                    color);
             }
+        }
+
         for (int i = 0; i < 10; i++)
         {
-            float way = (t + i * 0.37f) % 1, x = (i % 2 * 2 - 1) * (70 + i * 31 % 70 + way * 40);
-            pen.Fill(Limb(x, -210 + way * 250, 8 * Sin(way * PI) + 1, x * 1.06f, -150 + way * 260, 1), inner);
+            float progress = (time + i * 0.37f) % 1;
+            float x = (i % 2 * 2 - 1) * (70 + i * 31 % 70 + progress * 40);
+            pen.Fill(
+                Limb(x, -210 + progress * 250, 8 * Sin(progress * PI) + 1, x * 1.06f, -150 + progress * 260, 1),
+                inner);
         }
     }
 
-    /// <summary>Light, rings and stars: everybody within a mile shall know.</summary>
-    static void LevelUp(Pen pen, float t)
+    /// <summary>Draws light, rings and stars for a new level.</summary>
+    static void DrawLevelUp(Pen pen, float time)
     {
-        byte left = (byte)(255 * Math.Clamp(2.4f - t * 2.4f, 0, 1));
-        Rays(pen, 16, 250 * Min(1, 0.4f + t * 1.4f), 0.2f + t * 0.7f, 34 * (1 - t * 0.6f), Yellow.WithAlpha(left), t * 40);
+        byte left = (byte)(255 * Math.Clamp(2.4f - time * 2.4f, 0, 1));
+        DrawRays(
+            pen, 16, 250 * Min(1, 0.4f + time * 1.4f), 0.2f + time * 0.7f, 34 * (1 - time * 0.6f),
+            Yellow.WithAlpha(left), time * 40);
         for (int ring = 0; ring < 3; ring++)
         {
-            float rise = Math.Clamp(t * 1.6f - ring * 0.2f, 0, 1);
-            if (rise is > 0 and < 1) pen.DrawLine(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), Hot, 15 * (1 - rise) + 1);
+            float rise = Math.Clamp(time * 1.6f - ring * 0.2f, 0, 1);
+            if (rise is > 0 and < 1)
+                pen.DrawLine(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), Hot, 15 * (1 - rise) + 1);
         }
+
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = SinCos(i * 0.7f + 0.3f);
-            float far = 40 + 170 * Sqrt(t), size = (1.15f - t) * (0.7f + 0.5f * Chance(i));
-            pen.DrawOutlined(() => pen.FillShaded(Star(cos * far, sin * far * 0.8f - 30 * t, 5, 30 * size, 14 * size, 3, i * 30 + t * 120),
-                Gold with { Gloss = 0 }, 2.4f), 4 * size);
+            float distance = 40 + 170 * Sqrt(time);
+            float size = (1.15f - time) * (0.7f + 0.5f * Chance(i));
+            pen.DrawOutlined(
+                () =>
+                    pen.FillShaded(
+                        Star(
+                            cos * distance, sin * distance * 0.8f - 30 * time, 5, 30 * size, 14 * size, 3,
+                            i * 30 + time * 120),
+                        Gold with { Gloss = 0 },
+                        2.4f),
+                4 * size);
         }
     }
 
-    /// <summary>The ground jumps up in a ring of slabs.</summary>
-    static void Smash(Pen pen, float t)
+    /// <summary>Draws slabs of rock that jump out of the ground in a ring.</summary>
+    static void DrawRockRing(Pen pen, float time)
     {
-        Ring(pen, t, new(0xffd9a050), Hot);
+        DrawShockRing(pen, time, new(0xffd9a050), Hot);
         var earth = Tone.FromRgb(0x9a7a5c);
-        float reach = 50 + 130 * Sqrt(t), size = 1 - Max(0, t - 0.5f) * 1.6f;
+        float reach = 50 + 130 * Sqrt(time);
+        float size = 1 - Max(0, time - 0.5f) * 1.6f;
         pen.DrawOutlined(() =>
         {
             for (int i = 0; i < 10; i++)
             {
                 var (sin, cos) = SinCos(i * PI / 5 - PI / 2 + 0.3f);
-                float jump = Sin(t * PI) * (46 + 30 * Chance(i));
-                pen.FillShaded(Poly(3, -20, 6, -12, -24, 10, -30, 22, -2, 8, 14).Scale(size * (0.7f + 0.5f * Chance(i + 4))).Rotate(i * 47 + t * 80)
-                    .Move(cos * reach, sin * reach * 0.5f - jump), earth);
+                float jump = Sin(time * PI) * (46 + 30 * Chance(i));
+                pen.FillShaded(
+                    Poly(3, -20, 6, -12, -24, 10, -30, 22, -2, 8, 14)
+                        .Scale(size * (0.7f + 0.5f * Chance(i + 4)))
+                        .Rotate(i * 47 + time * 80)
+                        .Move(cos * reach, sin * reach * 0.5f - jump),
+                    earth);
             }
         }, 4.5f);
     }
 
-    /// <summary>A shell of light around him: he stays visible in it.</summary>
-    static void Barrier(Pen pen, float t)
+    /// <summary>Draws a transparent shell of light around the hero.</summary>
+    static void DrawBarrier(Pen pen, float time)
     {
         var shell = Oval(0, -100, 128, 142);
         pen.Fill(shell, new SKColor(0x304fb4ff));
         pen.FillInside(shell, shell.Subtract(Oval(0, -100, 108, 122)), new SKColor(0x707fd0ff));
         for (int row = 0; row < 7; row++)
+        {
             for (int i = -3; i <= 3; i++)
             {
-                float x = i * 46 + row % 2 * 23, y = -226 + row * 40, shine = 0.5f + 0.5f * Sin((t + (x + y) / 300) * 2 * PI);
+                float x = i * 46 + row % 2 * 23;
+                float y = -226 + row * 40;
+                float shine = 0.5f + 0.5f * Sin((time + (x + y) / 300) * 2 * PI);
                 pen.FillInside(shell, Star(x, y, 6, 25, 21.6f).Subtract(Star(x, y, 6, 21, 18f)),
                     SKColors.White.WithAlpha((byte)(30 + 130 * shine * shine)));
             }
+        }
+
         pen.DrawLine(shell, new SKColor(0xffd6f2ff), 6);
         pen.FillInside(shell, Oval(-62, -182, 17, 40, 34), SKColors.White.WithAlpha(220));
     }
 
-    /// <summary>Ice that grows out of the ground in all directions and melts from the middle.</summary>
-    static void Nova(Pen pen, float t)
+    /// <summary>Draws ice that grows out of the ground in all directions, and then melts from the center.</summary>
+    static void DrawNova(Pen pen, float time)
     {
         var ice = Tone.FromRgb(0x8fdcff, 0.6f);
-        float grow = Min(1, 0.35f + t * 1.7f), melt = Max(0, t - 0.55f) * 2;
+        float grow = Min(1, 0.35f + time * 1.7f);
+        float melt = Max(0, time - 0.55f) * 2;
+
         pen.Fill(Oval(0, 0, 190 * grow, 96 * grow), new SKColor(0xffc8f0ff).WithAlpha((byte)(190 * (1 - melt))));
         pen.DrawOutlined(() =>
         {
-            foreach (var (i, at) in Enumerable.Range(0, 14).Select(i => (i, at: SinCos(i * PI / 7))).OrderBy(pair => pair.at.Sin))
+            // The rear spikes come first, so that the front ones cover them.
+            var spikes = Enumerable.Range(0, 14)
+                .Select(i => (Number: i, Direction: SinCos(i * PI / 7)))
+                .OrderBy(spike => spike.Direction.Sin);
+            foreach (var (i, direction) in spikes)
             {
-                float reach = (120 + 40 * (i % 2)) * grow, tall = (78 + 44 * Chance(i)) * grow * (1 - melt), half = 17 * (1 - melt * 0.5f);
-                if (tall > 6)
-                    pen.FillShaded(Poly(2, -half, 4, -half * 0.7f, -tall * 0.5f, at.Cos * tall * 0.5f, -tall, half * 0.8f, -tall * 0.45f, half, 4)
-                        .Move(at.Cos * reach, at.Sin * reach * 0.5f), ice, 2.8f);
+                float reach = (120 + 40 * (i % 2)) * grow;
+                float height = (78 + 44 * Chance(i)) * grow * (1 - melt);
+                float halfWidth = 17 * (1 - melt * 0.5f);
+                if (height > 6)
+                {
+                    pen.FillShaded(
+                        Poly(
+                            2, -halfWidth, 4, -halfWidth * 0.7f, -height * 0.5f, direction.Cos * height * 0.5f, -height,
+                            halfWidth * 0.8f, -height * 0.45f,
+                            halfWidth, 4).Move(direction.Cos * reach, direction.Sin * reach * 0.5f),
+                        ice,
+                        2.8f);
+                }
             }
         }, 4.5f);
     }

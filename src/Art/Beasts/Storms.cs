@@ -1,66 +1,96 @@
 namespace Art;
 
-/// <summary>
-/// Weather that takes the hero's side: a whirlwind in three acts, a cloud with a bad temper, and beams from above.
-/// </summary>
 static partial class Beasts
 {
+    /// <summary>Weather spells of the hero: a whirlwind, a thundercloud and beams of light from above.</summary>
     static IEnumerable<Sprite> Storms =>
     [
-        .. Effect("Tornado_0", 5, (pen, t) => Tornado(pen, t, 0.15f + 0.85f * t), sheet: "storms"),
-        .. Effect("Tornado_1", 6, (pen, t) => Tornado(pen, t, 1), loops: true, sheet: "storms"),
-        .. Effect("Tornado_2", 5, (pen, t) => Tornado(pen, t, 1 - 0.9f * t), sheet: "storms"),
-        .. Effect("AcidRain", 6, Cloudburst, loops: true, sheet: "storms"),
-        .. Column("HolyBeam", Yellow, Hot), .. Column("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
+        .. Effect("Tornado_0", 5, (pen, time) => DrawTornado(pen, time, 0.15f + 0.85f * time), sheet: "storms"),
+        .. Effect("Tornado_1", 6, (pen, time) => DrawTornado(pen, time, 1), loops: true, sheet: "storms"),
+        .. Effect("Tornado_2", 5, (pen, time) => DrawTornado(pen, time, 1 - 0.9f * time), sheet: "storms"),
+        .. Effect("AcidRain", 6, DrawCloudburst, loops: true, sheet: "storms"),
+        .. Column("HolyBeam", Yellow, Hot),
+        .. Column("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
-    /// <summary><paramref name="whole"/> tells how much of it has come together.</summary>
-    static void Tornado(Pen pen, float t, float whole)
+    /// <summary>Draws a whirlwind. <paramref name="whole"/> is the fraction of it that has formed.</summary>
+    static void DrawTornado(Pen pen, float time, float whole)
     {
         var wind = Tone.FromRgb(0xc4cfe4);
-        float turn = t * 2 * PI;
+        float angle = time * 2 * PI;
         pen.DrawAt(0, 0,
-            () => Lumps(pen, Enumerable.Range(0, 7)
-                .Select(i => ((i - 3) * 26 * whole + Sin(turn + i) * 6, -8f, 20f * whole * (1 - Abs(i - 3) * 0.12f))),
+            () => DrawLumps(pen, Enumerable.Range(0, 7)
+                .Select(i => ((i - 3) * 26 * whole + Sin(angle + i) * 6, -8f, 20f * whole * (1 - Abs(i - 3) * 0.12f))),
                     0, new SKColor(0xfff6ecd8), new SKColor(0xffcbb8a4)));
         pen.DrawOutlined(() =>
         {
             const int rings = 8;
             for (int i = 0; i < rings; i++)
             {
-                float up = i / (rings - 1f), wide = (24 + 96 * up * up + 22 * up) * (0.3f + 0.7f * whole), y = -14 - up * 236 * whole,
-                    x = Sin(turn + up * 4) * (16 - 8 * up) * whole;
-                var ring = Oval(x, y, wide, 13 + 17 * up, Sin(turn + up * 5) * 5);
+                float up = i / (rings - 1f);
+                float width = (24 + 96 * up * up + 22 * up) * (0.3f + 0.7f * whole);
+                float y = -14 - up * 236 * whole;
+                float x = Sin(angle + up * 4) * (16 - 8 * up) * whole;
+                var ring = Oval(x, y, width, 13 + 17 * up, Sin(angle + up * 5) * 5);
                 pen.FillShaded(ring, wind.Darker(0.18f * (1 - up)), 3);
-                // streaks run around it
-                float run = (t + i * 0.29f) % 1 * 2 - 1;
-                pen.FillInside(ring, Oval(x + run * wide * 0.8f, y + 7 + 5 * up, wide * 0.34f, 4 + 2 * up), SKColors.White);
+
+                // Streaks of air run around the whirlwind.
+                float run = (time + i * 0.29f) % 1 * 2 - 1;
+                pen.FillInside(
+                    ring,
+                    Oval(x + run * width * 0.8f, y + 7 + 5 * up, width * 0.34f, 4 + 2 * up),
+                    SKColors.White);
             }
-            var top = Oval(Sin(turn + 4) * 8 * whole, -14 - 236 * whole, 118 * (0.3f + 0.7f * whole), 20);
+
+            var top = Oval(Sin(angle + 4) * 8 * whole, -14 - 236 * whole, 118 * (0.3f + 0.7f * whole), 20);
             pen.Fill(top, wind.Shade);
         }, 5);
+
         for (int i = 0; i < 5; i++)
         {
-            var (sin, cos) = SinCos(turn + i * 1.26f);
+            var (sin, cos) = SinCos(angle + i * 1.26f);
             if (cos < -0.1f) continue;
-            float up = 0.25f + i * 0.15f, wide = (40 + 100 * up) * (0.3f + 0.7f * whole);
-            pen.DrawOutlined(() => pen.FillShaded(Poly(2, -12, 2, -4, -11, 11, -6, 8, 10).Rotate(i * 70 + t * 360).Move(sin * wide, -up * 236 * whole),
-                i % 2 == 0 ? Timber : Tone.FromRgb(0x7db545), 2.4f), 3.5f);
+            float up = 0.25f + i * 0.15f;
+            float width = (40 + 100 * up) * (0.3f + 0.7f * whole);
+            pen.DrawOutlined(
+                () =>
+                    pen.FillShaded(
+                        Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
+                            .Rotate(i * 70 + time * 360)
+                            .Move(sin * width, -up * 236 * whole),
+                        i % 2 == 0 ? Timber : Tone.FromRgb(0x7db545),
+                        2.4f),
+                3.5f);
         }
     }
 
-    static void Cloudburst(Pen pen, float t)
+    static void DrawCloudburst(Pen pen, float time)
     {
         var acid = Tone.FromRgb(0x9fe03a, 0.7f);
         for (int i = 0; i < 9; i++)
         {
-            float fall = (t + i * 0.41f) % 1, x = -86 + i * 21.5f, y = -196 + fall * 190;
+            float fall = (time + i * 0.41f) % 1;
+            float x = -86 + i * 21.5f;
+            float y = -196 + fall * 190;
             if (fall < 0.86f)
-                pen.DrawOutlined(() => pen.FillShaded(CurvedPoly(x, y - 17, x + 2, y - 8, x + 8, y, x + 10, y + 11, x, y + 12,
-                    x - 10, y + 11, x - 8, y, x - 2, y - 8), acid, 2), 3);
-            else pen.DrawLine(Oval(x, -4, 20, 7), acid.Base, 4);
+            {
+                pen.DrawOutlined(
+                    () =>
+                        pen.FillShaded(
+                            CurvedPoly(
+                                x, y - 17, x + 2, y - 8, x + 8, y, x + 10, y + 11, x, y + 12, x - 10, y + 11, x - 8, y,
+                                x - 2, y - 8),
+                            acid,
+                            2),
+                    3);
+            }
+            else
+            {
+                pen.DrawLine(Oval(x, -4, 20, 7), acid.Base, 4);
+            }
         }
-        float breath = Sin(t * 2 * PI) * 4;
+
+        float breath = Sin(time * 2 * PI) * 4;
         pen.DrawAt(0, -232 + breath, () => pen.DrawOutlined(() =>
         {
             var cloud = Blob(-96, 22, -112, -8, -82, -34, -54, -34, -34, -66, 12, -70, 38, -44, 78,
@@ -71,29 +101,43 @@ static partial class Beasts
                 pen.Fill(Blob(side * 12, -6, side * 40, -20, side * 42, 2, side * 24, 8), Hot);
                 pen.Fill(Circle(side * 25, -3, 6), Tone.Ink);
             }
+
             pen.Fill(Blob(-20, 20, 0, 13, 20, 20, 0, 27), Tone.Ink);
         }));
     }
 
-    /// <summary>A beam that keeps its round foot however far it is stretched, and the flash around that.</summary>
+    /// <summary>
+    /// Returns the sprites of a light beam and of the flash around its foot. The beam's foot keeps its shape when the
+    /// game stretches the beam.
+    /// </summary>
     static IEnumerable<Sprite> Column(string name, SKColor light, SKColor core) =>
     [
-        .. Effect(name + "_center", 4, (pen, t) =>
+        .. Effect(name + "_center", 4, (pen, time) =>
         {
-            float beat = Sin(t * 2 * PI) * 6;
-            foreach (var (half, colour) in new[]
+            float beat = Sin(time * 2 * PI) * 6;
+
+            var parts = new[]
             {
                 (88f, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
-            }) pen.Fill(Box(-half, -130, half, -10).Union(Oval(0, -10, half, half * 0.36f)), colour);
+            };
+            foreach (var (halfWidth, color) in parts)
+            {
+                pen.Fill(
+                    Box(-halfWidth, -130, halfWidth, -10).Union(Oval(0, -10, halfWidth, halfWidth * 0.36f)),
+                    color);
+            }
         }, loops: true, sheet: "lights").Select(beam => beam with { Border = 28 }),
-        .. Effect(name + "_blast", 4, (pen, t) =>
+        .. Effect(name + "_blast", 4, (pen, time) =>
         {
-            pen.DrawLine(Oval(0, 0, 90 + 60 * t, 34 + 24 * t), core, 14 * (1 - t) + 2);
+            pen.DrawLine(Oval(0, 0, 90 + 60 * time, 34 + 24 * time), core, 14 * (1 - time) + 2);
             for (int i = 0; i < 12; i++)
             {
-                var (sin, cos) = SinCos(i * PI / 6 + t);
-                float far = 70 + 60 * ((t + i * 0.31f) % 1);
-                pen.Fill(Poly(1, 0, -26, 7, 0, 0, 14, -7, 0).Rotate(cos * 50).Move(cos * far, sin * far * 0.4f - 30 * ((t + i * 0.31f) % 1)),
+                var (sin, cos) = SinCos(i * PI / 6 + time);
+                float distance = 70 + 60 * ((time + i * 0.31f) % 1);
+                pen.Fill(
+                    Poly(1, 0, -26, 7, 0, 0, 14, -7, 0)
+                        .Rotate(cos * 50)
+                        .Move(cos * distance, sin * distance * 0.4f - 30 * ((time + i * 0.31f) % 1)),
                     i % 2 == 0 ? core : light);
             }
         }, loops: true, sheet: "lights"),

@@ -1,8 +1,8 @@
 namespace Art;
 
-/// <summary>What is left on the road, and scrolls away with it.</summary>
 static partial class Beasts
 {
+    /// <summary>Marks that stay on the road and scroll away with it.</summary>
     static IEnumerable<Sprite> Traces =>
     [
         Mark("fxLightningScorch", pen =>
@@ -12,13 +12,20 @@ static partial class Beasts
             foreach (var (x, y) in new[] { (-36f, -8f), (30f, 10f), (6f, -16f), (-8f, 14f) })
                 pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), Orange);
         }),
-        Mark("fxCometCrater", pen => Crater(pen, Tone.FromRgb(0x8a6a54), Orange)),
-        Mark("Starburst_crater", pen => { pen.DrawGlow(0, -10, 170, Yellow.WithAlpha(190)); Crater(pen, Tone.FromRgb(0xa87a54), Yellow); }),
+        Mark("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), Orange)),
+        Mark("Starburst_crater", pen =>
+        {
+            pen.DrawGlow(0, -10, 170, Yellow.WithAlpha(190));
+            DrawCrater(pen, Tone.FromRgb(0xa87a54), Yellow);
+        }),
         Mark("fxMeltedSnowman", pen => pen.DrawOutlined(() =>
         {
-            pen.FillShaded(Blob(-92, 6, -70, -18, -20, -26, 34, -22, 88, -10, 96, 12, 40, 28, -40, 26), Tone.FromRgb(0xdff2ff, 0.5f));
+            pen.FillShaded(
+                Blob(-92, 6, -70, -18, -20, -26, 34, -22, 88, -10, 96, 12, 40, 28, -40, 26),
+                Tone.FromRgb(0xdff2ff, 0.5f));
             pen.FillShaded(Blob(-40, -6, -30, -40, 4, -50, 36, -34, 42, -4), Tone.FromRgb(0xf8fcff));
-            pen.Fill(Circle(-10, -28, 5), Tone.Ink); pen.Fill(Circle(14, -26, 5), Tone.Ink);
+            pen.Fill(Circle(-10, -28, 5), Tone.Ink);
+            pen.Fill(Circle(14, -26, 5), Tone.Ink);
             pen.FillShaded(Poly(2, 0, -20, 34, -8, 2, -9), Tone.FromRgb(0xff8a2e), 2.6f);
             pen.FillShaded(Poly(4, -22, -44, -14, -82, 26, -74, 24, -38), Tone.FromRgb(0x41345e));
             pen.FillShaded(Limb(-36, -42, 11, 38, -32, 11), Tone.FromRgb(0x41345e));
@@ -26,18 +33,19 @@ static partial class Beasts
         })),
     ];
 
-    static void Crater(Pen pen, Tone earth, SKColor glow)
+    static void DrawCrater(Pen pen, Tone earth, SKColor glow)
     {
         pen.DrawOutlined(() =>
         {
             pen.FillShaded(Oval(0, 0, 126, 58).WithBumps(34, 13), earth);
             pen.FillShaded(Oval(0, 3, 92, 38), earth.Darker(0.45f));
         }, 5);
+
         pen.Fill(Oval(0, 14, 62, 20), glow);
         pen.Fill(Oval(-6, 12, 36, 10), Hot);
     }
 
-    /// <summary>Lies on the ground, as seen at a slant.</summary>
+    /// <summary>Flattens a shape, so that it seems to lie on the ground.</summary>
     static SKPath Flat(this SKPath path)
     {
         var flat = new SKPath(path);

@@ -1,14 +1,13 @@
 namespace Art;
 
-/// <summary>
-/// Who answers the call of the soul shard: a knight of whom only the shine is left. He fights as Vell does.
-/// </summary>
+// The Ghost Knight, whom the hero summons with the soul shard. He uses the hero's body and animations.
 public static partial class Hero
 {
-    static readonly Outfit Late = new(0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes, BackItem.Torn,
-        0xffffff);
+    static readonly Outfit GhostOutfit = new(
+        0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes,
+        BackItem.Torn, 0xffffff);
 
-    /// <summary>Brightness becomes moonlight, and one sees through it.</summary>
+    /// <summary>Turns bright colors into a transparent, pale blue light.</summary>
     static readonly SKColorFilter Moonlight = SKColorFilter.CreateColorMatrix(
     [
         0.30f, 0.42f, 0.10f, 0, 0.02f,
@@ -17,35 +16,53 @@ public static partial class Hero
         0, 0, 0, 0.86f, 0,
     ]);
 
-    static IEnumerable<Sprite> GhostKnight => new (string Name, string Act, bool Left)[]
-    {
-        ("idle", "idle", false), ("attack", "hack", false), ("attackLeft", "hack", true), ("special", "hack", false),
-    }.SelectMany(clip =>
-    {
-        var act = Animations.Single(act => act.Name == clip.Act);
-        return Enumerable.Range(0, act.Frames).Select(frame => new Sprite($"GhostKnight_{clip.Name}_{frame}", pen =>
-        {
-            var grip = GetGrip(act, frame);
-            using var light = new SKPaint { ColorFilter = Moonlight };
-            pen.DrawAt(0, 0, 0, clip.Left ? -1.15f : 1.15f, 1.15f, () =>
-            {
-                pen.DrawGlow(0, -110, 120, new SKColor(0x7080c8ff));
-                pen.Canvas.SaveLayer(light);
-                pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
-                {
-                    if (grip.WeaponState == '2') Crescent(pen);
-                    pen.DrawOutlined(() => DrawSword(pen));
-                });
-                Draw(pen, Late, act.At(frame / (float)(act.Loops ? act.Frames : act.Frames - 1)));
-                pen.Canvas.Restore();
-            });
-        }) { Sheet = "GhostKnight" });
-    });
+    static IEnumerable<Sprite> GhostKnight =>
+    [
+        .. CreateGhostClip("idle", "idle"),
+        .. CreateGhostClip("attack", "hack"),
+        .. CreateGhostClip("attackLeft", "hack", isMirrored: true),
+        .. CreateGhostClip("special", "hack"),
+    ];
 
-    static void Crescent(Pen pen)
+    /// <summary>Returns the sprites of one animation, which is drawn like one of the hero's animations.</summary>
+    static IEnumerable<Sprite> CreateGhostClip(string name, string heroAnimation, bool isMirrored = false)
     {
-        foreach (var (width, colour) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
-            pen.Fill(Tube.Create(0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f, 132, 50, 1),
-                colour);
+        var animation = Animations.Single(animation => animation.Name == heroAnimation);
+        return Enumerable.Range(0, animation.Frames).Select(frame =>
+            new Sprite($"GhostKnight_{name}_{frame}", pen => DrawGhostKnight(pen, animation, frame, isMirrored))
+            {
+                Sheet = "GhostKnight",
+            });
+    }
+
+    static void DrawGhostKnight(Pen pen, HeroAnimation animation, int frame, bool isMirrored)
+    {
+        var grip = GetGrip(animation, frame);
+        using var ghostlyPaint = new SKPaint { ColorFilter = Moonlight };
+        pen.DrawAt(0, 0, 0, isMirrored ? -1.15f : 1.15f, 1.15f, () =>
+        {
+            pen.DrawGlow(0, -110, 120, new SKColor(0x7080c8ff));
+            pen.Canvas.SaveLayer(ghostlyPaint);
+            pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
+            {
+                if (grip.WeaponState == '2') DrawSwordTrail(pen);
+                pen.DrawOutlined(() => DrawSword(pen));
+            });
+            Draw(pen, GhostOutfit, animation.GetFrame(frame));
+            pen.Canvas.Restore();
+        });
+    }
+
+    /// <summary>Draws the crescent behind the sword in the frame of the hit.</summary>
+    static void DrawSwordTrail(Pen pen)
+    {
+        foreach (var (width, color) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
+        {
+            pen.Fill(
+                Tube.Create(
+                    0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f,
+                    132, 50, 1),
+                color);
+        }
     }
 }

@@ -1,18 +1,29 @@
 /// <summary>
-/// Where the places of the world lie: six lands above each other, in pixels of a screen 1536 wide, counted from the
-/// lower left corner. The pictures of the map leave room for them, and the game puts them there, so both are built with
-/// this file.
+/// The positions of the nodes on the world map. The map has six areas above each other. Positions are in pixels of a
+/// screen 1536 pixels wide, counted from the lower left corner. Both the program that draws the map and the game use
+/// this file, so that the drawing leaves room for each node.
 /// </summary>
 public static class WorldMapLayout
 {
     public const int AreaCount = 6;
-    public const float AreaWidth = 1536, AreaHeight = 2048, RoadSway = 420;
+    public const float AreaWidth = 1536;
+    public const float AreaHeight = 2048;
+
+    /// <summary>The distance by which the road winds to the left and right.</summary>
+    public const float RoadSway = 420;
+
+    const int NoTrail = -1;
+
+    /// <summary>Camps and houses need more space than stages, by this factor.</summary>
+    const float LargeNodeSpace = 1.25f;
+
+    /// <summary>The step in which distances along the road are measured, as a fraction of an area.</summary>
+    const float MeasuringStep = 1 / 2048f;
 
     /// <summary>
-    /// Those that stand on the road, in the order in which it leads to them, and the stretch of each land's road that
-    /// they share.
+    /// The nodes on the road of each area, in their order, and the part of the road along which they are spread.
     /// </summary>
-    static readonly (int[] Places, float From, float To)[] road =
+    static readonly (int[] Nodes, float From, float To)[] NodesOnRoad =
     [
         ([1, 2, 3, 4, 5, 6], 0.17f, 0.93f),
         ([54, 7, 8, 9, 10, 11, 12], 0.03f, 0.93f),
@@ -22,63 +33,83 @@ public static class WorldMapLayout
         ([58, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 67], 0.03f, 0.87f),
     ];
 
-    /// <summary>Those beside it. A trail leads there from another place; to what is hidden there is none.</summary>
-    public static readonly (int Place, int Land, float X, float Y, int From)[] NodesBesideRoad =
+    /// <summary>
+    /// The nodes beside the road. A trail leads to each of them from the node <c>TrailFrom</c>, except to hidden ones.
+    /// </summary>
+    public static readonly (int Node, int Area, float X, float Y, int TrailFrom)[] NodesBesideRoad =
     [
-        (0, 0, 690, 410, 1), (68, 0, 340, 650, 0), (46, 0, 900, 1780, 6), (53, 0, 1200, 1590, 46), (59, 0, 1290, 1860, 46),
-        (60, 1, 920, 1770, 12), (47, 1, 1230, 1640, 60), (66, 1, 250, 480, none),
-        (48, 2, 930, 1770, 19), (61, 2, 1290, 1400, none),
-        (63, 3, 1150, 1190, 23), (49, 3, 930, 1770, 27), (62, 3, 360, 560, none),
+        (0, 0, 690, 410, 1), (68, 0, 340, 650, 0), (46, 0, 900, 1780, 6), (53, 0, 1200, 1590, 46),
+        (59, 0, 1290, 1860, 46),
+        (60, 1, 920, 1770, 12), (47, 1, 1230, 1640, 60), (66, 1, 250, 480, NoTrail),
+        (48, 2, 930, 1770, 19), (61, 2, 1290, 1400, NoTrail),
+        (63, 3, 1150, 1190, 23), (49, 3, 930, 1770, 27), (62, 3, 360, 560, NoTrail),
         (64, 4, 730, 1560, 34), (50, 4, 950, 1810, 35),
-        (65, 5, 740, 1390, 44), (51, 5, 720, 1660, 45), (52, 5, 1210, 1290, none),
+        (65, 5, 740, 1390, 44), (51, 5, 720, 1660, 45), (52, 5, 1210, 1290, NoTrail),
     ];
 
-    const int none = -1;
+    static readonly Dictionary<int, (float X, float Y)> Positions = FindPositions();
 
-    /// <summary>A camp or a house needs more room around it than a stage.</summary>
-    const float more = 1.25f;
+    public static (float X, float Y) GetNodePosition(int nodeId) => Positions[nodeId];
 
-    static readonly Dictionary<int, (float X, float Y)> all = Find();
+    /// <summary>
+    /// Returns the x position of the road at a height on the map. The height is in areas: a whole number is the lower
+    /// edge of an area.
+    /// </summary>
+    public static float GetRoadX(float height) => AreaWidth / 2 + RoadSway * MathF.Sin(height * 2 * MathF.PI);
 
-    public static (float X, float Y) GetNodePosition(int nodeId) => all[nodeId];
-
-    /// <summary>Where the road runs. A whole number is the lower edge of a land.</summary>
-    public static float GetRoadX(float distance) => AreaWidth / 2 + RoadSway * MathF.Sin(distance * 2 * MathF.PI);
-
-    static Dictionary<int, (float X, float Y)> Find()
+    static Dictionary<int, (float X, float Y)> FindPositions()
     {
-        var found = NodesBesideRoad.ToDictionary(place => place.Place, place => (place.X, place.Land * AreaHeight + place.Y));
-        for (int land = 0; land < AreaCount; land++)
+        var positions = NodesBesideRoad.ToDictionary(
+            node => node.Node,
+            node => (node.X, node.Area * AreaHeight + node.Y));
+        for (int area = 0; area < AreaCount; area++)
         {
-            var (places, from, to) = road[land];
-            float[] room = [.. places.Select((id, i) => i == 0 ? 0 : IsLarge(id) || IsLarge(places[i - 1]) ? more : 1)];
-            float step = Length(from, to) / room.Sum(), way = from;
-            for (int i = 0; i < places.Length; i++)
+            var (nodes, from, to) = NodesOnRoad[area];
+            float[] spaces = [.. nodes.Select((_, i) => GetSpaceBefore(nodes, i))];
+            float distancePerSpace = MeasureRoad(from, to) / spaces.Sum();
+            float height = from;
+            for (int i = 0; i < nodes.Length; i++)
             {
-                way = Walk(way, room[i] * step);
-                found[places[i]] = (GetRoadX(way), (land + way) * AreaHeight);
+                height = MoveAlongRoad(height, spaces[i] * distancePerSpace);
+                positions[nodes[i]] = (GetRoadX(height), (area + height) * AreaHeight);
             }
         }
-        return found;
+
+        return positions;
     }
 
-    static bool IsLarge(int place) => place is 1 or >= 54;
+    /// <summary>Returns the relative space between a node and the previous one.</summary>
+    static float GetSpaceBefore(int[] nodes, int index)
+    {
+        if (index == 0) return 0;
+        return IsLarge(nodes[index]) || IsLarge(nodes[index - 1]) ? LargeNodeSpace : 1;
+    }
 
-    const float footstep = 1 / 2048f;
+    static bool IsLarge(int nodeId) => nodeId is 1 or >= 54;
 
-    static float Length(float from, float to)
+    /// <summary>Returns the length of the road between two heights in pixels.</summary>
+    static float MeasureRoad(float from, float to)
     {
         float length = 0;
-        for (float way = from; way < to; way += footstep) length += Stride(way);
+        for (float height = from; height < to; height += MeasuringStep) length += MeasureStep(height);
         return length;
     }
 
-    /// <summary>The way after so many pixels of road.</summary>
-    static float Walk(float way, float length)
+    /// <summary>Returns the height that is reached after a distance along the road in pixels.</summary>
+    static float MoveAlongRoad(float height, float distance)
     {
-        for (; length > 0; way += footstep) length -= Stride(way);
-        return way;
+        while (distance > 0)
+        {
+            distance -= MeasureStep(height);
+            height += MeasuringStep;
+        }
+
+        return height;
     }
 
-    static float Stride(float way) => MathF.Sqrt(MathF.Pow(GetRoadX(way + footstep) - GetRoadX(way), 2) + MathF.Pow(footstep * AreaHeight, 2));
+    static float MeasureStep(float height)
+    {
+        float dx = GetRoadX(height + MeasuringStep) - GetRoadX(height);
+        return MathF.Sqrt(MathF.Pow(dx, 2) + MathF.Pow(MeasuringStep * AreaHeight, 2));
+    }
 }

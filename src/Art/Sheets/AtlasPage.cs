@@ -1,41 +1,58 @@
 namespace Art.Sheets;
 
-/// <summary>Pictures laid side by side, at most 2048 x 2048 pixels in all.</summary>
-sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Picture, SKPointI At)> Placements)
+/// <summary>One page of a texture atlas: images placed side by side, at most 2048 x 2048 pixels.</summary>
+sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPointI Position)> Placements)
 {
-    const int Most = 2048, Gap = 2;
+    const int MaxSize = 2048;
+    const int Gap = 2;
 
-    /// <summary>As few pages and pixels as possible: the same pictures are tried on narrow and on wide pages.</summary>
-    public static List<AtlasPage> Pack(IReadOnlyCollection<RenderedSprite> pictures)
+    /// <summary>Places the images on as few and as small pages as possible, by trying several page widths.</summary>
+    public static List<AtlasPage> Pack(IReadOnlyCollection<RenderedSprite> images)
     {
-        int widest = pictures.Max(picture => picture.Pixels.Width) + Gap;
-        var tall = pictures.OrderByDescending(picture => picture.Pixels.Height).ThenByDescending(picture => picture.Pixels.Width).ToList();
-        return Enumerable.Range(0, 24).Select(step => Most - step * 80).Where(width => width >= widest).DefaultIfEmpty(widest)
-            .Select(width => Fill(tall, width)).MinBy(pages => (pages.Count, pages.Sum(page => page.Size.Width * page.Size.Height)))!;
-    }
-
-    static List<AtlasPage> Fill(List<RenderedSprite> pictures, int width)
-    {
-        var pages = new List<AtlasPage>();
-        while (pictures.Count > 0)
-        {
-            var sky = new Skyline(width, Most + Gap);
-            var places = new List<(RenderedSprite, SKPointI)>();
-            var left = new List<RenderedSprite>();
-            foreach (var picture in pictures)
-                if (sky.TryPlace(picture.Pixels.Width + Gap, picture.Pixels.Height + Gap) is { } at) places.Add((picture, at));
-                else left.Add(picture);
-            pages.Add(new AtlasPage(new SKSizeI(width - Gap, sky.Height - Gap), places));
-            pictures = left;
-        }
-        return pages;
+        int minWidth = images.Max(image => image.Pixels.Width) + Gap;
+        var tallestFirst = images
+            .OrderByDescending(image => image.Pixels.Height)
+            .ThenByDescending(image => image.Pixels.Width)
+            .ToList();
+        return Enumerable.Range(0, 24)
+            .Select(step => MaxSize - step * 80)
+            .Where(width => width >= minWidth)
+            .DefaultIfEmpty(minWidth)
+            .Select(width => FillPages(tallestFirst, width))
+            .MinBy(pages => (pages.Count, pages.Sum(page => page.Size.Width * page.Size.Height)))!;
     }
 
     public SKBitmap ToBitmap()
     {
-        var sheet = new SKBitmap(Size.Width, Size.Height);
-        using var canvas = new SKCanvas(sheet);
-        foreach (var (picture, at) in Placements) canvas.DrawBitmap(picture.Pixels, at.X, at.Y, SKSamplingOptions.Default);
-        return sheet;
+        var bitmap = new SKBitmap(Size.Width, Size.Height);
+        using var canvas = new SKCanvas(bitmap);
+        foreach (var (image, position) in Placements)
+            canvas.DrawBitmap(image.Pixels, position.X, position.Y, SKSamplingOptions.Default);
+        return bitmap;
+    }
+
+    static List<AtlasPage> FillPages(List<RenderedSprite> images, int width)
+    {
+        var pages = new List<AtlasPage>();
+        while (images.Count > 0)
+        {
+            var skyline = new Skyline(width, MaxSize + Gap);
+            var placements = new List<(RenderedSprite, SKPointI)>();
+            var remaining = new List<RenderedSprite>();
+
+            foreach (var image in images)
+            {
+                var position = skyline.TryPlace(image.Pixels.Width + Gap, image.Pixels.Height + Gap);
+                if (position is null)
+                    remaining.Add(image);
+                else
+                    placements.Add((image, position.Value));
+            }
+
+            pages.Add(new AtlasPage(new SKSizeI(width - Gap, skyline.Height - Gap), placements));
+            images = remaining;
+        }
+
+        return pages;
     }
 }

@@ -1,43 +1,73 @@
 namespace Art.Sheets;
 
-/// <summary>Pictures side by side on one lawn, to be judged together.</summary>
+/// <summary>An image that shows many sprites side by side on a green background, for checking them by eye.</summary>
 public static class ContactSheet
 {
-    const int Gap = 14, Caption = 18;
+    const int Gap = 14;
+    const int CaptionHeight = 18;
+    const int CaptionLetterWidth = 7;
 
-    public static SKBitmap Draw(IEnumerable<Sprite> sprites, float scale = 1, bool showNames = true, int maxWidth = 1600)
+    public static SKBitmap Draw(
+        IEnumerable<Sprite> sprites, float scale = 1, bool showNames = true, int maxWidth = 1600)
     {
-        int Wide(RenderedSprite picture) => Gap + Math.Max(picture.Pixels.Width, showNames ? picture.Sprite.Name.Length * 7 : 0);
+        var images = sprites.AsParallel().AsOrdered().Select(sprite => RenderedSprite.Render(sprite, scale));
+        var rows = SplitIntoRows(images, GetColumnWidth, maxWidth);
+        int gapBelowRow = Gap + (showNames ? CaptionHeight : 0);
 
-        var rows = new List<List<RenderedSprite>>();
-        int filled = maxWidth;
-        foreach (var picture in sprites.AsParallel().AsOrdered().Select(sprite => RenderedSprite.Render(sprite, scale)))
-        {
-            if (filled + Wide(picture) + Gap > maxWidth) (filled, rows) = (0, [.. rows, []]);
-            rows[^1].Add(picture);
-            filled += Wide(picture);
-        }
+        int width = rows.Max(row => row.Sum(GetColumnWidth)) + Gap;
+        int height = Gap + rows.Sum(row => GetHeight(row) + gapBelowRow);
+        var sheet = new SKBitmap(width, height);
+        using var canvas = new SKCanvas(sheet);
 
-        int below = Gap + (showNames ? Caption : 0);
-        var wall = new SKBitmap(rows.Max(row => row.Sum(Wide)) + Gap,
-            Gap + rows.Sum(row => row.Max(picture => picture.Pixels.Height) + below));
-        using var canvas = new SKCanvas(wall);
         canvas.Clear(new SKColor(0xff8db56b));
-        using var ink = new SKPaint { Color = Tone.Ink, IsAntialias = true };
+
+        using var textPaint = new SKPaint { Color = Tone.Ink, IsAntialias = true };
         using var font = new SKFont(SKTypeface.Default, 12);
-        int foot = Gap;
+        int bottom = Gap;
+
         foreach (var row in rows)
         {
             int x = Gap;
-            foot += row.Max(picture => picture.Pixels.Height);
-            foreach (var picture in row)
+            bottom += GetHeight(row);
+            foreach (var image in row)
             {
-                canvas.DrawBitmap(picture.Pixels, x, foot - picture.Pixels.Height, SKSamplingOptions.Default);
-                if (showNames) canvas.DrawText(picture.Sprite.Name, x, foot + 13, SKTextAlign.Left, font, ink);
-                x += Wide(picture);
+                canvas.DrawBitmap(image.Pixels, x, bottom - image.Pixels.Height, SKSamplingOptions.Default);
+                if (showNames) canvas.DrawText(image.Sprite.Name, x, bottom + 13, SKTextAlign.Left, font, textPaint);
+                x += GetColumnWidth(image);
             }
-            foot += below;
+
+            bottom += gapBelowRow;
         }
-        return wall;
+
+        return sheet;
+
+        int GetColumnWidth(RenderedSprite image)
+        {
+            int captionWidth = showNames ? image.Sprite.Name.Length * CaptionLetterWidth : 0;
+            return Gap + Math.Max(image.Pixels.Width, captionWidth);
+        }
     }
+
+    static List<List<RenderedSprite>> SplitIntoRows(
+        IEnumerable<RenderedSprite> images, Func<RenderedSprite, int> getColumnWidth, int maxWidth)
+    {
+        var rows = new List<List<RenderedSprite>>();
+        int rowWidth = maxWidth;
+        foreach (var image in images)
+        {
+            int columnWidth = getColumnWidth(image);
+            if (rowWidth + columnWidth + Gap > maxWidth)
+            {
+                rows.Add([]);
+                rowWidth = 0;
+            }
+
+            rows[^1].Add(image);
+            rowWidth += columnWidth;
+        }
+
+        return rows;
+    }
+
+    static int GetHeight(List<RenderedSprite> row) => row.Max(image => image.Pixels.Height);
 }

@@ -4,119 +4,215 @@ using System.Runtime.InteropServices;
 namespace Art.Sheets;
 
 /// <summary>
-/// The 256 colors that come closest to all of a page's. Soft light lies between them and is woven of two.
+/// The 256 colors that come closest to all colors of a page, and the index of a color for each pixel. Colors between
+/// two of them are dithered.
 /// </summary>
 sealed record Palette(uint[] Colors, byte[] Pixels)
 {
-    const int Most = 256, Rounds = 6, TooMany = 16000;
+    const int MaxColors = 256;
+    const int ImprovementRounds = 6;
+
+    /// <summary>A page with more different colors than this is saved without a palette.</summary>
+    const int MaxSourceColors = 16000;
+
+    /// <summary>Two colors with a smaller distance look the same.</summary>
+    const float InvisibleDistance = 2.5f;
+
+    /// <summary>A pixel whose color is further off than this counts as wrong.</summary>
+    const float MaxDistance = 12;
+
+    /// <summary>A palette is only used if at most this many of 1000 pixels are wrong.</summary>
+    const float MaxWrongPixelsPerThousand = 4;
+
+    /// <summary>The pattern for dithering, for 4 x 4 pixels.</summary>
+    static readonly float[] DitherPattern = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
 
     /// <summary>
-    /// Closer than this nobody sees a difference. So far may a color be off, and so many pixels of a thousand further
-    /// than that.
+    /// Two palette colors for a source color, the fraction of the second one, and how far their mixture is from the
+    /// source color.
     /// </summary>
-    const float Same = 2.5f, Near = 12, Strays = 4;
+    readonly record struct Mixture(byte First, byte Second, float SecondFraction, float Distance);
 
-    static readonly float[] Weave = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
-
+    /// <summary>Returns null if 256 colors are not enough for these pixels.</summary>
     public static Palette? TryCreate(ReadOnlySpan<uint> pixels, int width)
     {
         var counts = new Dictionary<uint, int>();
         foreach (uint pixel in pixels) CollectionsMarshal.GetValueRefOrAddDefault(counts, pixel, out _)++;
-        if (counts.Count > TooMany) return null;
-        uint[] known = [.. counts.Keys];
-        var (places, weights) = (Array.ConvertAll(known, Place), Array.ConvertAll(known, colour => (float)Math.Sqrt(counts[colour])));
+        if (counts.Count > MaxSourceColors) return null;
 
-        var middles = Split(places, weights);
-        int[] nearest = new int[known.Length];
-        for (int round = 0; round < Rounds; round++)
+        uint[] sourceColors = [.. counts.Keys];
+        var points = Array.ConvertAll(sourceColors, ToPoint);
+        var weights = Array.ConvertAll(sourceColors, color => (float)Math.Sqrt(counts[color]));
+        var palettePoints = SplitIntoGroups(points, weights);
+        int[] nearest = ImprovePalette(palettePoints, points, weights);
+
+        var mixtures = new Dictionary<uint, Mixture>();
+        long wrongPixels = 0;
+
+        for (int i = 0; i < sourceColors.Length; i++)
         {
-            var (sums, totals) = (new Vector4[middles.Length], new float[middles.Length]);
-            for (int i = 0; i < known.Length; i++)
+            var mixture = FindMixture(palettePoints, points[i], nearest[i]);
+            mixtures.Add(sourceColors[i], mixture);
+            if (mixture.Distance > MaxDistance) wrongPixels += counts[sourceColors[i]];
+        }
+
+        if (wrongPixels * 1000 > pixels.Length * MaxWrongPixelsPerThousand) return null;
+
+        byte[] indexedPixels = new byte[pixels.Length];
+        for (int i = 0; i < indexedPixels.Length; i++)
+        {
+            var mixture = mixtures[pixels[i]];
+            float threshold = DitherPattern[i / width % 4 * 4 + i % width % 4] + 0.5f;
+            indexedPixels[i] = mixture.SecondFraction * 16 > threshold ? mixture.Second : mixture.First;
+        }
+
+        return new(Array.ConvertAll(palettePoints, ToColor), indexedPixels);
+    }
+
+    /// <summary>
+    /// Moves each palette color several times to the mean of the source colors that are closest to it (k-means).
+    /// Returns the index of the nearest palette color for each source color.
+    /// </summary>
+    static int[] ImprovePalette(Vector4[] palettePoints, Vector4[] points, float[] weights)
+    {
+        int[] nearest = new int[points.Length];
+        for (int round = 0; round < ImprovementRounds; round++)
+        {
+            var sums = new Vector4[palettePoints.Length];
+            var totalWeights = new float[palettePoints.Length];
+            for (int i = 0; i < points.Length; i++)
             {
-                int at = nearest[i] = Nearest(middles, places[i]);
-                sums[at] += places[i] * weights[i];
-                totals[at] += weights[i];
+                nearest[i] = FindNearest(palettePoints, points[i]);
+                sums[nearest[i]] += points[i] * weights[i];
+                totalWeights[nearest[i]] += weights[i];
             }
-            if (round < Rounds - 1)
-                for (int i = 0; i < middles.Length; i++)
-                    if (totals[i] > 0) middles[i] = sums[i] / totals[i];
+
+            if (round == ImprovementRounds - 1) break;
+            for (int i = 0; i < palettePoints.Length; i++)
+            {
+                if (totalWeights[i] > 0) palettePoints[i] = sums[i] / totalWeights[i];
+            }
         }
 
-        var mixes = known.Select((colour, i) => Mix(middles, places[i], nearest[i])).ToArray();
-        long strays = known.Select((colour, i) => mixes[i].Off > Near ? (long)counts[colour] : 0).Sum();
-        if (strays * 1000 > pixels.Length * Strays) return null;
+        return nearest;
+    }
 
-        var index = known.Select((colour, i) => (colour, mixes[i])).ToDictionary(pair => pair.colour, pair => pair.Item2);
-        byte[] indexed = new byte[pixels.Length];
-        for (int i = 0; i < indexed.Length; i++)
+    /// <summary>
+    /// Returns the nearest palette color, or that and a second one if the source color lies between them.
+    /// </summary>
+    static Mixture FindMixture(Vector4[] palettePoints, Vector4 point, int nearest)
+    {
+        var nearestPoint = palettePoints[nearest];
+        float distance = Vector4.Distance(nearestPoint, point);
+        if (distance < InvisibleDistance) return new((byte)nearest, (byte)nearest, 0, distance);
+
+        // The second color is on the opposite side of the source color.
+        int second = FindNearest(palettePoints, point * 2 - nearestPoint);
+        var direction = palettePoints[second] - nearestPoint;
+        float fraction = 0;
+
+        if (second != nearest)
+            fraction = Math.Clamp(Vector4.Dot(point - nearestPoint, direction) / direction.LengthSquared(), 0, 0.5f);
+        return new((byte)nearest, (byte)second, fraction, Vector4.Distance(nearestPoint + direction * fraction, point));
+    }
+
+    /// <summary>
+    /// Returns a color as a point. Red, green and blue are multiplied by the opacity, since differences between
+    /// transparent colors are less visible.
+    /// </summary>
+    static Vector4 ToPoint(uint color)
+    {
+        float alpha = color >> 24;
+        return new Vector4(new Vector3(color & 255, color >> 8 & 255, color >> 16 & 255) * (alpha / 255), alpha);
+    }
+
+    static uint ToColor(Vector4 point)
+    {
+        if (point.W < 1) return 0;
+        uint alpha = (uint)Math.Clamp(point.W + 0.5f, 0, 255) << 24;
+        return GetChannel(point.X, 0) | GetChannel(point.Y, 8) | GetChannel(point.Z, 16) | alpha;
+
+        uint GetChannel(float value, int shift) => (uint)Math.Clamp(value * 255 / point.W + 0.5f, 0, 255) << shift;
+    }
+
+    static int FindNearest(Vector4[] palettePoints, Vector4 point)
+    {
+        int nearest = 0;
+        float smallestDistance = float.MaxValue;
+        for (int i = 0; i < palettePoints.Length; i++)
         {
-            var mix = index[pixels[i]];
-            indexed[i] = mix.Share * 16 > Weave[i / width % 4 * 4 + i % width % 4] + 0.5f ? mix.Other : mix.One;
+            float distance = Vector4.DistanceSquared(palettePoints[i], point);
+            if (distance < smallestDistance)
+            {
+                nearest = i;
+                smallestDistance = distance;
+            }
         }
-        return new(Array.ConvertAll(middles, Colour), indexed);
+
+        return nearest;
     }
 
-    /// <summary>The color itself, or two between which it lies, with the share of the second.</summary>
-    static (byte One, byte Other, float Share, float Off) Mix(Vector4[] middles, Vector4 place, int one)
+    /// <summary>
+    /// Splits the source colors into groups (median cut): it divides the group with the widest spread until there are
+    /// enough groups. Returns the mean color of each.
+    /// </summary>
+    static Vector4[] SplitIntoGroups(Vector4[] points, float[] weights)
     {
-        var from = middles[one];
-        float off = Vector4.Distance(from, place);
-        if (off < Same) return ((byte)one, (byte)one, 0, off);
-        int other = Nearest(middles, place * 2 - from);
-        var way = middles[other] - from;
-        float share = other == one ? 0 : Math.Clamp(Vector4.Dot(place - from, way) / way.LengthSquared(), 0, 0.5f);
-        return ((byte)one, (byte)other, share, Vector4.Distance(from + way * share, place));
-    }
-
-    /// <summary>Colors as the eye weighs them over a ground: what is half clear counts by half.</summary>
-    static Vector4 Place(uint colour)
-    {
-        float alpha = colour >> 24;
-        return new Vector4(new Vector3(colour & 255, colour >> 8 & 255, colour >> 16 & 255) * (alpha / 255), alpha);
-    }
-
-    static uint Colour(Vector4 place)
-    {
-        if (place.W < 1) return 0;
-        uint Part(float value, int shift) => (uint)Math.Clamp(value * 255 / place.W + 0.5f, 0, 255) << shift;
-        return Part(place.X, 0) | Part(place.Y, 8) | Part(place.Z, 16) | (uint)Math.Clamp(place.W + 0.5f, 0, 255) << 24;
-    }
-
-    static int Nearest(Vector4[] middles, Vector4 place)
-    {
-        var (best, distance) = (0, float.MaxValue);
-        for (int i = 0; i < middles.Length; i++)
-            if (Vector4.DistanceSquared(middles[i], place) is var far && far < distance) (best, distance) = (i, far);
-        return best;
-    }
-
-    /// <summary>Halves the widest heap of colors until there are enough heaps.</summary>
-    static Vector4[] Split(Vector4[] places, float[] weights)
-    {
-        List<int[]> heaps = [[.. Enumerable.Range(0, places.Length)]];
-        List<(float Width, int Part)> spreads = [Spread(places, weights, heaps[0])];
-        while (heaps.Count < Most && spreads.Max() is { Width: > 0 } widest)
+        List<int[]> groups = [[.. Enumerable.Range(0, points.Length)]];
+        List<(float Width, int Channel)> spreads = [GetSpread(points, weights, groups[0])];
+        while (groups.Count < MaxColors)
         {
-            int at = spreads.IndexOf(widest);
-            int[] heap = [.. heaps[at].OrderBy(i => places[i][widest.Part])];
-            float half = heap.Sum(i => weights[i]) / 2;
-            int cut = 1;
-            for (float sum = weights[heap[0]]; cut < heap.Length - 1 && sum < half; cut++) sum += weights[heap[cut]];
-            (heaps[at], spreads[at]) = (heap[..cut], Spread(places, weights, heap[..cut]));
-            heaps.Add(heap[cut..]);
-            spreads.Add(Spread(places, weights, heap[cut..]));
+            var widest = spreads.Max();
+            if (widest.Width <= 0) break;
+
+            int index = spreads.IndexOf(widest);
+            int[] group = [.. groups[index].OrderBy(i => points[i][widest.Channel])];
+            int middle = FindMiddle(group, weights);
+
+            groups[index] = group[..middle];
+            spreads[index] = GetSpread(points, weights, group[..middle]);
+            groups.Add(group[middle..]);
+            spreads.Add(GetSpread(points, weights, group[middle..]));
         }
-        return [.. heaps.Select(heap =>
-            heap.Aggregate(Vector4.Zero, (sum, i) => sum + places[i] * weights[i]) / heap.Sum(i => weights[i]))];
+
+        return [.. groups.Select(group => GetMean(points, weights, group))];
     }
 
-    static (float Width, int Part) Spread(Vector4[] places, float[] weights, int[] heap)
+    /// <summary>Returns the position in a sorted group before which half of its weight lies.</summary>
+    static int FindMiddle(int[] group, float[] weights)
     {
-        var (sum, squares, total) = (Vector4.Zero, Vector4.Zero, 0f);
-        foreach (int i in heap)
-            (sum, squares, total) = (sum + places[i] * weights[i], squares + places[i] * places[i] * weights[i], total + weights[i]);
-        var width = squares - sum * sum / total;
-        int part = Enumerable.Range(0, 4).MaxBy(i => width[i]);
-        return heap.Length < 2 ? (0, 0) : (width[part], part);
+        float halfWeight = group.Sum(i => weights[i]) / 2;
+        int middle = 1;
+        float weight = weights[group[0]];
+
+        while (middle < group.Length - 1 && weight < halfWeight)
+        {
+            weight += weights[group[middle]];
+            middle++;
+        }
+
+        return middle;
+    }
+
+    static Vector4 GetMean(Vector4[] points, float[] weights, int[] group) =>
+        group.Aggregate(Vector4.Zero, (sum, i) => sum + points[i] * weights[i]) / group.Sum(i => weights[i]);
+
+    /// <summary>Returns the channel in which the colors of a group differ most, and by how much.</summary>
+    static (float Width, int Channel) GetSpread(Vector4[] points, float[] weights, int[] group)
+    {
+        var sum = Vector4.Zero;
+        var sumOfSquares = Vector4.Zero;
+        float totalWeight = 0;
+
+        foreach (int i in group)
+        {
+            sum += points[i] * weights[i];
+            sumOfSquares += points[i] * points[i] * weights[i];
+            totalWeight += weights[i];
+        }
+
+        var spread = sumOfSquares - sum * sum / totalWeight;
+        int channel = Enumerable.Range(0, 4).MaxBy(i => spread[i]);
+        return group.Length < 2 ? (0, 0) : (spread[channel], channel);
     }
 }

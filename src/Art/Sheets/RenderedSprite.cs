@@ -4,28 +4,40 @@ using System.Security.Cryptography;
 namespace Art.Sheets;
 
 /// <summary>
-/// A sprite as pixels, cut to what is visible. Left and Top are where its corner lies from the pivot, in these pixels.
+/// A sprite as pixels, cropped to its visible part. <paramref name="Left"/> and <paramref name="Top"/> are the position
+/// of the top left corner relative to the pivot, in these pixels.
 /// </summary>
 public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, int Top)
 {
-    const int Rough = 8, Reach = 2600;
+    /// <summary>The preview that finds the visible area is smaller than the drawing by this factor.</summary>
+    const int PreviewFactor = 8;
+
+    /// <summary>The largest distance, in pixels, between the pivot of a drawing and its edge.</summary>
+    const int MaxExtent = 2600;
+
+    /// <summary>A hash that is equal for images with the same pixels.</summary>
+    public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
 
     public static RenderedSprite Render(Sprite sprite, float scale = 1)
     {
-        // A small print finds out where there is anything, so that the full one is no larger than it must be.
-        using var print = DrawArea(sprite, new SKRectI(-Reach / Rough, -Reach / Rough, Reach / Rough, Reach / Rough), 1f / Rough);
-        var seen = Visible(print);
-        int Edge(int rough) => (int)MathF.Floor((rough * Rough - Reach) * scale);
-        var area = new SKRectI(Edge(seen.Left - 1), Edge(seen.Top - 1), Edge(seen.Right + 1), Edge(seen.Bottom + 1));
-        using var whole = DrawArea(sprite, area, scale);
-        var edge = Visible(whole);
-        using var cut = new SKBitmap();
-        whole.ExtractSubset(cut, edge);
-        return new RenderedSprite(sprite, cut.Copy(), area.Left + edge.Left, area.Top + edge.Top);
-    }
+        // A small preview shows which area is visible, so that the full image needs no more memory than necessary.
+        const int previewExtent = MaxExtent / PreviewFactor;
+        var previewArea = new SKRectI(-previewExtent, -previewExtent, previewExtent, previewExtent);
+        using var preview = DrawArea(sprite, previewArea, 1f / PreviewFactor);
+        var visible = FindVisibleArea(preview);
+        var area = new SKRectI(
+            FromPreview(visible.Left - 1), FromPreview(visible.Top - 1),
+            FromPreview(visible.Right + 1), FromPreview(visible.Bottom + 1));
 
-    /// <summary>The same for pictures that are alike to the last pixel.</summary>
-    public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
+        using var image = DrawArea(sprite, area, scale);
+        var crop = FindVisibleArea(image);
+        using var cropped = new SKBitmap();
+
+        image.ExtractSubset(cropped, crop);
+        return new RenderedSprite(sprite, cropped.Copy(), area.Left + crop.Left, area.Top + crop.Top);
+
+        int FromPreview(int position) => (int)MathF.Floor((position * PreviewFactor - MaxExtent) * scale);
+    }
 
     static SKBitmap DrawArea(Sprite sprite, SKRectI area, float scale)
     {
@@ -38,20 +50,27 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         return bitmap;
     }
 
-    static SKRectI Visible(SKBitmap bitmap)
+    /// <summary>Returns the smallest area with all visible pixels, or a single pixel if there is none.</summary>
+    static SKRectI FindVisibleArea(SKBitmap bitmap)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        int left = bitmap.Width, top = bitmap.Height, right = 0, bottom = 0;
+        int left = bitmap.Width;
+        int top = bitmap.Height;
+        int right = 0;
+        int bottom = 0;
+
         for (int y = 0; y < bitmap.Height; y++)
         {
             var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
-            int first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
-            left = Math.Min(left, first);
+            int firstVisible = row.IndexOfAnyExcept(0u);
+            if (firstVisible < 0) continue;
+
+            left = Math.Min(left, firstVisible);
             right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
             top = Math.Min(top, y);
             bottom = y + 1;
         }
+
         return right == 0 ? new SKRectI(0, 0, 1, 1) : new SKRectI(left, top, right, bottom);
     }
 }

@@ -3,61 +3,87 @@ using System.Collections.Concurrent;
 namespace Art.Sheets;
 
 /// <summary>
-/// Keeps a folder of sheets in step with the code, room by room, with one index of where each sprite lies.
+/// Redraws the sprite sheets whose source code has changed, and writes one index with the positions of all sprites.
 /// </summary>
 public static class SheetBuilder
 {
-    /// <summary>Whether there was anything to renew.</summary>
+    /// <summary>Returns true if any sheet was outdated or missing.</summary>
     public static bool RedrawOutdatedSheets(IReadOnlyList<SpriteGroup> groups, string folder)
     {
-        string all = Path.Combine(folder, "index.txt");
-        var old = groups.Where(room => !room.IsUpToDate(folder)).ToList();
-        if (old.Count == 0 && File.Exists(all)) return false;
+        string indexPath = Path.Combine(folder, "index.txt");
+        var outdatedGroups = groups.Where(group => !group.IsUpToDate(folder)).ToList();
+        if (outdatedGroups.Count == 0 && File.Exists(indexPath)) return false;
 
         Directory.CreateDirectory(folder);
-        File.Delete(all);
-        Renew(old, folder);
-        var index = groups.SelectMany(room => File.ReadLines(room.GetIndexPath(folder)).Skip(1)).ToList();
-        if (index.CountBy(line => line.Split(' ')[0]).FirstOrDefault(name => name.Value > 1).Key is { } twice)
-            throw new InvalidDataException($"Two sprites are named {twice}.");
-        Report(groups, folder);
-        File.WriteAllLines(all, [SpriteSheet.IndexHeader, .. index]);
+        File.Delete(indexPath);
+        Redraw(outdatedGroups, folder);
+
+        var lines = groups.SelectMany(group => File.ReadLines(group.GetIndexPath(folder)).Skip(1)).ToList();
+        ThrowIfNameIsUsedTwice(lines);
+        PrintSizes(groups, folder);
+        File.WriteAllLines(indexPath, [SpriteSheet.IndexHeader, .. lines]);
         return true;
     }
 
-    static void Renew(IReadOnlyList<SpriteGroup> rooms, string folder)
+    static void Redraw(IReadOnlyList<SpriteGroup> groups, string folder)
     {
-        foreach (var old in rooms.Select(room => Path.Combine(folder, room.Name)).Where(Directory.Exists))
-            Directory.Delete(old, recursive: true);
+        foreach (var groupFolder in groups.Select(group => Path.Combine(folder, group.Name)).Where(Directory.Exists))
+            Directory.Delete(groupFolder, recursive: true);
 
-        // The long ones first, so that none is left to a single processor at the end.
-        var work = rooms.SelectMany(room => room.Sheets.Select(sheet => (Room: room, Sheet: sheet)))
-            .OrderByDescending(job => job.Sheet.Sprites.Count).ToList();
-        var lines = new ConcurrentBag<(SpriteGroup Room, string Line)>();
-        int done = 0;
-        Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), job =>
+        // The longest jobs come first, so that no single processor is left with a long one at the end.
+        var jobs = groups.SelectMany(group => group.Sheets.Select(sheet => (Group: group, Sheet: sheet)))
+            .OrderByDescending(job => job.Sheet.Sprites.Count)
+            .ToList();
+        var indexLines = new ConcurrentBag<(SpriteGroup Group, string Text)>();
+        int doneCount = 0;
+
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
         {
-            foreach (string line in job.Sheet.WritePages(folder, job.Room.Name)) lines.Add((job.Room, line));
-            AssetBuild.ShowProgress("Drawing sheets:", Interlocked.Increment(ref done), work.Count);
+            foreach (string line in job.Sheet.WritePages(folder, job.Group.Name)) indexLines.Add((job.Group, line));
+            AssetBuild.ShowProgress("Drawing sheets:", Interlocked.Increment(ref doneCount), jobs.Count);
         });
 
-        // The stamp comes last: a run that was broken off begins again.
-        foreach (var room in rooms)
-            File.WriteAllLines(room.GetIndexPath(folder),
-                lines.Where(line => line.Room == room).Select(line => line.Line).Order(StringComparer.Ordinal).Prepend(room.SourceHash));
+        // The index of a group starts with the hash of its source code. It is written last, so that an interrupted run
+        // starts again.
+        foreach (var group in groups)
+        {
+            var lines = indexLines.Where(line => line.Group == group)
+                .Select(line => line.Text)
+                .Order(StringComparer.Ordinal);
+            File.WriteAllLines(group.GetIndexPath(folder), lines.Prepend(group.SourceHash));
+        }
     }
 
-    static void Report(IReadOnlyList<SpriteGroup> rooms, string folder)
+    static void ThrowIfNameIsUsedTwice(List<string> indexLines)
     {
-        var sizes = rooms.Select(room =>
-        {
-            var pages = Directory.GetFiles(Path.Combine(folder, room.Name), "*.png");
-            return (room.Name, Pages: pages.Length, Disk: pages.Sum(page => new FileInfo(page).Length) / 1e6,
-                Texture: pages.Select(page => SKBitmap.DecodeBounds(page)).Sum(page => page.Width * page.Height * 4L) / 1e6);
-        }).ToList();
-        Console.WriteLine("room     pages  MB on disk  MB of texture");
-        foreach (var (name, pages, disk, texture) in sizes.Append(
-            ("all", sizes.Sum(room => room.Pages), sizes.Sum(room => room.Disk), sizes.Sum(room => room.Texture))))
+        var duplicate = indexLines.CountBy(line => line.Split(' ')[0]).FirstOrDefault(name => name.Value > 1);
+        if (duplicate.Key is not null) throw new InvalidDataException($"Two sprites are named {duplicate.Key}.");
+    }
+
+    static void PrintSizes(IReadOnlyList<SpriteGroup> groups, string folder)
+    {
+        var sizes = groups.Select(group => MeasureSize(group.Name, Path.Combine(folder, group.Name))).ToList();
+        var total = (
+            Name: "all",
+            Pages: sizes.Sum(size => size.Pages),
+            Disk: sizes.Sum(size => size.Disk),
+            Texture: sizes.Sum(size => size.Texture));
+
+        Console.WriteLine("group    pages  MB on disk  MB of texture");
+        foreach (var (name, pages, disk, texture) in sizes.Append(total))
             Console.WriteLine($"{name,-8} {pages,5} {disk,11:0.0} {texture,14:0}");
+    }
+
+    /// <summary>
+    /// Returns the number of pages of a group, and their size in megabytes on the disk and in memory.
+    /// </summary>
+    static (string Name, int Pages, double Disk, double Texture) MeasureSize(string groupName, string groupFolder)
+    {
+        var pages = Directory.GetFiles(groupFolder, "*.png");
+        double bytesOnDisk = pages.Sum(page => new FileInfo(page).Length);
+        double textureBytes = pages
+            .Select(page => SKBitmap.DecodeBounds(page))
+            .Sum(size => size.Width * size.Height * 4L);
+        return (groupName, pages.Length, bytesOnDisk / 1e6, textureBytes / 1e6);
     }
 }

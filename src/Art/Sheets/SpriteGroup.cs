@@ -1,25 +1,36 @@
 namespace Art.Sheets;
 
 /// <summary>
-/// One folder of drawings, and how finely its sheets are drawn: the first row counts whose letters a sheet's name
-/// begins with.
+/// The sprites of one source folder, and the scales at which their sheets are drawn: for each sheet, the first row
+/// applies whose text its name starts with.
 /// </summary>
-public sealed record SpriteGroup(string Name, Func<IEnumerable<Sprite>> Sprites, params (string Sheets, float Scale)[] Scales)
+public sealed record SpriteGroup(
+    string Name, Func<IEnumerable<Sprite>> Sprites, params (string SheetStart, float Scale)[] Scales)
 {
-    static readonly string[] Kit = ["Ink", "Motion", "Sheets"];
+    /// <summary>The folders with code that all groups use.</summary>
+    static readonly string[] SharedFolders = ["Ink", "Motion", "Sheets"];
 
-    public IEnumerable<SpriteSheet> Sheets => Sprites().GroupBy(sprite => sprite.Sheet)
-        .Select(sheet => new SpriteSheet(sheet.Key, Scales.First(row => sheet.Key.StartsWith(row.Sheets)).Scale, [.. sheet]));
+    string? sourceHash;
+
+    /// <summary>Other groups whose drawings are used in this one.</summary>
+    public string[] UsedGroups { get; init; } = [];
+
+    /// <summary>A hash of all code that affects the sprites of this group.</summary>
+    public string SourceHash =>
+        sourceHash ??= AssetBuild.HashSources([.. SharedFolders, .. UsedGroups, Name], string.Join(' ', Scales));
+
+    public IEnumerable<SpriteSheet> Sheets => Sprites()
+        .GroupBy(sprite => sprite.Sheet)
+        .Select(sprites => new SpriteSheet(sprites.Key, GetScale(sprites.Key), [.. sprites]));
+
+    /// <summary>Returns true if the output folder holds the sprites that the current code draws.</summary>
+    public bool IsUpToDate(string folder)
+    {
+        string index = GetIndexPath(folder);
+        return File.Exists(index) && File.ReadLines(index).First() == SourceHash;
+    }
 
     public string GetIndexPath(string folder) => Path.Combine(folder, Name, "index.txt");
 
-    /// <summary>Whether the folder holds what today's code would draw.</summary>
-    public bool IsUpToDate(string folder) => File.Exists(GetIndexPath(folder)) && File.ReadLines(GetIndexPath(folder)).First() == SourceHash;
-
-    /// <summary>Other rooms whose drawings are used in this one.</summary>
-    public string[] UsedGroups { get; init; } = [];
-
-    /// <summary>Changes with the code that this room's pictures come from.</summary>
-    public string SourceHash => stamp ??= AssetBuild.HashSources([.. Kit, .. UsedGroups, Name], string.Join(' ', Scales));
-    string? stamp;
+    float GetScale(string sheetName) => Scales.First(row => sheetName.StartsWith(row.SheetStart)).Scale;
 }

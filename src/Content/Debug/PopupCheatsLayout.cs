@@ -9,7 +9,10 @@ static class PopupCheatsLayout
     const int width = 1500, height = 1960, rowHeight = 150, titleWidth = 330, buttonWidth = 212, tabWidth = 340;
     const int smallButtonWidth = 210, testButtonWidth = 330;
 
-    /// <summary>In front of all popups, so that the game can also be run frame by frame while a popup is open.</summary>
+    /// <summary>
+    /// The depth of the button bar. It is in front of all popups, so that the game can also be run frame by frame while
+    /// a popup is open.
+    /// </summary>
     const int depth = 3000;
 
     public static Node Popup => new Popup("popupCheats")

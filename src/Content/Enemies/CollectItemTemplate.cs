@@ -1,10 +1,13 @@
 namespace Tormalyn.Content;
 
-/// <summary>What hops out of the dead: one object that can be any of nine things.</summary>
+/// <summary>
+/// Template for the items that a defeated enemy drops. It has a child for each type of item, and the game activates one
+/// of them.
+/// </summary>
 static class CollectItemTemplate
 {
-    // The large ones heal at once.
-    static readonly (string Child, string Picture, float Scale)[] looks =
+    // Items with "_large" in the name take effect as soon as they are collected.
+    static readonly (string ChildName, string Sprite, float Scale)[] children =
     [
         ("sprite0", "coinGold_0", 0.7f),
         ("sprite1", "icon_levelUp", 0.5f),
@@ -17,12 +20,12 @@ static class CollectItemTemplate
         ("sprite8", "lootChest_1_Icon", 0.5f),
     ];
 
-    public static Node Pickup => new("CollectItem")
+    public static Node CollectItem => new("CollectItem")
     {
         With<CollectItem>(),
-        Each(looks.Select(look => new Node(look.Child, active: false, scale: look.Scale)
+        Each(children.Select(child => new Node(child.ChildName, active: false, scale: child.Scale)
         {
-            With<SpriteRenderer>(s => s.Sprite = look.Picture),
+            With<SpriteRenderer>(s => s.Sprite = child.Sprite),
             With<SortOnLayer>(s => s.useParentTransform = true),
         })),
     };

@@ -2,11 +2,13 @@ using static Tormalyn.E.SpellMaterials;
 
 namespace Tormalyn.Content;
 
-/// <summary>What enemies and bosses throw. Some of it can be struck, burnt or frozen out of the air.</summary>
+/// <summary>
+/// Templates for the projectiles of enemies and bosses. Most of them can be destroyed by attacks of a certain material.
+/// </summary>
 static class EnemyProjectiles
 {
-    //                       picture          destroyed by  reach   seconds for a round
-    static readonly (string Name, E.SpellMaterials Weakness, float Reach, float Round)[] all =
+    //                       name            destroyed by  radius  seconds per animation loop
+    static readonly (string Name, E.SpellMaterials Weakness, float Radius, float LoopSeconds)[] all =
     [
         ("Proj_SpiderSpit",   Physical,  0.22f, 0.4f),
         ("Proj_Arrow",        Physical,  0.16f, 0.4f),
@@ -25,15 +27,17 @@ static class EnemyProjectiles
 
     public static void Register(string path)
     {
-        foreach (var (name, weakness, reach, round) in all)
-            Resources.Add(path + name, () => new Node(name)
-            {
-                With<CircleCollider>(circle => circle.Radius = reach),
-                With<EnemyProjectile>(shot => shot.weakness = weakness),
-                With<SpriteRenderer>(s => s.Sprite = name + "_0"),
-                With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
-                // It flies above the heads of those on the ground.
-                With<SortOnLayer>(s => s.offSetY = -1),
-            });
+        foreach (var (name, weakness, radius, loopSeconds) in all)
+            Resources.Add(path + name, () => CreateTemplate(name, weakness, radius, loopSeconds));
     }
+
+    static Node CreateTemplate(string name, E.SpellMaterials weakness, float radius, float loopSeconds) => new(name)
+    {
+        With<CircleCollider>(circle => circle.Radius = radius),
+        With<EnemyProjectile>(projectile => projectile.weakness = weakness),
+        With<SpriteRenderer>(s => s.Sprite = name + "_0"),
+        With<Animator>(a => a.Clips = [new("Fly", name, loopSeconds) { Loops = true }]),
+        // Projectiles fly in front of all characters on the ground.
+        With<SortOnLayer>(s => s.offSetY = -1),
+    };
 }

@@ -3,18 +3,18 @@ using static Tormalyn.Content.EnemyBody;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The bodies of all that the hero meets on the road but the bosses. What they can do stands in the table of battle
-/// objects.
+/// Templates for everything that the hero can attack or collect, except for bosses. The abilities and strengths of
+/// enemies are defined in <see cref="BattleObjectData"/>.
 /// </summary>
 public static class EnemyTemplates
 {
     const string path = "Prefabs/Enemy/";
 
-    /// <summary>Bodies on the road pass through each other.</summary>
-    const int crowd = 1;
+    /// <summary>Colliders in the same group don't push each other away, so enemies can overlap.</summary>
+    const int enemyGroup = 1;
 
-    /// <summary>Those who come as they are drawn, by their ids in <see cref="BattleObjectData"/>.</summary>
-    static readonly (EnemyBody Body, int[] Ids)[] foes =
+    /// <summary>Ids of the enemies in <see cref="BattleObjectData"/>, by type of body.</summary>
+    static readonly (EnemyBody Body, int[] Ids)[] enemies =
     [
         (Small,  [4, 62, 77, 111]),
         (Light,  [2, 5, 8, 9, 14, 27, 55, 76, 87, 93, 96, 98, 100, 110]),
@@ -27,32 +27,42 @@ public static class EnemyTemplates
 
     static readonly int[] obstacles =
         [0, 1, 43, 44, 45, 46, 47, 48, 49, 50, 51, 52, 69, 70, 71, 72, 73, 74, 80, 81, 82, 83, 88, 89, 90, 94];
+
     static readonly int[] pickups = [31, 32, 33, 34, 35, 36, 37, 38, 53];
 
     public static void Register()
     {
-        foreach (var (body, ids) in foes)
-            foreach (int id in ids) Add(id, () => Foe(Name(id), body, body.CreateClips(Picture(id))));
-        // The chunk of ice has no legs.
-        Add(84, () => Foe(Name(84), Steady, Steady.CreateSlidingClips(Picture(84))));
-        // In the hordes of goblins runs one who only looks like their king.
-        Add(54, () => Foe(Name(54), Heavy, Heavy.CreateClips("boss_20"), 0.5f));
+        foreach (var (body, ids) in enemies)
+        {
+            foreach (int id in ids) Add(id, () => Enemy(id, body, body.CreateClips(GetSpriteName(id))));
+        }
+
+        // The ice block is a single sprite without legs, so it slides.
+        Add(84, () => Enemy(84, Steady, Steady.CreateSlidingClips(GetSpriteName(84))));
+        // This goblin looks like a small version of the goblin king.
+        Add(54, () => Enemy(54, Heavy, Heavy.CreateClips("boss_20"), 0.5f));
+
         foreach (int id in obstacles) Add(id, () => Obstacle(id));
         foreach (int id in pickups) Add(id, () => Pickup(id));
-        Resources.Add(path + "Enemy_PH", () => Unknown);
-        Resources.Add(path + "CollectItem", () => CollectItemTemplate.Pickup);
-        Resources.Add(path + "FallenBody", () => Fallen);
+        Resources.Add(path + "Enemy_PH", () => Placeholder);
+        Resources.Add(path + "CollectItem", () => CollectItemTemplate.CollectItem);
+        Resources.Add(path + "FallenBody", () => FallenBody);
         EnemyProjectiles.Register(path);
     }
 
-    static void Add(int id, Func<Node> template) => Resources.Add(path + Name(id), template);
-    static string Name(int id) => "Enemy_" + id;
-    static string Picture(int id) => "enemy_" + id;
+    static void Add(int id, Func<Node> createTemplate) => Resources.Add(path + GetObjectName(id), createTemplate);
 
-    /// <summary>Its own place is the middle of the body; it stands half its height below.</summary>
-    static Node Foe(string name, EnemyBody body, Clip[] clips, float scale = 1) => new(name, tag: "Enemy")
+    static string GetObjectName(int id) => "Enemy_" + id;
+    static string GetSpriteName(int id) => "enemy_" + id;
+
+    /// <summary>An enemy. Its position is the center of its body, and its sprite starts at its feet.</summary>
+    static Node Enemy(int id, EnemyBody body, Clip[] clips, float scale = 1) => new(GetObjectName(id), tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(body.Width, body.Height), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(body.Width, body.Height);
+            box.CollisionGroup = enemyGroup;
+        }),
         With<Enemy>(),
         new("sprite", at: (0, -body.Height / 2), scale: scale)
         {
@@ -64,45 +74,62 @@ public static class EnemyTemplates
         },
     };
 
-    /// <summary>Breaks into what lies there afterwards.</summary>
-    static Node Obstacle(int id) => new(Name(id), tag: "Enemy")
+    /// <summary>An object that the hero can destroy, such as a barrel. Its remains stay on the ground.</summary>
+    static Node Obstacle(int id) => new(GetObjectName(id), tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(1, 0.9f), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(1, 0.9f);
+            box.CollisionGroup = enemyGroup;
+        }),
         With<Enemy>(),
         new("sprite", at: (0, -0.45f))
         {
-            With<SpriteRenderer>(s => s.Sprite = Picture(id) + "_idle_0"),
+            With<SpriteRenderer>(s => s.Sprite = GetSpriteName(id) + "_idle_0"),
             With<SortOnLayer>(s => s.useParentTransform = true),
             new("dummyHPBar", at: (0, 1.2f)),
         },
         new("sprite_death", at: (0, -0.45f), active: false)
         {
-            With<SpriteRenderer>(s => s.Sprite = Picture(id) + "_death"),
-            // Whoever comes along walks over it.
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, 1)),
+            With<SpriteRenderer>(s => s.Sprite = GetSpriteName(id) + "_death"),
+            // The remains are sorted behind characters, so that these can walk over them.
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = 1;
+            }),
         },
     };
 
-    /// <summary>No missile is meant for it.</summary>
-    static Node Pickup(int id) => new(Name(id), tag: "Item")
+    /// <summary>An item on the road. Its tag "Item" keeps projectiles from aiming at it.</summary>
+    static Node Pickup(int id) => new(GetObjectName(id), tag: "Item")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(0.7f, 0.7f), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(0.7f, 0.7f);
+            box.CollisionGroup = enemyGroup;
+        }),
         With<Enemy>(),
         new("sprite", at: (0, -0.35f))
         {
-            With<SpriteRenderer>(s => s.Sprite = Picture(id) + "_idle_0"),
+            With<SpriteRenderer>(s => s.Sprite = GetSpriteName(id) + "_idle_0"),
             With<SortOnLayer>(s => s.useParentTransform = true),
         },
     };
 
-    static Node Unknown => new("Enemy_PH", tag: "Enemy")
+    /// <summary>A question mark that replaces enemies without a template.</summary>
+    static Node Placeholder => new("Enemy_PH", tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(0.8f, 1), crowd)),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(0.8f, 1);
+            box.CollisionGroup = enemyGroup;
+        }),
         With<Enemy>(),
         new("sprite") { With<SpriteRenderer>(s => s.Sprite = "questionMark") },
     };
 
-    static Node Fallen => new("FallenBody")
+    static Node FallenBody => new("FallenBody")
     {
         With<FallenBody>(),
         With<SpriteRenderer>(),

@@ -2,59 +2,84 @@ using System.Globalization;
 
 namespace Tormalyn.Content;
 
-/// <summary>Holds the hero's weapon where each frame of him has his fist.</summary>
+/// <summary>
+/// Shows the hero's weapon in his hand. For each frame of the hero's animations, a table says where his hand is, at
+/// which angle he holds the weapon, and which of its sprites is visible.
+/// </summary>
 public sealed class HeldWeapon : Component
 {
-    readonly record struct Grip(Vector2 At, float Angle, char Held);
+    /// <param name="WeaponSprite">Number of the weapon's sprite, or '^' if the weapon isn't visible.</param>
+    readonly record struct Grip(Vector2 Position, float Angle, char WeaponSprite);
 
-    const char charged = '3', none = '^';
+    const char normalSprite = '0', chargedSprite = '3', noSprite = '^';
+    static readonly Grip emptyHand = new(default, 0, noSprite);
 
-    readonly Dictionary<Sprite, Grip> grips = [];
-    readonly Dictionary<string, Grip> table = [];
-    readonly Sprite[] weapon = new Sprite[4];
-    SpriteRenderer blade, body;
-    PlayerAnimation dress;
-    GearDef? held;
+    readonly Dictionary<Sprite, Grip> gripsBySprite = [];
+    readonly Dictionary<string, Grip> gripsByName = [];
+    readonly Sprite[] weaponSprites = new Sprite[4];
+    SpriteRenderer weaponRenderer, heroRenderer;
+    PlayerAnimation heroAnimation;
+    GearDef? weapon;
 
     protected override void OnCreate()
     {
-        blade = Get<SpriteRenderer>()!;
-        body = Transform.Parent!.Object.Get<SpriteRenderer>()!;
-        dress = body.Get<PlayerAnimation>()!;
-        foreach (string line in (Resources.Load<string>("Grips") ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1))
-        {
-            string[] word = line.Split(' ');
-            float Number(int at) => float.Parse(word[at], CultureInfo.InvariantCulture);
-            table[word[0]] = new Grip(new Vector2(Number(1), -Number(2)) / Sprite.PixelsPerUnit, -Number(3), word[4][0]);
-        }
+        weaponRenderer = Get<SpriteRenderer>()!;
+        heroRenderer = Transform.Parent!.Object.Get<SpriteRenderer>()!;
+        heroAnimation = heroRenderer.Get<PlayerAnimation>()!;
+
+        string table = Resources.Load<string>("Grips") ?? "";
+        var rows = table.Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1);
+        foreach (string row in rows) AddGrip(row.Split(' '));
+    }
+
+    /// <summary>Adds a row of the table: frame name, x, y, angle and sprite number.</summary>
+    void AddGrip(string[] values)
+    {
+        // The table counts y downward and angles clockwise, unlike the game.
+        var position = new Vector2(ParseFloat(1), -ParseFloat(2)) / Sprite.PixelsPerUnit;
+        gripsByName[values[0]] = new Grip(position, -ParseFloat(3), values[4][0]);
+
+        float ParseFloat(int column) => float.Parse(values[column], CultureInfo.InvariantCulture);
     }
 
     protected override void OnLateFrame()
     {
-        // At the archery range he needs both hands for the bow.
-        TakeUp(Game.UI.curPanel == UIManager.Panels.Minigame ? null : dress.shownPlayer?.curGear[(int)E.GearTypes.Weapon]);
-        var grip = held is not null && body.Sprite is { } frame ? GripOf(frame) : new Grip(default, 0, none);
-        blade.Enabled = grip.Held != none;
-        if (!blade.Enabled) return;
-        bool isCharged = Game.PlayerM.Controller is { isCharging: true } hero && hero.playerAnimation == dress;
-        blade.Sprite = weapon[(isCharged && grip.Held == '0' ? charged : grip.Held) - '0'];
-        int side = body.FlipX ? -1 : 1;
-        (Transform.LocalPosition, Transform.LocalAngle) = (new(grip.At.X * side, grip.At.Y, 0), grip.Angle * side);
-        (blade.FlipX, blade.Order, blade.Color) = (body.FlipX, body.Order - 1, body.Color);
+        // At the archery range, the hero holds a bow instead.
+        bool isAtArcheryRange = Game.UI.curPanel == UIManager.Panels.Minigame;
+        SetWeapon(isAtArcheryRange ? null : heroAnimation.shownPlayer?.curGear[(int)E.GearTypes.Weapon]);
+
+        var grip = weapon is not null && heroRenderer.Sprite is { } frame ? GetGrip(frame) : emptyHand;
+        weaponRenderer.Enabled = grip.WeaponSprite != noSprite;
+        if (!weaponRenderer.Enabled) return;
+
+        bool isCharging = Game.PlayerM.Controller is { isCharging: true } hero && hero.playerAnimation == heroAnimation;
+        char sprite = isCharging && grip.WeaponSprite == normalSprite ? chargedSprite : grip.WeaponSprite;
+        weaponRenderer.Sprite = weaponSprites[sprite - '0'];
+
+        int direction = heroRenderer.FlipX ? -1 : 1;
+        Transform.LocalPosition = new(grip.Position.X * direction, grip.Position.Y, 0);
+        Transform.LocalAngle = grip.Angle * direction;
+        weaponRenderer.FlipX = heroRenderer.FlipX;
+        weaponRenderer.Order = heroRenderer.Order - 1;
+        weaponRenderer.Color = heroRenderer.Color;
     }
 
-    void TakeUp(GearDef? gear)
+    void SetWeapon(GearDef? newWeapon)
     {
-        if (gear == held) return;
-        held = gear;
-        if (gear is null) return;
-        for (int i = 0; i < weapon.Length; i++) weapon[i] = $"weapon{gear.id}_{i}";
+        if (newWeapon == weapon) return;
+
+        weapon = newWeapon;
+        if (weapon is null) return;
+        for (int i = 0; i < weaponSprites.Length; i++) weaponSprites[i] = $"weapon{weapon.id}_{i}";
     }
 
-    Grip GripOf(Sprite frame)
+    Grip GetGrip(Sprite frame)
     {
-        if (!grips.TryGetValue(frame, out var grip))
-            grips[frame] = grip = table.GetValueOrDefault(PlayerAnimation.GetFrameName(frame.Name), new Grip(default, 0, none));
+        if (!gripsBySprite.TryGetValue(frame, out var grip))
+        {
+            grip = gripsByName.GetValueOrDefault(PlayerAnimation.GetFrameName(frame.Name), emptyHand);
+            gripsBySprite[frame] = grip;
+        }
         return grip;
     }
 }

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>The hero as he stands on the road, with all that can be seen on him.</summary>
+/// <summary>Templates for the hero and his attacks.</summary>
 public static class HeroTemplates
 {
-    /// <summary>His place is the middle of his body.</summary>
+    /// <summary>Position of the hero's feet, relative to the center of his body.</summary>
     public const float FeetY = -0.75f;
 
     public static void Register()
@@ -17,22 +17,34 @@ public static class HeroTemplates
 
     static Node Hero => new("Player", tag: "Player")
     {
-        With<BoxCollider>(body => body.Size = new(0.6f, 0.9f)),
+        With<BoxCollider>(box => box.Size = new(0.6f, 0.9f)),
         With<PlayerController>(),
         Body,
         new("weaponPivot")
         {
             new("weaponCol", tag: "Weapon", active: false)
             {
-                With<BoxCollider>(blade => (blade.Offset, blade.Size) = (new(0, 0.55f), new(1.7f, 0.9f))),
+                With<BoxCollider>(box =>
+                {
+                    box.Offset = new(0, 0.55f);
+                    box.Size = new(1.7f, 0.9f);
+                }),
                 With<Weapon>(),
             },
         },
         new("weaponSprite", active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.FlipX) = ("fxSlash_0", true)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "fxSlash_0";
+                s.FlipX = true;
+            }),
             With<AnimatedSprite>(s => s.playOnAwake = false),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = -0.1f;
+            }),
         },
         HeroEffects.Shield,
         HeroEffects.ChargeGlow("charge", HeroEffects.Turquoise),
@@ -43,18 +55,20 @@ public static class HeroTemplates
         Each(StatusEffectSprites.All),
     };
 
-    /// <summary>Also for screens that show him: dressed, armed and moving, without the rest.</summary>
+    /// <summary>
+    /// The animated hero with his clothes and his weapon. Screens that show the hero use only this part.
+    /// </summary>
     public static Node Body => new("playerAnimCont", at: (0, FeetY))
     {
         With<SpriteRenderer>(s => s.Sprite = "player_default_idle_0"),
-        With<Animator>(a => a.Clips = Movements),
+        With<Animator>(a => a.Clips = Clips),
         With<PlayerAnimation>(),
         With<SortOnLayer>(s => s.useParentTransform = true),
-        // His fist closes over what he holds.
+        // The weapon is drawn behind the hero, so that his fist covers its handle.
         new("hand") { With<SpriteRenderer>(), With<HeldWeapon>() },
     };
 
-    static Clip[] Movements =>
+    static Clip[] Clips =>
     [
         new(AnimatorCashe.anim_default, "player_default_idle", 0.9f) { Loops = true },
         new("run", "player_default_run", 0.42f) { Loops = true, PlaysWhilePositive = AnimatorCashe.floatMoveSpeed },
@@ -65,7 +79,8 @@ public static class HeroTemplates
         new(AnimatorCashe.anim_item, "player_default_item", 0.25f),
         new(AnimatorCashe.anim_cheer, "player_default_cheer", 0.5f)
         {
-            Loops = true, Events = [(0.85f, nameof(PlayerAnimation.ShowDustCloud), 0)],
+            Loops = true,
+            Events = [(0.85f, nameof(PlayerAnimation.ShowDustCloud), 0)],
         },
         new(AnimatorCashe.anim_death, "player_default_death", 0.8f),
     ];

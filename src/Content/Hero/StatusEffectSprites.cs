@@ -1,26 +1,45 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What shows on the hero that something is wrong with him, or very right. All of it is drawn for one who stands on his
-/// own feet.
+/// Animations on the hero that show his status effects, such as poison or haste. Their sprites are drawn relative to
+/// the hero's feet.
 /// </summary>
 static class StatusEffectSprites
 {
     public static IEnumerable<Node> All =>
     [
-        Mark("fxStunned"), Mark("fxPoison"), Mark("fxFreezing"), Mark("fxBurning"), Mark("fxSlow"),
-        Mark("fxGooed"), Mark("fxHaste"), Mark("fxDodge"), Mark("fxCurse"),
+        Animation("fxStunned"),
+        Animation("fxPoison"),
+        Animation("fxFreezing"),
+        Animation("fxBurning"),
+        Animation("fxSlow"),
+        Animation("fxGooed"),
+        Animation("fxHaste"),
+        Animation("fxDodge"),
+        Animation("fxCurse"),
         new("fxFreeze", at: (0, HeroTemplates.FeetY - 0.03f), active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Freeze_FX_0", Color.White.WithAlpha(0.85f))),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Freeze_FX_0";
+                s.Color = Color.White.WithAlpha(0.85f);
+            }),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = -0.3f;
+            }),
         },
     ];
 
-    static Node Mark(string name) => new(name, at: (0, HeroTemplates.FeetY), active: false, scale: 1.3f)
+    static Node Animation(string name) => new(name, at: (0, HeroTemplates.FeetY), active: false, scale: 1.3f)
     {
         With<SpriteRenderer>(s => s.Sprite = name + "_0"),
         With<Animator>(a => a.Clips = [new("Idle", name, 0.5f) { Loops = true }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.2f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.2f;
+        }),
     };
 }

@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Shows an <see cref="AdCard"/> with content from the game in place of each advert. For rewarded adverts, the
-/// player gets the reward after watching the card to the end.
+/// Shows an <see cref="AdCard"/> with content from the game in place of each ad. For rewarded ads, the player gets the
+/// reward after watching the card to the end.
 /// </summary>
 public sealed class LocalAds : IAdvertNetwork
 {
@@ -28,6 +28,6 @@ public sealed class LocalAds : IAdvertNetwork
         }
 
         bool hasReward = kind == AdKind.Rewarded;
-        currentCard = AdCard.Show(hasReward, moment => Happened?.Invoke(kind, moment, ""));
+        currentCard = AdCard.Show(hasReward, adEvent => Happened?.Invoke(kind, adEvent, ""));
     }
 }

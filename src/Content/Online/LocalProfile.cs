@@ -35,7 +35,8 @@ public sealed class LocalProfile : IGameService
 
     public void SignIn(Action<bool> onResult) => MainLoop.Post(() => onResult(true));
 
-    public void LoadAchievements(Action<int> onResult) => onResult(Preferences.CountKeysStartingWith(achievementKeyPrefix));
+    public void LoadAchievements(Action<int> onResult) =>
+        onResult(Preferences.CountKeysStartingWith(achievementKeyPrefix));
 
     public void ReportProgress(string achievement, float percent, Action<bool> onResult)
     {
@@ -45,7 +46,8 @@ public sealed class LocalProfile : IGameService
 
     public void ReportScore(string leaderboard, int score, Action<bool> onResult)
     {
-        LocalRuns.Add(leaderboard, new RankedRun(score, PlayerManager.CurPlayerIndex, Game.CurPlayer.level, Device.Now));
+        var run = new RankedRun(score, PlayerManager.CurPlayerIndex, Game.CurPlayer.level, Device.Now);
+        LocalRuns.Add(leaderboard, run);
         onResult(true);
     }
 

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Registers the services for profiles, adverts, cloud saves, notifications and web requests. Web requests are answered
+/// Registers the services for profiles, ads, cloud saves, notifications and web requests. Web requests are answered
 /// locally unless a server is configured.
 /// </summary>
 public static class LocalServices

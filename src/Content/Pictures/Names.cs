@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>Where the game asks for a picture under one name and the book has it under another.</summary>
+/// <summary>Registers additional names for sprites, since the game uses several names for some of them.</summary>
 public static class Names
 {
-    static readonly (string Asked, string Drawn)[] Single =
+    static readonly (string Alias, string Sprite)[] sprites =
     [
         ("icon_boss_rockdragon", "icon_bossDragon"),
         ("icon_boss_rockdragon_hit1", "icon_bossDragon_hit1"),
@@ -24,8 +24,8 @@ public static class Names
         ("prizeChest_4_open", "lootChest_Icon_2_7"),
     ];
 
-    /// <summary>Flip-books: what a template is called, what it shows, and how many frames.</summary>
-    static readonly (string Asked, string Drawn, int Frames)[] Reels =
+    /// <summary>Additional names for animations. They apply to each frame.</summary>
+    static readonly (string Alias, string Animation, int FrameCount)[] animations =
     [
         ("fxDustCircle", "fxDustRing", 6),
         ("fxDustBurst", "fxDust", 6),
@@ -49,15 +49,21 @@ public static class Names
         ("prefabBestDistance", "prop_flag_best", 4),
     ];
 
-    /// <summary>To be called once the index of the pictures is loaded.</summary>
+    /// <summary>Registers the alternative names of the sprites. The sprite index has to be loaded first.</summary>
     public static void Register()
     {
-        foreach (var (asked, drawn) in Single) Sprites.AddAlias(asked, drawn);
-        foreach (var (asked, drawn, frames) in Reels)
-            for (int frame = 0; frame < frames; frame++) Sprites.AddAlias($"{asked}_{frame}", $"{drawn}_{frame}");
+        foreach (var (alias, sprite) in sprites) Sprites.AddAlias(alias, sprite);
+        foreach (var (alias, animation, frameCount) in animations)
+        {
+            for (int frame = 0; frame < frameCount; frame++)
+                Sprites.AddAlias($"{alias}_{frame}", $"{animation}_{frame}");
+        }
 
-        // The bestiary shows everybody at rest.
+        // The bestiary shows the first frame of the idle animation of each enemy or boss.
         for (int id = 0; id < BattleObjectData.Count; id++)
-            Sprites.AddAlias($"enemy_{id}", Sprites.Has($"boss_{id}_idle_0") ? $"boss_{id}_idle_0" : $"enemy_{id}_idle_0");
+        {
+            string bossSprite = $"boss_{id}_idle_0";
+            Sprites.AddAlias($"enemy_{id}", Sprites.Has(bossSprite) ? bossSprite : $"enemy_{id}_idle_0");
+        }
     }
 }

@@ -1,78 +1,93 @@
 namespace Tormalyn.Content;
 
-/// <summary>The one scene of the game: what is there before the root, for it to find by name.</summary>
+/// <summary>
+/// Creates the scene of the game: the cameras, the user interface and the areas that <see cref="Game"/> looks up by
+/// name.
+/// </summary>
 public static class Scene
 {
-    /// <summary>The middle of the view, and half its height in units. The art has 200 pixels for a unit.</summary>
+    /// <summary>Center and half the height of the visible part of the world, in units. A unit has 200 pixels.</summary>
     const float middleY = 2.6f, halfHeight = 5.12f;
-
     const float viewWidth = halfHeight * 2 * Camera.Aspect, viewHeight = halfHeight * 2;
 
-    /// <summary>The interface counts in pixels of its canvas, which is two units high.</summary>
+    /// <summary>Vertical position at which enemies appear, above the visible part of the world.</summary>
+    const float spawnY = 8.5f;
+
+    /// <summary>Size of a pixel of the user interface. The whole screen is two units high.</summary>
     public const float UnitsPerPixel = 2 / Camera.ScreenHeight;
 
     public static void Build()
     {
-        foreach (var thing in new[] { View, Interface, Background, Spawners, Curves }) thing.Build();
-        foreach (var area in Areas) area.Build();
+        foreach (var node in new[] { MainCamera, UserInterface, Background, Spawners, Curves }) node.Build();
+        foreach (var area in CollisionAreas) area.Build();
     }
 
-    static Node View => new("Main Camera", at: (0, middleY))
+    static Node MainCamera => new("Main Camera", at: (0, middleY))
     {
-        With<Camera>(c => (c.IsMain, c.Size) = (true, halfHeight)),
+        With<Camera>(c =>
+        {
+            c.IsMain = true;
+            c.Size = halfHeight;
+        }),
         With<CameraFollow>(),
-        Shipped("UI/Scene/cmpScreenWipe"),
+        GetTemplate("UI/Scene/cmpScreenWipe"),
     };
 
-    static Node Interface => new("UI Root", scale: UnitsPerPixel)
+    static Node UserInterface => new("UI Root", scale: UnitsPerPixel)
     {
         Do(root => root.RunsWhilePaused = true),
         new("Camera")
         {
-            With<Camera>(c => (c.Size, c.Depth) = (1, 1)),
+            With<Camera>(c =>
+            {
+                c.Size = 1;
+                c.Depth = 1;
+            }),
             Each(Enum.GetValues<UIManager.Panels>().Where(panel => panel != UIManager.Panels.none)
-                .Select(panel => Shipped("UI/Panels/panel" + panel))),
-            Shipped("UI/Panels/panelComponents"),
-            Shipped("UI/Scene/cmpFade"),
-            Shipped("UI/Scene/cmpDebug"),
+                .Select(panel => GetTemplate("UI/Panels/panel" + panel))),
+            GetTemplate("UI/Panels/panelComponents"),
+            GetTemplate("UI/Scene/cmpFade"),
+            GetTemplate("UI/Scene/cmpDebug"),
         },
     };
 
     /// <summary>
-    /// Sceneries hang here. The rest place and the veil over the hero's sight belong to it from the start.
+    /// The parent of all environments. The resting place of the dungeon and the fog around the hero always exist. The
+    /// other environments are created when they are needed.
     /// </summary>
     static Node Background => new("_background")
     {
-        Shipped("Enviros/enviroDDHub"),
-        Shipped("Enviros/fxPlayerFog"),
+        GetTemplate("Enviros/enviroDDHub"),
+        GetTemplate("Enviros/fxPlayerFog"),
     };
 
-    /// <summary>Above the view, side by side. Who comes, comes from one of them.</summary>
+    /// <summary>The areas in which enemies appear.</summary>
     static Node Spawners => new("_spawners")
     {
-        Box("spawner0", -2, 8.5f, 1.6f, 0.6f),
-        Box("spawner1", 0, 8.5f, 1.6f, 0.6f),
-        Box("spawner2", 2, 8.5f, 1.6f, 0.6f),
+        CollisionArea("spawner0", -2, spawnY, 1.6f, 0.6f),
+        CollisionArea("spawner1", 0, spawnY, 1.6f, 0.6f),
+        CollisionArea("spawner2", 2, spawnY, 1.6f, 0.6f),
     };
 
-    static IEnumerable<Node> Areas =>
+    static IEnumerable<Node> CollisionAreas =>
     [
-        Box("prefabBounds", 0, middleY, viewWidth, viewHeight),
-        Box("prefabSpellBounds", 0, middleY + 0.6f, viewWidth - 0.8f, viewHeight - 2.4f),
-        // What comes this far down has been passed.
-        Box("death", 0, middleY - halfHeight - 1.5f, 40, 1, tag: "Death"),
-        // Places of the scenery that bring somebody do so when they come to this line.
-        Box("spawnLine", 0, 8.5f, 40, 0.2f, tag: "Spawner"),
-        Box("ground", 0, middleY, 40, 40, tag: "Ground"),
+        CollisionArea("prefabBounds", 0, middleY, viewWidth, viewHeight),
+        CollisionArea("prefabSpellBounds", 0, middleY + 0.6f, viewWidth - 0.8f, viewHeight - 2.4f),
+        // Objects below the screen, which the hero has passed, are removed here.
+        CollisionArea("death", 0, middleY - halfHeight - 1.5f, 40, 1, tag: "Death"),
+        // An EnviroSpawner creates its enemy when it touches this line.
+        CollisionArea("spawnLine", 0, spawnY, 40, 0.2f, tag: "Spawner"),
+        CollisionArea("ground", 0, middleY, 40, 40, tag: "Ground"),
     ];
 
-    static Node Box(string name, float x, float y, float width, float height, string tag = "") => new(name, at: (x, y), tag: tag)
-    {
-        With<BoxCollider>(box => box.Size = new(width, height)),
-    };
+    static Node CollisionArea(string name, float x, float y, float width, float height, string tag = "") =>
+        new(name, at: (x, y), tag: tag)
+        {
+            With<BoxCollider>(box => box.Size = new(width, height)),
+        };
 
     static Node Curves => new("curves") { With<CurveContainer>(c => c.Curves = SharedCurves.Coins) };
 
-    static Node Shipped(string path) =>
+    static Node GetTemplate(string path) =>
         Resources.FindTemplate(path)?.TemplateNode ?? throw new InvalidOperationException($"The scene has no {path}.");
 }

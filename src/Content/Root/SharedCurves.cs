@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The movements that screens and coins share.</summary>
+/// <summary>Animation curves that all screens and all coins share.</summary>
 static class SharedCurves
 {
     public static readonly Curves Screens = new()
@@ -15,7 +15,7 @@ static class SharedCurves
         backHalfToFinal = Curve.FromValues(0.5f, 0.8f, 0.95f, 1),
     };
 
-    /// <summary>How a coin rises, and how it grows meanwhile.</summary>
+    /// <summary>The position and the scale of a coin while it rises from a defeated enemy.</summary>
     public static readonly Curve[] Coins = [Curve.FromValues(0, 0.7f, 0.95f, 1), Curve.FromValues(0, 0.9f, 1.05f, 1)];
 
     public static void Register() => Resources.Add("Curves", Screens);

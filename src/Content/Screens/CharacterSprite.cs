@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// An animated hero or enemy on a screen. The position is that of the feet. Drawn in front of the rest of the panel, but
-/// behind all popups.
+/// An animated hero or enemy on a panel. Drawn in front of everything else on the panel, but behind all popups. The
+/// position is the point between his feet.
 /// </summary>
 class CharacterSprite : Node
 {
@@ -27,8 +27,7 @@ class CharacterSprite : Node
     }
 
     /// <summary>
-    /// The hero with his equipped gear. Not active at first, since the heroes aren't loaded yet when the screen is
-    /// created.
+    /// The hero with his equipped gear. Inactive at first, since the panel is created before the heroes are loaded.
     /// </summary>
     public static Node Hero(string name, (float X, float Y) at, float size = 1) =>
         new CharacterSprite(name, frontSprite, at, size, active: false)
@@ -89,7 +88,7 @@ class CharacterSprite : Node
         t.Curve = Curve.FromValues(0, 0.15f, 0.85f, 1);
     });
 
-    /// <summary>Keeps a sprite just in front of the layer that contains it, so that the two also fade together.</summary>
+    /// <summary>Keeps a sprite just in front of the layer that contains it, so that both fade together.</summary>
     public sealed class FollowLayerDepth : Component
     {
         const int orderAboveLayer = 2;

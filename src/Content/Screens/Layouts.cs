@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The layouts of all popups, panels and templates. Each is created when it is first needed. To add a popup, add a value
-/// to the end of <see cref="E.PopupList"/>, a component in src/Game/Screens, a layout in the same subfolder of
+/// The layouts of all popups, panels and templates. Each is created when it is first needed. To add a popup, add a
+/// value to the end of <see cref="E.PopupList"/>, a component in src/Game/Screens, a layout in the same subfolder of
 /// src/Content/Screens, and a row here.
 /// </summary>
 static class Layouts
@@ -93,7 +93,9 @@ static class Layouts
         (UIManager.Panels.WorldMap,     () => PanelWorldMapLayout.Panel),
     ];
 
-    /// <summary>Templates that the game loads by their path, such as rows of lists, tiles, banners and effects.</summary>
+    /// <summary>
+    /// Templates that the game loads by their path, such as rows of lists, tiles, banners and effects.
+    /// </summary>
     static readonly (string Path, Func<Node> Layout)[] templates =
     [
         ("Prefabs/cmpBuff",                    () => HUDLayout.ActiveBuff),

@@ -2,7 +2,7 @@ namespace Tormalyn.Content;
 
 /// <summary>
 /// Starts an endless run in one of its six areas, with an immortal hero: <c>--screen area3</c>. With <c>areaEnd3</c>,
-/// the run starts shortly before the boss of the area, who has only one health point.
+/// the run starts shortly before the boss of the area, and the boss has only one health point.
 /// </summary>
 static class AreaTryout
 {
@@ -10,10 +10,12 @@ static class AreaTryout
     static readonly int[] heroLevels = [1, 10, 16, 25, 40, 60];
 
     /// <summary>Returns false if the area doesn't exist.</summary>
-    public static bool TryStart(string number)
+    /// <param name="name">The number of the area, or "End" and the number to start shortly before the boss.</param>
+    public static bool TryStart(string name)
     {
-        bool isAtEnd = number.StartsWith("End");
-        if (isAtEnd) number = number[3..];
+        const string endPrefix = "End";
+        bool isAtEnd = name.StartsWith(endPrefix);
+        string number = isAtEnd ? name[endPrefix.Length..] : name;
         if (!int.TryParse(number, out int area) || area < 1 || area > heroLevels.Length) return false;
 
         Game.CurPlayer.sawTutorial = true;

@@ -7,9 +7,9 @@ namespace Tormalyn.Content;
 public static class BossTryout
 {
     /// <summary>
-    /// The level in which each boss appears, named after the boss of this level, and the usual level of heroes who fight
-    /// him. The dungeon bosses in the last three rows have no level of their own, so they replace another boss. They
-    /// also need the highest boss level that the dungeon uses.
+    /// For each boss, the boss whose level is used for the fight, and the usual level of heroes who fight him. The
+    /// dungeon bosses in the last three rows have no level of their own, so they replace another boss. For them, the
+    /// last value is the highest level that the boss has in the dungeon.
     /// </summary>
     static readonly (E.Boss Boss, E.Boss LevelBoss, int HeroLevel, int MaxBossLevel)[] bossLevels =
     [
@@ -35,7 +35,6 @@ public static class BossTryout
     /// <summary>Starts the level of a boss, a few steps before its end.</summary>
     public static void StartFight(E.Boss boss)
     {
-        var levels = Game.LevelM;
         var hero = Game.CurPlayer;
         hero.sawTutorial = true;
         hero.level = Math.Max(hero.level, GetHeroLevel(boss));
@@ -43,10 +42,10 @@ public static class BossTryout
         var (_, levelBoss, _, maxBossLevel) = Array.Find(bossLevels, row => row.Boss == boss);
         int bossWave = firstBossWave + Array.FindIndex(bossLevels, row => row.Boss == levelBoss);
         var node = Array.Find(Game.Data.mapNodeData.mapData,
-            node => node.isBossBattle && levels.levelData[GetGameMode(node).levelIds![0]].waveIDs[^1] == bossWave)!;
+            node => node.isBossBattle && GetLastWave(node) == bossWave)!;
         Game.StartGame(GetGameMode(node), node);
 
-        var wave = levels.waveData[bossWave];
+        var wave = Game.LevelM.waveData[bossWave];
         wave.spawnIDS = [(int)boss];
         if (levelBoss != boss)
         {
@@ -63,7 +62,7 @@ public static class BossTryout
         Game.StartCR(WeakenBosses());
     }
 
-    /// <summary>Moves the hero to the boss of the current level, who has only one health point.</summary>
+    /// <summary>Moves the hero to the boss of the current level. The boss has only one health point.</summary>
     public static void SkipToWeakBoss()
     {
         SkipToEndOfLevel();
@@ -76,19 +75,23 @@ public static class BossTryout
         Game.LevelM.shouldSpawn = false;
     }
 
-    /// <summary>Sets the health of all bosses in this run to one point.</summary>
+    /// <summary>Reduces the health of each boss in this run to one point.</summary>
     static IEnumerator<Wait> WeakenBosses()
     {
         while (Game.playerActive)
         {
-            do
-            {
-                yield return Wait.Seconds(0.2f);
-            }
-            while (!Game.LevelM.activeBoss.Exists());
-
-            Game.LevelM.activeBoss?.enemy.SetLife(1);
+            yield return Wait.Seconds(0.2f);
+            if (Game.LevelM.activeBoss.Exists()) Game.LevelM.activeBoss.enemy.SetLife(1);
         }
+    }
+
+    /// <summary>
+    /// Returns the index of the last wave in the level of a map node. In boss battles, this is the boss.
+    /// </summary>
+    static int GetLastWave(MapNodeDef node)
+    {
+        int level = GetGameMode(node).levelIds![0];
+        return Game.LevelM.levelData[level].waveIDs[^1];
     }
 
     static GameModeDef GetGameMode(MapNodeDef node) => Game.Data.gameModes.gameModeData[node.subTypeID];

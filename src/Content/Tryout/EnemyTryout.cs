@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Starts a run with an immortal hero, in which the same enemy or object appears again and again:
+/// Starts a run with an immortal hero, in which the same enemy or object appears repeatedly:
 /// <c>--screen enemy5</c>. The number is its id in <see cref="BattleObjectData"/>. Bosses need <c>--screen boss20</c>.
 /// </summary>
 static class EnemyTryout
@@ -13,7 +13,9 @@ static class EnemyTryout
     public static bool TryStart(string number)
     {
         if (!int.TryParse(number, out int id) || id is < 0 or >= BattleObjectData.Count) return false;
-        if (Enum.IsDefined((E.Boss)id)) return false;
+
+        bool isBoss = Enum.IsDefined((E.Boss)id);
+        if (isBoss) return false;
 
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);

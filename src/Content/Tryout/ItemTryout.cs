@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Uses items again and again against a group of enemies: <c>--screen item20</c>, or several items at the same time:
-/// <c>--screen item20+48+67</c>. With <c>pet4</c>, a pet acts again and again.
+/// Uses items repeatedly against a group of enemies: <c>--screen item20</c>, or several items at the same time:
+/// <c>--screen item20+48+67</c>. With <c>pet4</c>, a pet acts repeatedly.
 /// </summary>
 static class ItemTryout
 {

@@ -47,11 +47,12 @@ static class MapTryout
         var hero = Game.CurPlayer;
         var map = hero.MapInfo;
 
-        // Map nodes that were completed long ago are shown with more mastery.
+        // The further back a map node is on the path, the more often the hero has already won there.
         int reachedIndex = Array.IndexOf(GameDetails.mapNodePath, reachedNode);
         for (int i = 0; i <= reachedIndex; i++)
         {
-            int status = Math.Clamp((reachedIndex - i) / 2, 1, MapManager.MasteredStatus);
+            int victories = (reachedIndex - i) / 2;
+            int status = Math.Clamp(victories, 1, MapManager.MasteredStatus);
             map.nodeStatus[GameDetails.mapNodePath[i]] = status;
         }
         map.curNode = reachedNode;

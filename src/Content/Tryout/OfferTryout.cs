@@ -60,7 +60,7 @@ static class OfferTryout
         },
     };
 
-    /// <summary>Offers a bundle to a hero who fulfills the conditions for it.</summary>
+    /// <summary>Makes the hero fulfill the conditions for a bundle, and offers the bundle to him.</summary>
     static void ShowBundle(LocalBundleType type, Action showPopup)
     {
         Game.CurPlayer.level = 10;

@@ -87,7 +87,7 @@ static class PrizeTryout
     /// <summary>Opens a popup during a party quest in which the hero has reached half of the second tier.</summary>
     public static void OpenWithPartyQuest(Action openPopup)
     {
-        const string quest = "id=7|Goal_Type=DISTALL|Name=The Long Way Round"
+        const string quest = "id=7|Goal_Type=DISTALL|Name=The Long Way Home"
             + "|Description=Run, run, and run some more. In any mode.|Active=True|Goal=90000|Current=61500"
             + "|PersonalGoal1=10000|PersonalGoal2=10000|PersonalGoal3=10000|SecondsLeft=200000";
         ServerManager.CurrentGlobalGoal = new GlobalGoal(quest);

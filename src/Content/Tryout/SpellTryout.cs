@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Casts spells again and again against a group of enemies: <c>--screen spell7</c>, or several spells at the same time:
+/// Casts spells repeatedly against a group of enemies: <c>--screen spell7</c>, or several spells at the same time:
 /// <c>--screen spell8+11+16</c>.
 /// </summary>
 public static class SpellTryout
@@ -23,7 +23,7 @@ public static class SpellTryout
     }
 
     /// <summary>
-    /// Starts a run with an immortal hero, in which new enemies appear every few seconds and the action is executed.
+    /// Starts a run with an immortal hero. Every few seconds, new enemies appear and the action is executed.
     /// </summary>
     public static void StartWithRepeatedAction(Action action)
     {

@@ -29,21 +29,23 @@ public static class Tryout
         ("login",    PrizeTryout.TryShowDailyLogin),
     ];
 
-    /// <summary>Functions for screens that would be empty or fail if they were opened without any preparation.</summary>
+    /// <summary>
+    /// Functions for screens that would be empty or fail if they were opened without any preparation.
+    /// </summary>
     static readonly Dictionary<string, Action> screens = new()
     {
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
         ["popupNotice"] = () => Game.PopupM.ShowNotice("Sorry!", "Couldn't find active party quest."),
         ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true),
-        ["popupInfo"] = () => ShowInfo(E.PopupList.Info),
-        ["popupPurchaseComplete"] = () => ShowInfo(E.PopupList.PurchaseComplete),
+        ["popupInfo"] = () => ShowExampleTip(E.PopupList.Info),
+        ["popupPurchaseComplete"] = () => ShowExampleTip(E.PopupList.PurchaseComplete),
         ["popupLootOpen"] = () => PrizeTryout.TryOpenChest("2"),
         ["popupDailyLogin"] = () => PrizeTryout.TryShowDailyLogin("7"),
         ["popupDailyPrize"] = PrizeTryout.ShowDailyPrize,
         ["popupRuneEquip"] = PrizeTryout.ShowRuneSlots,
         ["popupPetCharm"] = PrizeTryout.ShowPetCharm,
-        ["popupLegendBonus"] = () => ShowToLegend(PopupManager.ShowLegendBonusPopup),
-        ["popupLegendComplete"] = () => ShowToLegend(() =>
+        ["popupLegendBonus"] = () => ShowAsLegend(PopupManager.ShowLegendBonusPopup),
+        ["popupLegendComplete"] = () => ShowAsLegend(() =>
             Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(legendLevel, points: 12)),
         ["popupDungeonMain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Main),
         ["popupDungeonClosed"] = () =>
@@ -178,14 +180,14 @@ public static class Tryout
     }
 
     /// <summary>Turns the hero into a legend first, for screens that only legends can open.</summary>
-    static void ShowToLegend(Action show)
+    static void ShowAsLegend(Action show)
     {
         Game.CurPlayer.LegendInfo.legendLevel = legendLevel;
         show();
     }
 
-    /// <summary>Opens an info popup with the text of any tip.</summary>
-    static void ShowInfo(E.PopupList popup)
+    /// <summary>Opens an info popup with the text of a tip, as an example.</summary>
+    static void ShowExampleTip(E.PopupList popup)
     {
         var tip = Game.Data.tips.tipData[TipId.GearShop];
         var info = Game.PopupM.SetActivePopup(popup)?.Get<PopupInfo>();

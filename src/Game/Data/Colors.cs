@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The palette of the interface, of hits and of runes.</summary>
+/// <summary>The colors of the interface, of hits and of runes.</summary>
 public static class Colors
 {
     public static readonly Color UIDefault = Color.White;
@@ -34,7 +34,7 @@ public static class Colors
     public static readonly Color CursedColorStart = Color.White;
     public static readonly Color CursedColorEnd = Color.FromRgb(0x6600FF);
 
-    /// <summary>How solid the black is behind the last window of a run.</summary>
+    /// <summary>Opacity of the black background behind the last popup of a run.</summary>
     public const float FinalFadeDim = 151 / 255f;
 
     public static readonly Color Rune_0 = Color.FromRgb(0x85CC0A);
@@ -47,12 +47,12 @@ public static class Colors
 
     public static readonly Color[] ConfettiColors =
     [
-        Color.FromRgb(0xFF0000), Color.FromRgb(0xFF7F00), Color.FromRgb(0xFFFF00), Color.FromRgb(0x00FF00), Color.FromRgb(0x0099FF),
-        Color.FromRgb(0xFF66FF), Color.FromRgb(0x8F00FF),
+        Color.FromRgb(0xFF0000), Color.FromRgb(0xFF7F00), Color.FromRgb(0xFFFF00), Color.FromRgb(0x00FF00),
+        Color.FromRgb(0x0099FF), Color.FromRgb(0xFF66FF), Color.FromRgb(0x8F00FF),
     ];
 
     public static Color RandConfettiColor() => ConfettiColors[Rng.Range(0, ConfettiColors.Length)];
 
-    /// <summary>Each from 0 to 255.</summary>
+    /// <summary>Creates a color from values between 0 and 255.</summary>
     public static Color RGBA(int r, int g, int b, int a) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 }

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// All tables that are asked for by id. They are made once, before the heroes are loaded, whose lists are as long as
-/// they are.
+/// Contains the game's tables. They are created before the heroes are loaded, because each hero has lists with one
+/// entry for each row of a table.
 /// </summary>
 public class DataManager
 {
@@ -24,7 +24,7 @@ public class DataManager
     public readonly MinigameData minigameData = new();
     public readonly PerkData perkData = new();
 
-    // The managers of these hand them on under their own names.
+    // Other code accesses the following tables through their managers, such as GearManager.
     public readonly GearData gear = new();
     public readonly SkillData skills = new();
     public readonly SpellData spells = new();

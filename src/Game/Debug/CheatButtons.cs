@@ -65,7 +65,7 @@ public sealed class ButtonGenericCheat : TestButton
                 Game.PlayerM.isImmortal = true;
                 break;
             case CheatType.ZeroCostSpells:
-                MakeSpellsFree();
+                RemoveCostsAndCooldowns();
                 break;
             case CheatType.FrameStepNext:
                 Stepper?.Step();
@@ -95,7 +95,7 @@ public sealed class ButtonGenericCheat : TestButton
     /// <summary>
     /// Removes the mana costs and cooldowns of all spells, and the cooldowns of all items, until the game is restarted.
     /// </summary>
-    static void MakeSpellsFree()
+    static void RemoveCostsAndCooldowns()
     {
         foreach (var spell in Game.Data.spells.spellData)
         {

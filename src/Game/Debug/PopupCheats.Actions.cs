@@ -13,7 +13,9 @@ public sealed partial class PopupCheats
     public void SkillsQuantity(int amount) => ChangeAll(player.ownedSkills, amount, GetHighestSkillLevel);
     public void Pets(int amount) => ChangeAll(player.PetInfo.petLevels, amount, static _ => 5);
 
-    /// <summary>Adds the amount to all values of a list. 0 resets the values, and -1 sets them to the maximum.</summary>
+    /// <summary>
+    /// Adds the amount to all values of a list. 0 resets the values, and -1 sets them to the maximum.
+    /// </summary>
     static void ChangeAll(List<int> values, int amount, Func<int, int> getMaximum)
     {
         for (int id = 0; id < values.Count; id++)
@@ -127,7 +129,7 @@ public sealed partial class PopupCheats
         };
     }
 
-    /// <summary>Does nothing outside a run, since the hero can be revived only in a run.</summary>
+    /// <summary>Shows the popup that offers to revive the hero. Does nothing outside a run.</summary>
     static void ShowRevivePopup()
     {
         if (Game.playerActive) PopupManager.ShowRevivePopUp();

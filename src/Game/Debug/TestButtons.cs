@@ -30,7 +30,7 @@ public sealed class ButtonCheatResetMap : MenuTestButton
 /// <summary>From now on, kills all enemies that come close to the hero.</summary>
 public sealed class ButtonCheatKill : TestButton
 {
-    /// <summary>The distance at which enemies are killed. It includes enemies that shoot.</summary>
+    /// <summary>Enemies within this distance are killed, including those that shoot from far away.</summary>
     const float killDistance = 6;
 
     const float secondsBetweenKills = 0.2f;

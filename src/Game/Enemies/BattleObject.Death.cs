@@ -9,6 +9,7 @@ public partial class BattleObject
     /// <summary>Seconds for which enemies that come out of a dead one can't be damaged.</summary>
     const float spawnOnDeathInvincibleSeconds = 0.2f;
 
+    /// <summary>Called when the object dies. Drops loot and notifies <see cref="OnDeathEvent"/>.</summary>
     public virtual void OnDeath()
     {
         if (GameDetails.UsingLootDrops)
@@ -31,9 +32,10 @@ public partial class BattleObject
     }
 
     /// <summary>
-    /// Kills the object, once for each time it spawns. The order of the steps matters, because each one reads values
-    /// that the steps before it have changed.
+    /// Kills the object. Does nothing if the object or the hero is already dead. The order of the steps matters, because
+    /// each one reads values that the steps before it have changed.
     /// </summary>
+    /// <param name="attackType">The type of the deadly damage. Has no effect.</param>
     /// <param name="wasDeathBox">If true, the hero gets no reward.</param>
     public void DeathEffect(int attackType, bool wasDeathBox = false, bool showFX = true)
     {
@@ -59,7 +61,7 @@ public partial class BattleObject
         }
     }
 
-    /// <summary>Removes the object from the road and returns it to its pool. The hero gets no reward.</summary>
+    /// <summary>Removes the object, dead or alive, and returns it to its pool. The hero gets no reward.</summary>
     public void KillEnemy()
     {
         state = EnemyState.Dead;
@@ -68,9 +70,10 @@ public partial class BattleObject
         Game.PoolEnemy(this);
     }
 
-    /// <summary>Called when the enemy no longer touches the hero, so that it stops slowing him down.</summary>
+    /// <summary>Called when the object no longer touches the hero. An enemy then stops slowing him down.</summary>
     protected virtual void EndContactWithHero() { }
 
+    /// <summary>Gives the hero experience, gold and items for a kill, and counts it in his statistics.</summary>
     void Reward()
     {
         var player = PlayerManager.CurPlayer;
@@ -121,7 +124,7 @@ public partial class BattleObject
             ? AchievementGoal.DefeatEnemiesInHeroMode
             : AchievementGoal.DefeatEnemies;
         Game.AchievementM.UpdateProgress(killGoal, 1, id);
-        Game.SoundM.Play2DSound(definition.soundDeath, 1, 1);
+        Game.SoundM.Play2DSound(definition.soundDeath);
     }
 
     void DropBonusItem()
@@ -194,6 +197,7 @@ public partial class BattleObject
             return;
         }
 
+        // Objects with a death sprite show their remains instead of a splat.
         if (!definition.hasDeathSprite)
         {
             if (!IsBoss && renderer is not null) FallenBody.Spawn(renderer);

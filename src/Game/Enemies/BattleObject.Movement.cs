@@ -36,7 +36,7 @@ public partial class BattleObject
             {
                 if (bossCon is { deathEffectBegun: true }) return true;
 
-                // The step grows with the distance, so bosses start fast and slow down before they arrive.
+                // The speed is proportional to the distance, so bosses start fast and slow down before they arrive.
                 Transform.Translate(toTarget * (speed * Game.Clock.deltaTime), inWorld: true);
             }
 
@@ -94,7 +94,10 @@ public partial class BattleObject
             Transform.Translate(new Vector3(0, -distance, 0), inWorld: true);
         }
 
-        // Below the screen, a trigger removes living objects. The collider of a dead one is off and can't touch it.
-        if (!isAlive && !IsBoss && Transform.Position.Y < Game.dummyDeath.Position.Y) KillEnemy();
+        // Below the screen, living objects touch a trigger that removes them. The colliders of dead ones are off.
+        if (isAlive || IsBoss) return;
+
+        bool isBelowScreen = Transform.Position.Y < Game.dummyDeath.Position.Y;
+        if (isBelowScreen) KillEnemy();
     }
 }

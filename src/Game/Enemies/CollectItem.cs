@@ -24,7 +24,10 @@ public class CollectItem : Component
     public Transform?[] sprites = [];
     public int numChoices = 9;
 
-    /// <summary>Sets what the pickup contains. With some luck, the hero gets five times the amount.</summary>
+    /// <summary>
+    /// Sets the content of the pickup and starts its jump out of the enemy. By chance, the hero gets five times the
+    /// amount.
+    /// </summary>
     public void SetValue(CollectItemDef collectItemDef)
     {
         Game.AddGenericCleanup(this, poolName);

@@ -7,7 +7,7 @@ public class DamageOnCollision : Component
     static readonly DamageDef damageData = new();
 
     /// <summary>
-    /// Seconds since the last damage. The first value is higher than the interval, so the first contact does damage
+    /// Seconds since the last damage. The initial value is higher than the interval, so the first contact does damage
     /// immediately.
     /// </summary>
     public float Timer = 1;

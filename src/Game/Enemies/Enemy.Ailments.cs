@@ -5,7 +5,9 @@ public partial class Enemy
 {
     const float burnDamage = 5, frostDamage = 5;
 
-    /// <summary>Adds the strength of a status effect to the enemy, or removes it again.</summary>
+    /// <summary>Adds a value to the enemy's strength of a status effect, or subtracts the value again.</summary>
+    /// <param name="isPercent">If true, <paramref name="value"/> is a fraction of the enemy's speed.</param>
+    /// <param name="remove">If true, subtracts the value, because the effect has ended.</param>
     public void SetAttribute(E.StatusEffects effect, float value, bool isPercent, bool remove)
     {
         if ((uint)effect >= (uint)statusAttribs.Length) return;

@@ -25,10 +25,11 @@ public partial class Enemy
             attackSymbolUI.Activate();
         }
 
-        if (attackTimer >= secondsToAttack) AttackPlayer(animate: false, null);
+        if (attackTimer >= secondsToAttack) AttackPlayer(animate: false, altDamageData: null);
     }
 
     /// <summary>Hits the hero. Returns true if he blocked or ignored the hit.</summary>
+    /// <param name="animate">Has no effect.</param>
     /// <param name="altDamageData">Replaces the enemy's normal attack, unless it is null.</param>
     public bool AttackPlayer(bool animate, DamageDef? altDamageData)
     {
@@ -95,14 +96,14 @@ public partial class Enemy
             if (attackTimer <= definition.AttribAttackRate) return false;
 
             attackTimer = 0;
-            RangeAttack(null, "");
+            RangeAttack(altDamData: null, altPrefab: "");
             return true;
         }
 
         if (moveIndex >= moveData.rangeAttack.Length) return false;
 
         didRangeAttack = moveData.rangeAttack[moveIndex];
-        if (didRangeAttack) RangeAttack(null, "");
+        if (didRangeAttack) RangeAttack(altDamData: null, altPrefab: "");
         return didRangeAttack;
     }
 

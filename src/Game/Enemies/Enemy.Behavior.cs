@@ -18,8 +18,8 @@ public partial class Enemy
         && !Array.Exists(definition.movement, static path => Array.IndexOf(path.rangeAttack, true) >= 0);
 
     /// <summary>
-    /// Returns true if the object touches the hero and holds him up. Also applies the effects of the contact: he
-    /// collects a pickup, breaks a small obstacle, and is slowed or stopped by everything else.
+    /// Returns true if the object touches the hero. Also applies the effects of the contact: the hero collects a pickup,
+    /// and is slowed or stopped by enemies and large obstacles. Small obstacles break, which doesn't count as a contact.
     /// </summary>
     public bool CheckAtPlayer()
     {
@@ -100,8 +100,9 @@ public partial class Enemy
                 MoveWithWorld();
                 break;
             case EnemyState.Attacking:
-                bool isAttackAnimation = animator is not null && animator.State == "Attack";
-                if (isAttackAnimation && ZelkUtils.GetNumTimesPlayed(animator!) < 1) return;
+                bool isStillAttacking = animator is not null && animator.State == "Attack"
+                    && ZelkUtils.GetNumTimesPlayed(animator) < 1;
+                if (isStillAttacking) break;
 
                 state = EnemyState.Moving;
                 Play("Idle");
@@ -118,9 +119,11 @@ public partial class Enemy
         CheckFlashDamage();
         CheckStatusAilments();
 
+        // If a stun ends in this frame, the enemy can't move before the next one.
+        bool isImmobilized = frozen || stunTimer > 0;
+
         float deltaTime = Game.Clock.deltaTime;
         if (invincTimer > 0) invincTimer -= deltaTime;
-        bool isImmobilized = frozen || stunTimer > 0;
         if (stunTimer > 0) stunTimer -= deltaTime;
 
         if (state == EnemyState.Moving) MoveOrAttack(isImmobilized);
@@ -173,7 +176,7 @@ public partial class Enemy
     /// <summary>Stops the hero and damages him.</summary>
     void CollideWithHero()
     {
-        Hero.Controller.HitSomething(Object, 0);
+        Hero.Controller.HitSomething(Object, slowRate: 0);
         Hero.TakeDamage(definition.damData);
     }
 }

@@ -9,8 +9,8 @@ public partial class Enemy
     const float defaultKnockback = 0.25f;
     const float maxKnockbackY = 1000;
 
-    /// <summary>The chance in percent that an ailment of the hero's weapon is shown with an effect.</summary>
-    const int ailmentEffectChance = 30;
+    /// <summary>The chance in percent that an ailment caused by the hero's weapon also has a visual effect.</summary>
+    const int ailmentVisualChance = 30;
 
     public float GetLife() => hp;
     public float GetLifePercent() => hp / maxHP;
@@ -21,6 +21,8 @@ public partial class Enemy
         hp = amount;
     }
 
+    /// <summary>Adds a hit, which the enemy's next update processes.</summary>
+    /// <param name="attackSeed">The number of the weapon swing that caused the hit, or -1 if it wasn't a swing.</param>
     public void TakeDamage(
         float damage, DamageType attackType, int attackSeed = -1, bool showHitAnim = true, bool wasFromWeapon = false)
     {
@@ -85,7 +87,7 @@ public partial class Enemy
         }
 
         if (hp <= 0) DeathEffect((int)DamageType.TrueDamage);
-        else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage, 1, 1);
+        else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage);
     }
 
     /// <summary>Applies the ailments that the hero's weapon causes: poison, burns and frost.</summary>
@@ -97,6 +99,8 @@ public partial class Enemy
     }
 
     /// <summary>Pushes the enemy away from the hero.</summary>
+    /// <param name="force">The distance.</param>
+    /// <param name="rotateOverride">Has no effect.</param>
     public void Knockback(float force, float rotateOverride)
     {
         if (IsStationary || IsBoss) return;
@@ -113,8 +117,8 @@ public partial class Enemy
         float chance = definition.GetAbilityDodge();
         if (chance <= 0 || chance < Rng.Range(0, 100)) return false;
 
-        Game.SoundM.Play2DSound(E.SoundList.EnemyDodge, 1, 1);
-        Game.UI.CreateScrollLabel(Transform.Position, "Miss!", Color.White, 0);
+        Game.SoundM.Play2DSound(E.SoundList.EnemyDodge);
+        Game.UI.CreateScrollLabel(Transform.Position, "Miss!", Color.White);
         return true;
     }
 
@@ -219,8 +223,8 @@ public partial class Enemy
 
         hud.ScreenFlash(0.1f);
         hud.ShowEffectText("critical!", Colors.DamageRed);
-        hud.ScreenSplat(-1, 1, Color.Clear);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, 0.4f, 1);
+        hud.ScreenSplat(index: -1, amount: 1, Color.Clear);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, volume: 0.4f);
         return damageFactor;
     }
 
@@ -230,7 +234,7 @@ public partial class Enemy
         if (Game.GetAttrib(attrib) <= 0) return;
 
         Game.StatusEffectM.AddCreatureEffect(this, (int)ailment);
-        if (ZelkUtils.RollChance(ailmentEffectChance))
+        if (ZelkUtils.RollChance(ailmentVisualChance))
         {
             CreateFX.CreateTheFX(visualEffect, Transform.Position, E.SoundList.Default, 1);
         }

@@ -10,7 +10,7 @@ public partial class Enemy
     Color glowStart, glowEnd;
     float phaseStartAmount, phaseEndAmount;
 
-    /// <summary>Encases the enemy in ice for some seconds, so that it can't move or attack.</summary>
+    /// <summary>Encases the enemy in ice for a number of seconds, so that it can't move or attack.</summary>
     public void Freeze(float freezeTime)
     {
         if (frozen || animator is null || renderer is null) return;
@@ -22,6 +22,7 @@ public partial class Enemy
         renderer.Color = Colors.FrozenOutLineColor;
     }
 
+    /// <summary>Draws a glowing outline around the enemy, which changes from one color to another and back.</summary>
     public void Glow(float time, Color start, Color end)
     {
         if (glowing) return;

@@ -10,15 +10,19 @@ public partial class Enemy : BattleObject
 
     public float hp, maxHP;
 
-    /// <summary>How often the enemy has attacked since it spawned.</summary>
+    /// <summary>The number of times that the enemy has attacked since it spawned.</summary>
     public int attackCount;
 
-    /// <summary>The last swing of the hero's weapon whose bonuses were applied.</summary>
+    /// <summary>
+    /// The number (<see cref="PlayerController.attackSeed"/>) of the last swing whose weapon bonuses were applied.
+    /// </summary>
     public int lastAttackSeed;
     public float attackTimer, stunTimer;
 
-    /// <summary>The time until which the Derivavir, the hero's airstream, can't damage this enemy again.</summary>
-    public double derivavirImmuneUntil;
+    /// <summary>
+    /// The time from which the airstream around the hero (<see cref="Derivavir"/>) can damage this enemy again.
+    /// </summary>
+    public double airstreamImmuneUntil;
 
     /// <summary>The strength of each status effect, by <see cref="E.StatusEffects"/>.</summary>
     public float[] statusAttribs = new float[GameDetails.statusEffectCount];
@@ -99,7 +103,7 @@ public partial class Enemy : BattleObject
         deathSpriteT = Transform.Find("sprite_death");
     }
 
-    /// <summary>Resets everything that is left from the last time when this object was used.</summary>
+    /// <summary>Resets the values of the enemy that used this object before.</summary>
     void ResetForSpawn()
     {
         damageStack.Clear();
@@ -124,7 +128,7 @@ public partial class Enemy : BattleObject
         slowTimer = 0;
         OnDeathEvent = null;
         lastAttackSeed = -1;
-        derivavirImmuneUntil = 0;
+        airstreamImmuneUntil = 0;
         ignoreLootDrop = false;
         ResetVisualEffects();
     }
@@ -166,7 +170,7 @@ public partial class Enemy : BattleObject
     void AnnounceRareEnemy()
     {
         ShowHealthBar();
-        Game.SoundM.Play2DSound(E.SoundList.AreaComplete, 0.75f, 1);
+        Game.SoundM.Play2DSound(E.SoundList.AreaComplete, volume: 0.75f);
         Game.UI.ShowTextSlideout(definition.rarity == 1 ? "Elite Monster!" : "Rare Monster!");
     }
 

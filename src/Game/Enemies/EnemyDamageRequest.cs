@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A hit that an enemy has taken and that its next update will process.</summary>
+/// <summary>A hit on an enemy that hasn't been processed yet.</summary>
 public readonly struct EnemyDamageRequest(
     float damage, DamageType attackType, int attackSeed, bool showHitAnim, bool wasFromWeapon)
 {

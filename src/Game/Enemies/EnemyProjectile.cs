@@ -40,7 +40,7 @@ public class EnemyProjectile : Component
         }
 
         Game.GetGeneric<CollectItem>("CollectItem", Transform.Position, Quaternion.Identity)?.SetValue(collectItem);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, 0.7f, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, volume: 0.7f);
 
         if (damageData.destroyTime > 0) secondsLeft = damageData.destroyTime;
         else ReturnToPool();

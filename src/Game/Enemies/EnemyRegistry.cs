@@ -101,6 +101,7 @@ static class EnemyRegistry
         else Game.LogError($"We should have had an inactive list for enemy id: {id}");
     }
 
+    /// <param name="Def">Has no effect.</param>
     public static void RemoveFromActiveList(List<BattleObject> ActiveList, BattleObject Enemy, BattleObjectDef Def)
     {
         ActiveList.Remove(Enemy);
@@ -186,7 +187,7 @@ static class EnemyRegistry
         AddActiveEnemies(TempEnemyList, includeStatic, includeBosses);
         foreach (var enemy in TempEnemyList.ToArray())
         {
-            if (enemy.Exists()) enemy.DeathEffect(-1, !reward);
+            if (enemy.Exists()) enemy.DeathEffect(attackType: -1, wasDeathBox: !reward);
         }
 
         TempEnemyList.Clear();

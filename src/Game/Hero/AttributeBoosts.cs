@@ -16,8 +16,11 @@ static class AttributeBoosts
     /// </summary>
     public static void AlterAttribForTime(E.Attribs attrib, float delay, float value)
     {
-        var (baseValue, boostCount) = boosts.GetValueOrDefault(attrib, (Game.PlayerM.finalAttribValues[attrib], 0));
-        boosts[attrib] = (baseValue, boostCount + 1);
+        // While another boost is running, the attribute's current value isn't its base value.
+        bool isBoosted = boosts.TryGetValue(attrib, out var boost);
+        float baseValue = isBoosted ? boost.BaseValue : Game.PlayerM.finalAttribValues[attrib];
+        boosts[attrib] = (baseValue, boost.BoostCount + 1);
+
         SetAttrib(attrib, value);
         Game.DelayedFunctionInRun(delay, () => EndBoost(attrib));
     }

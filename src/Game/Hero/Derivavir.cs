@@ -15,10 +15,10 @@ public sealed class Derivavir : Component
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
 
-        float damage = Game.GetAttrib(E.Attribs.DerIvavirDamage);
-        if (damage <= 0 || Time.Now < enemy.derivavirImmuneUntil) return;
+        float damageAtTopSpeed = Game.GetAttrib(E.Attribs.DerIvavirDamage);
+        if (damageAtTopSpeed <= 0 || Time.Now < enemy.airstreamImmuneUntil) return;
 
-        enemy.derivavirImmuneUntil = Time.Now + hitCooldown;
-        enemy.TakeDamage(Game.Player.GetSpeedPercent() * damage, DamageType.TrueDamage);
+        enemy.airstreamImmuneUntil = Time.Now + hitCooldown;
+        enemy.TakeDamage(Game.Player.GetSpeedPercent() * damageAtTopSpeed, DamageType.TrueDamage);
     }
 }

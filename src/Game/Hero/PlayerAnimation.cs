@@ -13,7 +13,7 @@ public sealed class PlayerAnimation : Component
     /// <summary>All sprites of the equipped armor set.</summary>
     public Sprite[] subSprites = [];
 
-    /// <summary>The player whose armor is shown.</summary>
+    /// <summary>The hero whose armor is shown.</summary>
     public PlayerDef? shownPlayer;
 
     readonly List<SpriteRenderer> renderers = [];
@@ -26,7 +26,7 @@ public sealed class PlayerAnimation : Component
     protected override void OnCreate()
     {
         renderers.AddRange(Object.All<SpriteRenderer>(inactive: true));
-        Init(-1);
+        Init(slotOverride: -1);
     }
 
     /// <summary>Shows the hero of a save slot, or the current hero if <paramref name="slotOverride"/> is -1.</summary>
@@ -55,7 +55,7 @@ public sealed class PlayerAnimation : Component
         return spriteName[(armorSetEnd + 1)..];
     }
 
-    /// <summary>Called by an event in the animation clips.</summary>
+    /// <summary>Shows a cloud of dust at the hero. Called by an event in the animation clips.</summary>
     public void ShowDustCloud()
     {
         Game.AddEffectPrefabToDic("fxDustCircle");
@@ -88,7 +88,9 @@ public sealed class PlayerAnimation : Component
         return armorSprite;
     }
 
-    /// <summary>Returns the sprite itself if the armor set has no such frame.</summary>
+    /// <summary>
+    /// Finds the sprite of the equipped armor set that replaces a sprite. Returns the same sprite if the set has none.
+    /// </summary>
     Sprite FindArmorSprite(Sprite sprite)
     {
         string frameName = GetFrameName(sprite.Name);

@@ -42,7 +42,7 @@ public partial class PlayerController
             fxStunned.SetActive(value);
             if (value)
             {
-                HitSomething(null, 0);
+                HitSomething(enemy: null, slowRate: 0);
                 StopAttack();
             }
             else
@@ -110,7 +110,7 @@ public partial class PlayerController
             yield return Wait.Frame;
         }
 
-        Game.cameraFollow.CameraShake(10, 4);
+        Game.cameraFollow.CameraShake(amount: 10, duration: 4);
         animator.Enabled = true;
         ice.Sprite = freezeSprites[^1];
         Game.GetEffect("fxFreezeBreak", Transform.Position, Quaternion.Identity);
@@ -129,10 +129,10 @@ public partial class PlayerController
     {
         var tapPosition = Camera.Main!.ScreenToWorld(Input.PointerPosition);
         Game.GetEffect("fxAppearRear", tapPosition with { Z = Transform.Position.Z }, Quaternion.Identity);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, 1, 1);
-        Game.cameraFollow.CameraShake(6, 4);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
+        Game.cameraFollow.CameraShake(amount: 6, duration: 4);
         ice.Sprite = freezeSprites[tapCount];
-        if (tapCount == tapsToBreakIce) Game.SoundM.Play2DSound(E.SoundList.PlayerResisted, 1, 1);
+        if (tapCount == tapsToBreakIce) Game.SoundM.Play2DSound(E.SoundList.PlayerResisted);
     }
 
     /// <summary>

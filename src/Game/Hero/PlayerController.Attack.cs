@@ -9,7 +9,7 @@ public partial class PlayerController
     public void StopAttack()
     {
         canAttackTimer = 0;
-        StopRoutine(nameof(AttackRout));
+        StopRoutine(nameof(SwingWeapon));
         ResetWeapon(finished: false);
     }
 
@@ -25,9 +25,12 @@ public partial class PlayerController
     }
 
     /// <summary>
-    /// Releases the charge, which triggers a charged attack if it has grown enough. Returns the strength of the attack:
-    /// 0 is none, 1 a partial charge, 2 a full charge.
+    /// Ends the charging of the weapon, and triggers a charged attack if the charge is strong enough. Returns the
+    /// strength of that attack: 0 is none, 1 a partial charge, 2 a full charge.
     /// </summary>
+    /// <param name="knockedOut">
+    /// True if the hero was interrupted. The attack is then triggered without its animation.
+    /// </param>
     public int CheckCharge(bool knockedOut)
     {
         float chargeProgress = curCharge / MathF.Max(Game.GetAttrib(E.Attribs.ChargeTime), minChargeTime);
@@ -50,12 +53,14 @@ public partial class PlayerController
             wave.Get<ChargeAttack>()!.SetChargeAmount(amount);
         }
 
-        Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack);
         if (amount > 1 && Game.UI.curPanel == UIManager.Panels.HUD) Hud.ScreenFlash(0.125f);
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(2);
     }
 
-    /// <summary>Damages and stuns all enemies when the hero levels up or revives.</summary>
+    /// <summary>
+    /// Starts the blast that damages and stuns all enemies. Called when the hero levels up or revives.
+    /// </summary>
     public void PlayerBlast()
     {
         if (blastTemplate is not null) Game.MakeEffect(blastTemplate, Transform.Position);
@@ -63,14 +68,14 @@ public partial class PlayerController
     }
 
     /// <summary>Swings the weapon once, from a random side.</summary>
-    IEnumerator<Wait> AttackRout()
+    IEnumerator<Wait> SwingWeapon()
     {
         if (Game.GetRule(ModeRules.NoAttack)) yield break;
 
         attackResetTimer = minAttackDuration;
         attackSeed++;
         int dir = Rng.Range(0, 100) <= 50 ? 1 : -1;
-        Game.SoundM.Play2DSound(E.SoundList.PlayerSwing, 0.4f, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerSwing, volume: 0.4f);
         canAttack = false;
         isAttacking = true;
         weaponCol.SetActive(true);
@@ -79,6 +84,7 @@ public partial class PlayerController
         weaponSprite.Transform.LocalScale = slashScale with { X = MathF.Abs(slashScale.X) * dir };
         if (dir > 0) AnimSlash();
         else AnimHack();
+
         CheckAttackProcs();
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(0);
 
@@ -97,6 +103,7 @@ public partial class PlayerController
         ResetWeapon(finished: true);
     }
 
+    /// <summary>Raises the shield for a short time, and then waits until the hero can block again.</summary>
     IEnumerator<Wait> BlockEffect()
     {
         if (Game.GetRule(ModeRules.NoBlock)) yield break;
@@ -105,7 +112,7 @@ public partial class PlayerController
         isBlocking = true;
         justBlocked = true;
         AnimBlock();
-        Game.SoundM.Play2DSound(E.SoundList.PlayerBlockPressed, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerBlockPressed);
         shield.SetActive(true);
         yield return Wait.Seconds(blockDuration);
 

@@ -6,7 +6,7 @@ namespace Tormalyn;
 /// </summary>
 public partial class PlayerController
 {
-    const float clickSize = 1.5f;
+    const float tapAreaSize = 1.5f;
 
     /// <summary>True if the player has pressed block and the block hasn't started yet.</summary>
     bool isBlockQueued;
@@ -17,7 +17,8 @@ public partial class PlayerController
     static bool IsPointerOnRight => Input.PointerPosition.X >= Camera.ScreenWidth / 2;
 
     /// <summary>
-    /// True while the hero attacks or uses an item or a spell. A block that is pressed meanwhile starts afterwards.
+    /// True while the hero attacks or uses an item or a spell. If the player presses block during this time, the hero
+    /// blocks as soon as the action has ended.
     /// </summary>
     bool IsActing => !isStunned && CurrentState
         is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge
@@ -52,7 +53,7 @@ public partial class PlayerController
         }
         else if (canAttack && !isAttacking && !isCharging && !justBlocked)
         {
-            StartRoutine(AttackRout());
+            StartRoutine(SwingWeapon());
         }
     }
 
@@ -66,6 +67,7 @@ public partial class PlayerController
             && tap.Y >= clickRect.Y && tap.Y < clickRect.Y + clickRect.Height;
     }
 
+    /// <summary>True if a rectangle overlaps the hero's tap area.</summary>
     public bool Intersects(Rect other) =>
         other.X < clickRect.X + clickRect.Width && clickRect.X < other.X + other.Width
         && other.Y < clickRect.Y + clickRect.Height && clickRect.Y < other.Y + other.Height;
@@ -93,7 +95,7 @@ public partial class PlayerController
     /// <summary>Charges the weapon while the player holds attack.</summary>
     void HoldAttack(float deltaTime)
     {
-        // An early press charges nothing until its attack has started.
+        // If the player has pressed attack too early, the charge begins when the attack starts.
         bool isWaitingForAttack = attackHeldTimers <= 0 && (isAttacking || canAttackTimer < attackDuration);
         if (isWaitingForAttack) return;
 
@@ -128,10 +130,10 @@ public partial class PlayerController
         ResetWeapon(finished: false);
     }
 
-    /// <summary>Moves the area in which a tap counts as a tap on the hero to his current position.</summary>
-    void UpdateClickRect()
+    /// <summary>Moves the hero's tap area to his current position.</summary>
+    void UpdateTapArea()
     {
         var center = Transform.Position - new Vector3(0, 0.5f, 0);
-        clickRect = new Rect(center.X - clickSize / 2, center.Y - clickSize / 2, clickSize, clickSize);
+        clickRect = new Rect(center.X - tapAreaSize / 2, center.Y - tapAreaSize / 2, tapAreaSize, tapAreaSize);
     }
 }

@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>Procs: effects that an attack triggers by chance, such as a spell that casts itself.</summary>
+/// <summary>Procs: effects that the hero's attacks trigger by chance, such as a spell that costs no mana.</summary>
 public partial class PlayerController
 {
-    /// <summary>The level of automatic spells, regardless of the level that the hero has learned.</summary>
+    /// <summary>The level at which procs cast spells, regardless of the level that the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
-    readonly record struct Proc(E.Attribs Chance, Action<PlayerController> Effect, string Text = "");
+    /// <param name="ChanceAttrib">The attribute that contains the chance in percent.</param>
+    /// <param name="Text">The text that the HUD shows when the effect is triggered.</param>
+    readonly record struct Proc(E.Attribs ChanceAttrib, Action<PlayerController> Effect, string Text = "");
 
-    /// <summary>Every attack rolls for each of these, in this order.</summary>
+    /// <summary>All procs, in the order in which each attack rolls for them.</summary>
     static readonly Proc[] procs =
     [
         new(E.Attribs.AutoSnowball,        static _ => ThrowSnowball(),                           "Auto Snowball!"),
@@ -37,7 +39,7 @@ public partial class PlayerController
     {
         foreach (var proc in procs)
         {
-            if (!ZelkUtils.RollChance(Game.GetAttrib(proc.Chance))) continue;
+            if (!ZelkUtils.RollChance(Game.GetAttrib(proc.ChanceAttrib))) continue;
 
             proc.Effect(this);
             if (proc.Text != "") Hud.ShowEffectText(proc.Text, GameDetails.GetColor(E.Colors.DarkPurple));
@@ -66,8 +68,7 @@ public partial class PlayerController
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } projectile) return;
 
         var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
-        projectile.SetValues(speed: 10, damage: Rng.Range(100, 150), DamageType.Frost, frost,
-            target: null, persistDamage: false, destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5,
-            hitFX: [new CreateFX("fxSnowballHit")], ignoreStationary: false);
+        projectile.SetValues(speed: 10, damage: Rng.Range(100, 150), DamageType.Frost, frost, destroyAfterHit: 1,
+            hitFX: [new CreateFX("fxSnowballHit")]);
     }
 }

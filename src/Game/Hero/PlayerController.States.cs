@@ -8,11 +8,12 @@ public partial class PlayerController
 
     public PlayerState CurrentState { get; private set; }
 
-    /// <summary>In seconds; -1 for a state without a time limit.</summary>
+    /// <summary>The duration of the current state in seconds, or -1 if it has no time limit.</summary>
     public float CurrentStateDuration { get; private set; } = kAnimIgnoredDuration;
 
-    /// <summary>Seconds since the state began; -1 if no timed state is running.</summary>
+    /// <summary>Seconds since the current timed state began, or -1 if no timed state is running.</summary>
     public float CurrentStateTimer { get; private set; } = kStateTimerDone;
+
     public bool StateInputDisabled { get; private set; }
 
     public void SetState(PlayerState NewState, float StateDuration, TransitionType Transition)
@@ -49,6 +50,9 @@ public partial class PlayerController
     public void AnimMoveSpeed(float speed) => animator.Set(AnimatorCashe.floatMoveSpeed, speed);
     public void AnimSpeed(float speed) => animator.Speed = speed;
 
+    /// <summary>Plays an animation at normal speed.</summary>
+    /// <param name="Flip">If true, the hero is mirrored until the current state ends.</param>
+    /// <param name="Progress">The point at which the animation starts, from 0 to 1.</param>
     public void AnimPlay(string Animation, bool Flip = false, float Progress = 0)
     {
         if (Flip) spriteRenderer.FlipX = true;
@@ -65,7 +69,7 @@ public partial class PlayerController
     public void AnimDeath() => SetState(PlayerState.Death, kAnimIgnoredDuration, TransitionType.Normal);
 
     /// <summary>
-    /// Does nothing while the hero is dying, because his body may still slide into a pickup that would make him cheer.
+    /// Makes the hero cheer, unless he is dying: his body may still slide into a pickup, which would make him cheer.
     /// </summary>
     public void AnimCheer()
     {

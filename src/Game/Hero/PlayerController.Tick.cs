@@ -24,7 +24,7 @@ public partial class PlayerController
 
         TickState();
         DerivavirCheck();
-        UpdateClickRect();
+        UpdateTapArea();
         if (!pumpingHeart && Hero.GetStaminaPercent() < lowHealthFraction) StartRoutine(PulseHeart());
         FadeDamageTint(deltaTime);
         bool isCurseWeather = Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Cursed };
@@ -58,21 +58,26 @@ public partial class PlayerController
         return MathF.Max(0, speed - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
     }
 
+    /// <summary>Returns the hero's speed as a fraction of his top speed.</summary>
     public float GetSpeedPercent() => curSpeed / Game.GetAttrib(E.Attribs.MoveSpeedMax);
 
     /// <summary>Shows the damaging airstream around the hero if he has one and runs fast enough.</summary>
     public void DerivavirCheck()
     {
-        bool isActive = Game.GetAttrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
-            && Hero.isAlive && !Hero.isDying;
+        bool hasAirstream = Game.GetAttrib(E.Attribs.DerIvavirDamage) > 0 && Hero.isAlive && !Hero.isDying;
+        bool isFastEnough = GetSpeedPercent() >= derivavirThreshold;
         var airstream = Game.KeyItemM.OwnedAndOn(KeyItemId.DerivavirAdornment) ? derivavir2 : derivavir;
-        airstream.SetActive(isActive);
+        airstream.SetActive(hasAirstream && isFastEnough);
     }
 
-    /// <summary>Called when the hero runs into something that stops him, and while he is stunned.</summary>
+    /// <summary>
+    /// Pushes the hero back and slows him down. Called when he runs into an obstacle, and while he is stunned.
+    /// </summary>
+    /// <param name="enemy">The obstacle, or null if the hero is stunned.</param>
+    /// <param name="slowRate">The fraction of his speed that the hero loses, from 0 to 1.</param>
     public void HitSomething(SceneObject? enemy, float slowRate)
     {
-        if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject, 1, 1);
+        if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject);
         Game.cameraFollow.CameraShake(0.75f * curSpeed, 0.75f * curSpeed);
         Hero.KnockBack();
         curSpeed *= 1 - Math.Clamp(slowRate, 0, 1);

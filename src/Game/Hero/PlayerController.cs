@@ -16,7 +16,9 @@ public partial class PlayerController : Component
 {
     public float blockDuration = 0.5f;
 
-    /// <summary>Lower limits in seconds: of a swing, and of the pause between two swings.</summary>
+    /// <summary>
+    /// The shortest possible duration of a swing, and of the pause between two swings, in seconds.
+    /// </summary>
     public float minAttackRate = 0.05f, minAttackDelay = 0.08f;
 
     /// <summary>If the player holds attack for more than this many seconds, letting go stops the swing.</summary>
@@ -42,7 +44,9 @@ public partial class PlayerController : Component
 
     public float freezeBreakDecrease = 25, freezeTickDamage = 50, freezeTickTime = 1;
 
-    /// <summary>Seconds of the attack animation, and of the pause before the next attack.</summary>
+    /// <summary>
+    /// The duration of the attack animation, and also of the pause before the next attack, in seconds.
+    /// </summary>
     public float attackDuration = 0.01f;
 
     /// <summary>False while the hero is trapped in ice or a scripted sequence has disabled input.</summary>
@@ -66,13 +70,20 @@ public partial class PlayerController : Component
     /// <summary>The foot under which the next smoke puff appears: 1 is right, -1 left.</summary>
     public int footSmoke = 1;
 
-    /// <summary>Counts the swings. Enemies use it to apply bonuses only once per swing.</summary>
+    /// <summary>
+    /// The number of the current swing. A swing can touch an enemy several times, but applies its bonuses only once.
+    /// </summary>
     public int attackSeed;
     public float curSpeed, targetSpeed, moveAccel;
 
     /// <summary>Seconds for which the current charge has been building up.</summary>
     public float curCharge;
     public bool canBlock, canAttack;
+
+    /// <summary>
+    /// Seconds for which the player has held attack, seconds since the last swing has ended, and seconds until letting
+    /// go of attack can reset the first value.
+    /// </summary>
     public float attackHeldTimers, canAttackTimer, attackResetTimer;
 
     /// <summary>Strength of the hero's tint after each kind of damage, from 0 to 1.</summary>
@@ -81,7 +92,7 @@ public partial class PlayerController : Component
     public bool justBlocked, forceMoveSpeed, isCharging, isBlocking, isAttacking, isStopped;
     public bool isStunned, isPoisoned, isSlowed, isGooed, isBurning, isFreezing, isHasted, isDodge, isFrozen;
 
-    /// <summary>The area around the hero in which a tap counts as a tap on him.</summary>
+    /// <summary>The hero's tap area: the area around him in which a tap counts as a tap on him.</summary>
     public Rect clickRect;
     public float timerRunSmoke;
 
@@ -109,7 +120,7 @@ public partial class PlayerController : Component
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
 
-    /// <summary>Stopping the hero also stops the world, which scrolls at his speed.</summary>
+    /// <summary>True while the hero stands still. The world, which scrolls at his speed, stops with him.</summary>
     public bool IsStopped
     {
         get => isStopped;
@@ -122,9 +133,9 @@ public partial class PlayerController : Component
 
     public void Init()
     {
-        FindParts();
+        FindChildObjects();
         Hero.useRelativeSpeed = !isStopped;
-        UpdateClickRect();
+        UpdateTapArea();
         weaponCol.SetActive(false);
         weaponSprite.Object.SetActive(false);
         shield.SetActive(false);
@@ -163,21 +174,21 @@ public partial class PlayerController : Component
 
     public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.GetAttrib(E.Attribs.AtkRate));
 
-    /// <summary>For debugging.</summary>
+    /// <summary>For debugging: sets <see cref="autoDamage"/>, and returns its value.</summary>
     public bool ToggleAutoKill(bool isON)
     {
         if (Dbg.IsDebug) autoDamage = isON;
         return autoDamage;
     }
 
-    /// <summary>For the cheat panel.</summary>
+    /// <summary>Makes the hero attack immediately. Used by the cheat panel.</summary>
     public void ArenaAttack()
     {
         StopAttack();
-        StartRoutine(AttackRout());
+        StartRoutine(SwingWeapon());
     }
 
-    /// <summary>For the cheat panel.</summary>
+    /// <summary>Makes the hero block immediately. Used by the cheat panel.</summary>
     public void ArenaBlock()
     {
         StopRoutine(nameof(BlockEffect));
@@ -185,7 +196,8 @@ public partial class PlayerController : Component
     }
 
     /// <summary>
-    /// Resets everything that a routine was about to finish, because hiding the hero ends his routines.
+    /// Ends attacks, blocks and freezing when the hero is hidden, because his routines, which would end them later, are
+    /// stopped.
     /// </summary>
     protected override void OnDisable()
     {
@@ -208,7 +220,7 @@ public partial class PlayerController : Component
         Hud.SetFrozenEffect(false);
     }
 
-    void FindParts()
+    void FindChildObjects()
     {
         derivavir = GetChild("derivavir");
         derivavir2 = GetChild("derivavir2");

@@ -15,7 +15,10 @@ public partial class PlayerManager
 
     public int hpPerLevel = 5, mpPerLevel = 2;
 
-    /// <summary>By <see cref="E.Attribs"/>: the hero's base values, and what status effects currently add.</summary>
+    /// <summary>
+    /// The base values of the hero's attributes, and the changes by his current status effects, both by
+    /// <see cref="E.Attribs"/>.
+    /// </summary>
     public float[] attribs = new float[GameDetails.attribCount], statusEffectBonus = new float[GameDetails.attribCount];
 
     /// <summary>The cached sums, without status effects.</summary>
@@ -27,6 +30,9 @@ public partial class PlayerManager
     /// <summary>False in runs whose rules forbid pets.</summary>
     static bool IsPetAllowed => !(Game.playerActive && Game.GetRule(ModeRules.NoPets));
 
+    /// <summary>Returns the current value of an attribute.</summary>
+    /// <param name="includeStatus">If false, the changes by status effects are left out.</param>
+    /// <param name="returnBase">If true, returns only the hero's base value. Has no effect during a run.</param>
     public float GetAttribValue(E.Attribs attrib, bool includeStatus = true, bool returnBase = false)
     {
         float statusBonus = includeStatus ? statusEffectBonus[(int)attrib] : 0;
@@ -34,6 +40,7 @@ public partial class PlayerManager
         return returnBase ? attribs[(int)attrib] : SumAttrib(attrib) + statusBonus;
     }
 
+    /// <summary>Returns what the hero's skills add to an attribute.</summary>
     public float GetSkillValue(E.Attribs attrib)
     {
         float sum = 0;
@@ -63,7 +70,7 @@ public partial class PlayerManager
     public void UpdateFinalAttribValues()
     {
         SetAllFinalAttribValues();
-        // The limits are lower if a pet has left or a skill was reset.
+        // The maximum health and mana are lower if the hero has lost a pet or a skill that increased them.
         stamina = MathF.Min(stamina, GetAttribValue(E.Attribs.MaxHP));
         magic = MathF.Min(magic, GetAttribValue(E.Attribs.MaxMana));
         usingFinalAttribValues = true;
@@ -106,6 +113,7 @@ public partial class PlayerManager
             - Game.UI.GetAttribDisplayValue(attrib, equippedValue, isDiff, equipped);
     }
 
+    /// <summary>Returns true if the hero resists an ailment, which depends on one of his attributes.</summary>
     public bool ResistAilmentCheck()
     {
         if (!RollPercent(GetAttribValue(E.Attribs.ResistAilment))) return false;
@@ -115,6 +123,7 @@ public partial class PlayerManager
         return true;
     }
 
+    /// <summary>Returns true if the hero is lucky. A higher <paramref name="amount"/> makes this less likely.</summary>
     public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Rng.Range(0, amount);
 
     void SetBaseAttribs()

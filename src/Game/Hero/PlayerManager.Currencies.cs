@@ -1,19 +1,23 @@
 namespace Tormalyn;
 
-/// <summary>The currencies that the saved hero owns, and what he has collected during the current run.</summary>
+/// <summary>The currencies that the hero owns, and those that he has collected during the current run.</summary>
 public partial class PlayerManager
 {
-    /// <summary>Collected during this run, and how much of it the saved hero has already received.</summary>
+    /// <summary>
+    /// The gold and epic coins that the hero has collected during this run, and how much of them has already been added
+    /// to his saved data.
+    /// </summary>
     public int gold, goldGranted, currencyEpicCoins, currencyEpicCoinsGranted;
 
     /// <summary>
-    /// Picked up since the last update of the HUD. <see cref="UpdateCurrencies"/> adds it to the run's totals.
+    /// Gold, epic coins and score since the last update of the HUD. <see cref="UpdateCurrencies"/> adds them to the
+    /// run's totals.
     /// </summary>
     public int totaledGoldAccum, totaledEpicAccum, totaledScoreAccum;
 
     /// <summary>
-    /// Epic coins that the saved hero has received since the last area ended. They don't count toward the wallet's
-    /// limit yet, so the limit doesn't depend on how often the run was saved.
+    /// The epic coins that saves during the current area have added to the hero's saved data. They don't count toward
+    /// the wallet's limit yet, so the limit doesn't depend on how often the run was saved.
     /// </summary>
     int epicCoinsGrantedInArea;
 
@@ -72,8 +76,8 @@ public partial class PlayerManager
     }
 
     /// <summary>
-    /// Adds a promotion's bonus, to which the epic coin doubler and the VIP multiplier don't apply: it is a multiple of
-    /// coins that they have already increased.
+    /// Adds the epic coins of a promotion. The epic coin doubler and the VIP multiplier don't apply to them, because
+    /// the bonus was calculated from coins that these have already increased.
     /// </summary>
     public void AddEpicBonus(int bonus)
     {
@@ -118,12 +122,14 @@ public partial class PlayerManager
     }
 
     /// <summary>
-    /// Gives the saved hero what he has collected since the last call, and saves it. <paramref name="isMidArea"/> is
-    /// true when the run is saved before the area has ended, in case the program doesn't close properly.
+    /// Adds the gold and epic coins that the hero has collected since the last call to his saved data, and saves it.
     /// </summary>
+    /// <param name="isMidArea">
+    /// True if the area hasn't ended yet. The run is also saved then, so that nothing is lost if the game crashes.
+    /// </param>
     public void GiveCurrency(bool isMidArea = false)
     {
-        // Include what was picked up since the last update of the HUD.
+        // Include the coins that were picked up since the last update of the HUD.
         UpdateCurrencies();
 
         int newGold = gold - goldGranted;

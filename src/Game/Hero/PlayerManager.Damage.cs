@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Damage to the hero, and the ways in which he avoids it.</summary>
 public partial class PlayerManager
 {
-    /// <summary>The health that is left after damage that can't kill, such as poison, burns and frost.</summary>
+    /// <summary>The health that always remains after damage that can't kill, such as poison, burns and frost.</summary>
     const float minHealthLeft = 0.1f;
     static readonly Vector3 knockbackPos = new(0, 0.25f, 0);
 
@@ -26,7 +26,10 @@ public partial class PlayerManager
     /// <summary>For debugging: until the run ends, the hero takes damage but doesn't die.</summary>
     public bool isImmortal;
 
-    /// <summary>Returns true if the hero blocked or ignored the hit.</summary>
+    /// <summary>
+    /// Damages the hero, unless he avoids the hit. Returns true if he has blocked the hit or is immune to it, but false
+    /// if he has dodged it.
+    /// </summary>
     public bool TakeDamage(DamageDef damageData)
     {
         if (!isAlive) return false;
@@ -107,6 +110,7 @@ public partial class PlayerManager
         goPlayer.Transform.Position = position with { Y = MathF.Max(position.Y - 0.25f, lowestY) };
     }
 
+    /// <summary>Stuns the hero for a number of seconds, in addition to earlier stuns.</summary>
     public void StunPlayer(float time)
     {
         Controller.stunTimer += time;
@@ -142,7 +146,7 @@ public partial class PlayerManager
         PlaySound(E.SoundList.PlayerBlock);
         Hud.ShowEffectText("blocked!", Color.White);
         float shakeStrength = hit.source.Exists() && hit.source.definition.IsBoss() ? 2 : 1;
-        Game.cameraFollow.CameraShake(shakeStrength, shakeStrength);
+        Game.cameraFollow.CameraShake(amount: shakeStrength, duration: shakeStrength);
         if (!hit.isProjectile)
         {
             GetEnemy(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);

@@ -1,10 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A damage number that waits to be shown at the hero.</summary>
+/// <summary>A damage number that is waiting to be shown next to the hero.</summary>
 public readonly record struct DamageRequest(E.DamageAbilities type, float damage);
 
 /// <summary>
-/// Damage numbers at the hero. Several small hits are added up and shown as one number, so that the player can read it.
+/// The damage numbers next to the hero. Several small hits are added up and shown as one number, so that the player has
+/// time to read it.
 /// </summary>
 public partial class PlayerManager
 {
@@ -14,6 +15,7 @@ public partial class PlayerManager
     public float DamageUpdateTime = 0.2f, CurDamageUpdateTime;
     readonly float[] damageSums = new float[(int)E.DamageAbilities.NONE + 1];
 
+    /// <summary>Shows a damage number next to the hero, usually together with those of other hits.</summary>
     public void MakeDamageLabel(float damage, E.DamageAbilities type, Color color)
     {
         float rounded = MathF.Round(damage * 10) / 10;
@@ -30,6 +32,7 @@ public partial class PlayerManager
         }
     }
 
+    /// <summary>Shows the collected damage numbers, one for each kind of damage.</summary>
     public void HandleDamageRequests()
     {
         Array.Clear(damageSums);

@@ -14,6 +14,9 @@ public partial class PlayerManager
 
     public event Action? EventPlayerDeath;
 
+    /// <summary>Starts the hero's death.</summary>
+    /// <param name="showAd">If true, the game may offer to revive the hero.</param>
+    /// <param name="reviveCheck">If true, the hero may revive because of his attributes.</param>
     public void GameOver(bool showAd, bool reviveCheck)
     {
         Controller.IsFrozen = false;
@@ -110,8 +113,8 @@ public partial class PlayerManager
     }
 
     /// <summary>Returns how much health or mana a revive restores.</summary>
-    float GetReviveAmount(E.Attribs amount, E.Attribs maximum) =>
-        MathF.Round(MathF.Min(GetAttribValue(maximum), GetAttribValue(amount)));
+    float GetReviveAmount(E.Attribs amountAttrib, E.Attribs maxAttrib) =>
+        MathF.Round(MathF.Min(GetAttribValue(maxAttrib), GetAttribValue(amountAttrib)));
 
     IEnumerator<Wait> GameOverWipe()
     {

@@ -23,6 +23,7 @@ public partial class PlayerManager
     /// <summary>Skill points that the hero gets for each level.</summary>
     public int skillPointsLevel = 3;
 
+    /// <summary>Adds experience, and raises the hero's level when he has enough of it.</summary>
     public void ModifyXP(int value)
     {
         var player = CurPlayer;
@@ -67,6 +68,8 @@ public partial class PlayerManager
         }
     }
 
+    /// <summary>Changes the hero's health. If he gains health, this is shown on the screen.</summary>
+    /// <param name="fromMoving">Has no effect.</param>
     public void ModifyStamina(float value, bool fromMoving = false)
     {
         stamina = MathF.Max(stamina, 0) + value;
@@ -81,6 +84,7 @@ public partial class PlayerManager
         Hud.UpdateStamina();
     }
 
+    /// <summary>Changes the hero's mana. If he gains mana, this is shown on the screen.</summary>
     public void ModifyMagic(float value)
     {
         magic = Math.Clamp(magic + value, 0, GetAttribValue(E.Attribs.MaxMana));

@@ -14,6 +14,7 @@ public partial class PlayerManager
         E.DamageAbilities.Gooed, E.DamageAbilities.Burn, E.DamageAbilities.Frost,
     ];
 
+    /// <summary>Rolls for one effect of a hit, and applies the effect unless the hero resists.</summary>
     public void HandleDamageAbility(DamageDef def, E.DamageAbilities type)
     {
         float value = def.GetEffectValue(type);
@@ -38,10 +39,10 @@ public partial class PlayerManager
                 StunPlayer(value);
                 break;
             case E.DamageAbilities.Blind:
-                ChangeAttrib(E.Attribs.Visibility, value, "Fog");
+                AddAttribAilment(E.Attribs.Visibility, value, "Fog");
                 break;
             case E.DamageAbilities.Slow:
-                ChangeAttrib(E.Attribs.Slow, value, "Slow");
+                AddAttribAilment(E.Attribs.Slow, value, "Slow");
                 Controller.IsSlowed = true;
                 break;
             case E.DamageAbilities.Gooed:
@@ -81,8 +82,8 @@ public partial class PlayerManager
         return true;
     }
 
-    /// <summary>Adds a status effect that changes an attribute while it lasts.</summary>
-    static void ChangeAttrib(E.Attribs attrib, float value, string name)
+    /// <summary>Adds a status effect that changes one of the hero's attributes while it lasts.</summary>
+    static void AddAttribAilment(E.Attribs attrib, float value, string name)
     {
         var effect = Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, name,
             E.StatusEffects.None, isNegative: true);

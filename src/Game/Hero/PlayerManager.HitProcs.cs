@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Procs: effects that are triggered by chance when an enemy hits the hero, such as a spell that casts itself.
+/// Procs: effects that are triggered by chance when an enemy hits the hero, such as a spell that costs no mana.
 /// </summary>
 public partial class PlayerManager
 {
-    /// <summary>The level of automatic spells, regardless of the level that the hero has learned.</summary>
+    /// <summary>The level at which procs cast spells, regardless of the level that the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     public void CheckHitProcs(BattleObject? _source)
@@ -32,25 +32,25 @@ public partial class PlayerManager
         }
     }
 
-    void RollSpell(E.Attribs chance, int spellId, string text)
+    void RollSpell(E.Attribs chanceAttrib, int spellId, string text)
     {
-        if (!RollAttrib(chance)) return;
+        if (!RollAttrib(chanceAttrib)) return;
 
         Game.SpellM.UseSpell(spellId, isFreeCast: true, autoSpellLevel);
         ShowProcText(text);
     }
 
-    void RollItem(E.Attribs chance, int itemId, string text)
+    void RollItem(E.Attribs chanceAttrib, int itemId, string text)
     {
-        if (!RollAttrib(chance)) return;
+        if (!RollAttrib(chanceAttrib)) return;
 
         Game.UseItemM.UseItem(itemId, forceUse: true);
         ShowProcText(text);
     }
 
-    void RollEnemyEffect(E.Attribs chance, BattleObject? source, E.StatusEffects effect, string text)
+    void RollEnemyEffect(E.Attribs chanceAttrib, BattleObject? source, E.StatusEffects effect, string text)
     {
-        if (!RollAttrib(chance) || GetEnemy(source) is not { } enemy) return;
+        if (!RollAttrib(chanceAttrib) || GetEnemy(source) is not { } enemy) return;
 
         Game.StatusEffectM.AddCreatureEffect(enemy, (int)effect);
         ShowProcText(text);
@@ -66,8 +66,8 @@ public partial class PlayerManager
         lowHpGhostKnight = true;
     }
 
-    /// <summary>Returns true with a chance that is stored in an attribute, in percent.</summary>
-    bool RollAttrib(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance));
+    /// <summary>Returns true with the chance that an attribute contains, in percent.</summary>
+    bool RollAttrib(E.Attribs chanceAttrib) => ZelkUtils.RollChance(GetAttribValue(chanceAttrib));
 
     static void ShowProcText(string text) => Hud.ShowEffectText(text, GameDetails.GetColor(E.Colors.DarkPurple));
 }

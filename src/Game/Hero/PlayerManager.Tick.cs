@@ -46,9 +46,7 @@ public partial class PlayerManager
         if (GetSettingsValue(E.MoreOptions.ShowDebugInfo)) ShowDebugText();
     }
 
-    /// <summary>
-    /// Counts a kill toward the current combo, or ends the combo. It also ends if the next kill doesn't follow soon.
-    /// </summary>
+    /// <summary>Adds a kill to the current combo, or ends the combo if <paramref name="reset"/> is true.</summary>
     public void ModifyCombo(bool reset)
     {
         if (reset)
@@ -136,7 +134,10 @@ public partial class PlayerManager
         }
     }
 
-    /// <summary>Ends the combo when its time is up. Shows it if it was long enough, and stores a new record.</summary>
+    /// <summary>
+    /// Ends the combo if the next kill hasn't followed in time. Shows the combo if it was long enough, and stores a new
+    /// record.
+    /// </summary>
     void UpdateCombo(float deltaTime)
     {
         if (comboTimer <= 0) return;
@@ -148,16 +149,16 @@ public partial class PlayerManager
         if (comboCur >= minComboShown)
         {
             Hud.ShowEffectText($"{comboCur}x COMBO!", GameDetails.GetColor(E.Colors.ManaBlue));
-            Hud.ScreenSplat(-1, 1, default);
+            Hud.ScreenSplat(index: -1, amount: 1);
+            const int highestCombo = (int)E.StatsOverall.HighestCombo;
             var stats = CurPlayer.statsOverall;
-            const int record = (int)E.StatsOverall.HighestCombo;
-            stats[record] = MathF.Max(stats[record], comboCur);
+            stats[highestCombo] = MathF.Max(stats[highestCombo], comboCur);
         }
 
         comboCur = 0;
     }
 
-    /// <summary>Moves the hero from the lower edge of the screen to his place at the start of a run.</summary>
+    /// <summary>Moves the hero from the lower edge of the screen to his normal position at the start of a run.</summary>
     void MoveToSpawn(float deltaTime)
     {
         if (goPlayer.Transform.Position.Y >= spawnPos.Y) return;

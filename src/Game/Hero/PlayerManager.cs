@@ -33,11 +33,12 @@ public partial class PlayerManager : Component
     public float vellTime;
     public int score, enemyKills;
 
-    /// <summary>
-    /// The number of kills in quick succession, the seconds left for the next one, and the seconds that each kill
-    /// allows.
-    /// </summary>
+    /// <summary>The number of kills in the current combo.</summary>
     public int comboCur;
+
+    /// <summary>
+    /// The seconds left for the next kill of the combo, and the number of seconds to which each kill resets them.
+    /// </summary>
     public float comboTimer, comboTimerReset = 0.25f;
 
     public float[] spellCooldowns = new float[3], itemCooldowns = new float[3];
@@ -48,11 +49,13 @@ public partial class PlayerManager : Component
     public float specialItemCooldown;
 
     /// <summary>
-    /// Statistics of the run, by <see cref="RunStat"/>. In <see cref="areaStats"/>, the time is that of the current
-    /// area, and the rest is since the run began.
+    /// Statistics of the run, by <see cref="RunStat"/>. In <see cref="areaStats"/>, the time counts from the start of
+    /// the current area, and everything else from the start of the run.
     /// </summary>
-    public float[] areaStats = new float[4], runStats = new float[4];
-    readonly float[] statsBeforeArea = new float[4];
+    public float[] areaStats = new float[RunStat.Count], runStats = new float[RunStat.Count];
+
+    /// <summary>The values of <see cref="areaStats"/> at the start of the current area.</summary>
+    readonly float[] statsBeforeArea = new float[RunStat.Count];
 
     /// <summary>If true, pickups fly to the hero.</summary>
     public bool itemMagnetOn = true;
@@ -147,7 +150,7 @@ public partial class PlayerManager : Component
         goPlayer = World.Clone(Resources.FindTemplate("Prefabs/Player")!, entryPos);
         Controller = goPlayer.Get<PlayerController>()!;
         Controller.Init();
-        Controller.playerAnimation.Init(-1);
+        Controller.playerAnimation.Init(slotOverride: -1);
         SetScale();
         targetPosSpeed = 1;
         targetPos = spawnPos.Y;
@@ -163,6 +166,7 @@ public partial class PlayerManager : Component
 
     public int GetDistance() => (int)MathF.Round(distance);
 
+    /// <summary>Sets the height on the screen that the hero walks to.</summary>
     public void SetTargetPos(float newPos, float speed)
     {
         targetPos = newPos;
@@ -192,8 +196,8 @@ public partial class PlayerManager : Component
     public float GetStaminaPercent() => stamina / GetAttribValue(E.Attribs.MaxHP);
 
     /// <summary>
-    /// Starts the statistics of a new area. Only the time restarts at 0: the bonus for a battle on the map needs all
-    /// gold of the run.
+    /// Starts the statistics of a new area. Only the time restarts at 0. The other values continue, because the bonus
+    /// for a battle on the world map depends on all gold of the run.
     /// </summary>
     public void StartAreaStats()
     {
@@ -206,11 +210,12 @@ public partial class PlayerManager : Component
     /// </summary>
     public float[] GetCurrentAreaStats() => [.. areaStats.Select((total, i) => total - statsBeforeArea[i])];
 
+    /// <summary>Resets the statistics of the whole run.</summary>
     public void ResetAreaStats()
     {
         Array.Clear(statsBeforeArea);
-        areaStats = new float[4];
-        runStats = new float[4];
+        Array.Clear(areaStats);
+        Array.Clear(runStats);
     }
 
     protected override void OnStart() => Init();
@@ -225,5 +230,5 @@ public partial class PlayerManager : Component
         Hud.buttonUsePet.Init();
     }
 
-    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 }

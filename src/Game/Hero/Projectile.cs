@@ -16,7 +16,9 @@ public sealed class Projectile : Component
     public StatusEffectDef? statusEffect;
     public SceneObject? target;
 
-    /// <summary>If true, the projectile also does damage in every frame in which it touches something.</summary>
+    /// <summary>
+    /// If true, the projectile does damage in every frame in which it touches a target, not only at the first contact.
+    /// </summary>
     public bool persistantDamage;
 
     /// <summary>The number of hits after which the projectile disappears, or -1 for no limit.</summary>
@@ -28,6 +30,8 @@ public sealed class Projectile : Component
     /// <summary>Seconds after which the projectile disappears, or -1 for no limit.</summary>
     public float destroyTime = 5;
     public CreateFX?[]? hitFX;
+
+    /// <summary>If true, the projectile doesn't damage obstacles.</summary>
     public bool ignoreStationary;
     public E.SoundList sound;
     public string projName = "";
@@ -37,9 +41,18 @@ public sealed class Projectile : Component
 
     readonly HitTargets hitTargets = new();
 
-    public void SetValues(float speed, float damage, DamageType damType, StatusEffectDef? statusEffect,
-        SceneObject? target, bool persistDamage,
-        int destroyAfterHit, string targetType, float destroyTime, CreateFX?[]? hitFX, bool ignoreStationary)
+    /// <summary>
+    /// Launches the projectile. Call this each time that you take one from the pool, because it still has the values of
+    /// its last use.
+    /// </summary>
+    /// <param name="statusEffect">The effect that each hit has on an enemy, in addition to the damage.</param>
+    /// <param name="target">If set, the projectile turns toward this object and damages nothing else.</param>
+    /// <param name="persistDamage">See <see cref="persistantDamage"/>.</param>
+    /// <param name="hitFX">The visual effects of each hit.</param>
+    public void SetValues(
+        float speed, float damage, DamageType damType, StatusEffectDef? statusEffect = null,
+        SceneObject? target = null, bool persistDamage = false, int destroyAfterHit = -1, string targetType = "Enemy",
+        float destroyTime = 5, CreateFX?[]? hitFX = null, bool ignoreStationary = false)
     {
         this.speed = speed;
         this.damage = damage;
@@ -100,6 +113,7 @@ public sealed class Projectile : Component
     {
         if (other.Tag != targetType || !hitTargets.TryAdd(other)) return;
 
+        // An obstacle that the projectile ignores also counts as a hit, but the projectile can't disappear there.
         hitCount++;
         if (targetType == "Player")
         {
@@ -107,14 +121,13 @@ public sealed class Projectile : Component
         }
         else if (Game.GetMappedEnemy(other.Object) is { } enemy)
         {
-            bool canHit = !ignoreStationary || !enemy.definition.IsStationary();
-            if (!canHit) return;
+            if (!CanHit(enemy)) return;
 
             HitEnemy(enemy, other.Object);
         }
 
         if (destroyAfterHit != -1 && hitCount >= destroyAfterHit) DestroyEffect();
-        Game.SoundM.Play2DSound(sound, 1, 1);
+        Game.SoundM.Play2DSound(sound);
     }
 
     protected override void OnStay(Collider other)
@@ -127,8 +140,7 @@ public sealed class Projectile : Component
         }
         else if (Game.GetMappedEnemy(other.Object) is { } enemy)
         {
-            bool canHit = !ignoreStationary || !enemy.definition.IsStationary();
-            if (canHit) enemy.TakeDamage(damage, damageType);
+            if (CanHit(enemy)) enemy.TakeDamage(damage, damageType);
         }
     }
 
@@ -147,6 +159,8 @@ public sealed class Projectile : Component
             ? targetRotation
             : Quaternion.Slerp(rotation, targetRotation, MathF.Min(1, maxDegrees / angle));
     }
+
+    bool CanHit(Enemy enemy) => !ignoreStationary || !enemy.definition.IsStationary();
 
     /// <summary>
     /// Applies the status effect to any enemy, but damages only the target if the projectile has one.

@@ -6,5 +6,5 @@ namespace Tormalyn;
 /// </summary>
 public static class RunStat
 {
-    public const int Distance = 0, Time = 0, Kills = 1, Gold = 2, Epic = 3;
+    public const int Distance = 0, Time = 0, Kills = 1, Gold = 2, Epic = 3, Count = 4;
 }

@@ -158,7 +158,7 @@ public class StatusEffectManager
         ApplyAttribChanges(effect);
     }
 
-    /// <summary>Raises one of the hero's attributes for some seconds.</summary>
+    /// <summary>Raises one of the hero's attributes for a number of seconds.</summary>
     public StatusEffectDef AddBuff(E.Attribs attrib, float seconds, float value, string name, bool isPercent = false)
     {
         var effect = CreateCustomEffect(
@@ -178,7 +178,7 @@ public class StatusEffectManager
 
         if (effect.name == "Haste") controller.IsHaste = turnOn;
 
-        // Ailments are only turned off here. The code that applies one turns its visual effect on afterwards.
+        // This method only turns ailments off. The code that causes an ailment turns its visual effect on afterwards.
         switch (effect.id)
         {
             case PlayerEffectId.Poison: controller.IsPoisoned = false; break;

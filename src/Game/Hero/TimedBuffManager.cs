@@ -9,7 +9,9 @@ public static class TimedBuffManager
 {
     const int cost = 125, minsActive = 60, offerMinutes = 24 * 60;
 
-    /// <summary>The names of the items that activate buffs: "TimedBuff0" to "TimedBuff7".</summary>
+    /// <summary>
+    /// The prefix in the names of the items that activate buffs. It is followed by the number of the buff.
+    /// </summary>
     const string itemTypePrefix = "TimedBuff";
 
     /// <summary>The properties of each buff, by <see cref="TimedBuffTypes"/>.</summary>
@@ -24,15 +26,15 @@ public static class TimedBuffManager
         activeTypes = [];
         buffDefs =
         [
-            Def("Warrior's Might", "Increase melee damage by [00FF00]25%[-]", "Damage [00ff00]+25%[-]", Damage, 25),
-            Def("Wizard's Grasp", "Increase intelligence by [00FF00]25[-]", "Intelligence [00ff00]+25[-]", Int, 25),
-            Def("Hardened", "Increase defense by [00FF00]5%[-]", "Defense [00ff00]+5%[-]", Defense, 0.05f),
+            CreateBuff("Warrior's Might", "Increase melee damage by [00FF00]25%[-]", "Damage [00ff00]+25%[-]", Damage, 25),
+            CreateBuff("Wizard's Grasp", "Increase intelligence by [00FF00]25[-]", "Intelligence [00ff00]+25[-]", Int, 25),
+            CreateBuff("Hardened", "Increase defense by [00FF00]5%[-]", "Defense [00ff00]+5%[-]", Defense, 0.05f),
             // Negative, because a shorter cooldown is better.
-            Def("Mage Expertise", "Reduce the cooldown of spells by [00FF00]5%[-]", "Spell Cooldown [00ff00]+5%[-]", SpellCooldown, -0.05f),
-            Def("Hard Hitter", "Increase critical damage by [00FF00]25%[-]", "Critical Damage [00ff00]+25%[-]", CritDamage, 0.25f),
-            Def("Eagle's Eye", "Increase critical hit chance by [00FF00]10%[-]", "Critical Chance [00ff00]+10%[-]", CritChance, 10),
-            Def("Shadow Step", "Increase dodge chance by [00FF00]10%[-]", "Dodge Chance [00ff00]+10%[-]", Dodge, 10),
-            Def("Fortune Finder", "Increase your gold gain by [00FF00]10%[-]", "Gold Gain [00ff00]+10%[-]", BossBonusLoot, 0.1f),
+            CreateBuff("Mage Expertise", "Reduce the cooldown of spells by [00FF00]5%[-]", "Spell Cooldown [00ff00]+5%[-]", SpellCooldown, -0.05f),
+            CreateBuff("Hard Hitter", "Increase critical damage by [00FF00]25%[-]", "Critical Damage [00ff00]+25%[-]", CritDamage, 0.25f),
+            CreateBuff("Eagle's Eye", "Increase critical hit chance by [00FF00]10%[-]", "Critical Chance [00ff00]+10%[-]", CritChance, 10),
+            CreateBuff("Shadow Step", "Increase dodge chance by [00FF00]10%[-]", "Dodge Chance [00ff00]+10%[-]", Dodge, 10),
+            CreateBuff("Fortune Finder", "Increase your gold gain by [00FF00]10%[-]", "Gold Gain [00ff00]+10%[-]", BossBonusLoot, 0.1f),
         ];
         for (int i = 0; i < buffDefs.Count; i++)
         {
@@ -95,7 +97,7 @@ public static class TimedBuffManager
         return Math.Clamp(secondsLeft / fullSeconds, 0, 1);
     }
 
-    /// <summary>Extends a buff by some minutes.</summary>
+    /// <summary>Extends a buff by a number of minutes.</summary>
     public static void ModMins(TimedBuff boostInstance, int value)
     {
         if (!Invariant.TryParseDate(boostInstance.endTime, out var endTime)) endTime = Game.GetTimeNow();
@@ -163,7 +165,7 @@ public static class TimedBuffManager
         }
     }
 
-    static TimedBuff Def(string name, string desc, string useDesc, E.Attribs attrib, float amount) => new()
+    static TimedBuff CreateBuff(string name, string desc, string useDesc, E.Attribs attrib, float amount) => new()
     {
         name = name,
         desc = desc + " for [00FF00]1h[-].",

@@ -21,6 +21,7 @@ public sealed class Weapon : Component
 
     static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
+    /// <summary>Sets the size of the hitbox and of the slash effect.</summary>
     public void SetSize(float scale, bool isSuperRange)
     {
         originalScale ??= Transform.LocalScale;
@@ -49,7 +50,7 @@ public sealed class Weapon : Component
             }
         }
 
-        Game.SoundM.Play2DSound(EquippedWeapon?.weaponHitSound ?? E.SoundList.PlayerBluntHit, 0.75f, 1);
+        Game.SoundM.Play2DSound(EquippedWeapon?.weaponHitSound ?? E.SoundList.PlayerBluntHit, volume: 0.75f);
         return damage;
     }
 

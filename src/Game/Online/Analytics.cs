@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Tells what players do to whoever counts it. The game never waits for it.</summary>
+/// <summary>Reports what players do to the analytics service, without waiting for a response.</summary>
 public static class Analytics
 {
-    public static void ReportEvent(string name, string field = "", object? value = null) => Services.SendAnalyticsEvent(name, field, value);
+    public static void ReportEvent(string name, string field = "", object? value = null) =>
+        Services.SendAnalyticsEvent(name, field, value);
 }

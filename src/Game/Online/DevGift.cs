@@ -1,58 +1,68 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What the makers can give a hero. A value that is no number, and a thing that there is not, changes nothing.
+/// Applies gifts that the developers send to a single player, such as gold after a bug. Commands with invalid values or
+/// unknown ids are ignored.
 /// </summary>
 static class DevGift
 {
-    /// <summary>Room for one of each kind. What is longer is no gift.</summary>
-    const int mostCommands = 24;
+    /// <summary>
+    /// Maximum number of commands in a gift. That is enough to use every command once, so a longer text must be
+    /// something else.
+    /// </summary>
+    const int maxCommandCount = 24;
 
-    /// <summary>Commands of a key and a value: MODGOLD:500|MESSAGE:Thanks!</summary>
+    /// <param name="gift">Commands and their values, such as "MODGOLD:500|MESSAGE:Thanks!".</param>
     public static void Give(PlayerDef hero, string gift)
     {
         string[] commands = gift.Split('|');
-        if (commands.Length > mostCommands)
+        if (commands.Length > maxCommandCount)
         {
             Log.Info($"[ServerManager] -- Refused a gift of {commands.Length} commands");
             return;
         }
+
         foreach (string command in commands)
-            if (command.Split(':') is [var key, var value]) Apply(hero, key, value);
+        {
+            if (command.Split(':') is [var name, var value]) RunCommand(hero, name, value);
+        }
     }
 
-    static void Apply(PlayerDef hero, string key, string value)
+    static void RunCommand(PlayerDef hero, string name, string value)
     {
-        if (key == "MESSAGE")
+        if (name == "MESSAGE")
         {
             Game.RunWhenInMenu(() => Game.PopupM.ShowNotice("Developer Gift!", value));
             return;
         }
-        if (ServerManager.TryParseVal(value) is not { } n) return;
-        switch (key)
+
+        if (ServerManager.TryParseVal(value) is not { } number) return;
+
+        switch (name)
         {
-            case "MODGOLD": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Gold, n); break;
-            case "SETGOLD": hero.currentGold = n; break;
-            case "MODEPIC": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Epic, n); break;
-            case "SETEPIC": hero.currencyEpicCoins = n; break;
-            case "MODTICKETS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Tickets, n); break;
-            case "SETTICKETS": hero.currencyChallengeTickets = n; break;
-            case "MODORBS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Orbs, n); break;
-            case "SETORBS": hero.PetInfo.petOrbs = n; break;
-            case "MODPERKS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Perks, n); break;
-            case "SETPERKS" or "SETLEGPERKS": hero.LegendInfo.perkPoints = n; break;
-            case "MODLEGPERKS": hero.LegendInfo.perkPoints += n; break;
-            case "MODLEGLEVEL": hero.LegendInfo.legendLevel += n; break;
-            case "SETLEGLEVEL": hero.LegendInfo.legendLevel = n; break;
-            case "MODLEVEL": hero.level = Level(hero.level + n); break;
-            case "SETLEVEL": hero.level = Level(n); break;
-            case "MODSKILLPOINTS": hero.skillPoints += n; break;
-            case "SETSKILLPOINTS": hero.skillPoints = n; break;
-            case "UNLOCKKEYITEM" when IsKeyItem(n): Game.PlayerM.UnlockKeyItem(n); break;
-            case "LOCKKEYITEM" when IsKeyItem(n): Game.PlayerM.LockKeyItem(n); break;
+            case "MODGOLD": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Gold, number); break;
+            case "SETGOLD": hero.currentGold = number; break;
+            case "MODEPIC": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Epic, number); break;
+            case "SETEPIC": hero.currencyEpicCoins = number; break;
+            case "MODTICKETS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Tickets, number); break;
+            case "SETTICKETS": hero.currencyChallengeTickets = number; break;
+            case "MODORBS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Orbs, number); break;
+            case "SETORBS": hero.PetInfo.petOrbs = number; break;
+            case "MODPERKS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Perks, number); break;
+            case "SETPERKS" or "SETLEGPERKS": hero.LegendInfo.perkPoints = number; break;
+            case "MODLEGPERKS": hero.LegendInfo.perkPoints += number; break;
+            case "MODLEGLEVEL": hero.LegendInfo.legendLevel += number; break;
+            case "SETLEGLEVEL": hero.LegendInfo.legendLevel = number; break;
+            case "MODLEVEL": hero.level = ClampLevel(hero.level + number); break;
+            case "SETLEVEL": hero.level = ClampLevel(number); break;
+            case "MODSKILLPOINTS": hero.skillPoints += number; break;
+            case "SETSKILLPOINTS": hero.skillPoints = number; break;
+            case "UNLOCKKEYITEM" when IsKeyItem(number): Game.PlayerM.UnlockKeyItem(number); break;
+            case "LOCKKEYITEM" when IsKeyItem(number): Game.PlayerM.LockKeyItem(number); break;
         }
     }
 
-    static int Level(int wanted) => Math.Clamp(wanted, 1, GameDetails.xpLevels.Length);
+    static int ClampLevel(int level) => Math.Clamp(level, 1, GameDetails.xpLevels.Length);
+
     static bool IsKeyItem(int id) => id >= 0 && id < Game.Data.keyItems.keyItemData.Length;
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What all players together count in a party quest.</summary>
+/// <summary>The types of party quests. They count meters ("DIST"), defeated monsters or defeated bosses.</summary>
 public enum GlobalGoalType
 {
     DISTALL, DISTCLASSIC, DISTHERO, DISTDAILYD,
@@ -9,12 +9,15 @@ public enum GlobalGoalType
     BOSSKILL_DEMONKNIGHT, BOSSKILL_WRAITH,
 }
 
-/// <summary>One party quest, as the server tells it. The names of its fields are keys of saved games.</summary>
+/// <summary>
+/// A party quest: a goal that all players reach together, as the server describes it. The names of the fields are used
+/// in saved games and must not change.
+/// </summary>
 public class GlobalGoal
 {
-    const int grace = 5, shortestReminder = 1800;
+    const int extraSecondsLeft = 5, minReminderSeconds = 1800;
 
-    /// <summary>"0" is none.</summary>
+    /// <summary>The server's id of this goal, or "0" if there is no goal.</summary>
     public string id = "0";
     public GlobalGoalType Type;
     public string Active = "False";
@@ -27,7 +30,7 @@ public class GlobalGoal
     [NonSerialized] public int secsLeft, secsUntil;
     [NonSerialized] public float syncTimeSinceStartup;
 
-    /// <summary>False for a deed that this game does not count.</summary>
+    /// <summary>False if the server uses a type that is not in <see cref="GlobalGoalType"/>.</summary>
     [NonSerialized] public bool HasKnownType = true;
 
     public GlobalGoal() { }
@@ -35,60 +38,80 @@ public class GlobalGoal
 
     public bool IsActive => Active == "True";
 
-    /// <summary>A goal without a size never is.</summary>
     public bool IsReached => Goal > 0 && Current >= Goal;
 
-    /// <summary>Pairs of a key and a value: id=4|Goal_Type=DISTALL|Goal=1000.</summary>
+    /// <summary>
+    /// Updates the goal with a text from the server, such as "id=4|Goal_Type=DISTALL|Goal=1000". Also schedules a
+    /// reminder for the start or the end of the quest.
+    /// </summary>
     public void FromString(string text)
     {
         stringVersion = text;
-        foreach (string piece in text.Split('|'))
+        foreach (string field in text.Split('|'))
         {
-            if (piece.Split('=') is not [var key, var value]) continue;
-            int.TryParse(value, out int number);
-            switch (key)
-            {
-                case "id": id = value; break;
-                case "Name": Name = value; break;
-                case "Description": Desc = value; break;
-                case "Active": Active = value; break;
-                case "Start_Date": StartDate = value; break;
-                case "End_Date": EndDate = value; break;
-                case "Goal": Goal = number; break;
-                case "Current": Current = number; break;
-                case "PersonalGoal1": PersonalGoal1 = number; break;
-                case "PersonalGoal2": PersonalGoal2 = number; break;
-                case "PersonalGoal3": PersonalGoal3 = number; break;
-                case "SecondsLeft": secsLeft = number; break;
-                case "SecondsUntil": secsUntil = number; break;
-                case "Goal_Type": HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
-            }
+            if (field.Split('=') is [var key, var value]) SetField(key, value);
         }
-        secsLeft += grace;
+        secsLeft += extraSecondsLeft;
         syncTimeSinceStartup = (float)Time.RealNow;
         if (!HasKnownType) return;
-        if (secsUntil >= shortestReminder) ServerManager.PushNotif(secsUntil, E.PNType.NewPartyQuest);
-        else if (secsLeft >= shortestReminder) ServerManager.PushNotif(secsLeft, E.PNType.PartyQuestOver);
+
+        if (secsUntil >= minReminderSeconds) ServerManager.PushNotif(secsUntil, E.PNType.NewPartyQuest);
+        else if (secsLeft >= minReminderSeconds) ServerManager.PushNotif(secsLeft, E.PNType.PartyQuestOver);
+    }
+
+    void SetField(string key, string value)
+    {
+        int.TryParse(value, out int number);
+        switch (key)
+        {
+            case "id": id = value; break;
+            case "Name": Name = value; break;
+            case "Description": Desc = value; break;
+            case "Active": Active = value; break;
+            case "Start_Date": StartDate = value; break;
+            case "End_Date": EndDate = value; break;
+            case "Goal": Goal = number; break;
+            case "Current": Current = number; break;
+            case "PersonalGoal1": PersonalGoal1 = number; break;
+            case "PersonalGoal2": PersonalGoal2 = number; break;
+            case "PersonalGoal3": PersonalGoal3 = number; break;
+            case "SecondsLeft": secsLeft = number; break;
+            case "SecondsUntil": secsUntil = number; break;
+            case "Goal_Type": HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
+        }
     }
 
     public int SecsLeftOnGlobal() => (int)(secsLeft - (Time.RealNow - syncTimeSinceStartup));
 
     public string TimeLeftString() => Game.TimeLeftString(TimeSpan.FromSeconds(SecsLeftOnGlobal()));
 
-    public string GetTypeMeasure() => Type.ToString() is var type && type.Contains("DIST") ? "m" : type.Contains("KILL") ? " kills" : "";
+    /// <summary>Returns the unit of the progress, for example for "500m" or "20 kills".</summary>
+    public string GetTypeMeasure()
+    {
+        string typeName = Type.ToString();
+        if (typeName.Contains("DIST")) return "m";
 
-    public string GetMiniIcon() =>
-        Type.ToString().Contains("BOSS") ? "PQ_IconType_Boss"
-        : Type == GlobalGoalType.MONSTERKILLS ? "PQ_IconType_Enemy" : "PQ_IconType_Dist";
+        return typeName.Contains("KILL") ? " kills" : "";
+    }
+
+    public string GetMiniIcon()
+    {
+        if (Type.ToString().Contains("BOSS")) return "PQ_IconType_Boss";
+
+        return Type == GlobalGoalType.MONSTERKILLS ? "PQ_IconType_Enemy" : "PQ_IconType_Dist";
+    }
 }
 
-/// <summary>The player's part in one. The names of its fields are keys of saved games.</summary>
+/// <summary>
+/// The player's own progress in a party quest. The quest has three tiers, and the player gets a reward for each one.
+/// The names of the fields are used in saved games and must not change.
+/// </summary>
 public class GlobalGoalInfo
 {
-    /// <summary>Since the last report, and in all.</summary>
+    /// <summary>The progress since the last report to the server, and the total progress in this quest.</summary>
     public int progress, fullProgress;
 
-    /// <summary>The quest that this belongs to.</summary>
+    /// <summary>The quest to which this progress belongs. The server may already have a newer one.</summary>
     public GlobalGoal? oldGoal;
     public bool hasBeenRewarded, sentInParticipationStatus;
     public bool sawTier1RewardNotif, sawTier2RewardNotif, sawTier3RewardNotif, sawGlobalGoalRewardNotif;
@@ -96,9 +119,12 @@ public class GlobalGoalInfo
     public GlobalGoalInfo() { }
     public GlobalGoalInfo(GlobalGoal goal) => oldGoal = new GlobalGoal(goal.stringVersion);
 
-    int First => oldGoal?.PersonalGoal1 ?? 1;
-    int Second => oldGoal?.PersonalGoal2 ?? 1;
-    int Third => oldGoal?.PersonalGoal3 ?? 1;
+    int Tier1Goal => oldGoal?.PersonalGoal1 ?? 1;
+    int Tier2Goal => oldGoal?.PersonalGoal2 ?? 1;
+    int Tier3Goal => oldGoal?.PersonalGoal3 ?? 1;
+
+    /// <summary>True if all players together have reached the goal.</summary>
+    public bool IsGoalReached => oldGoal is { IsReached: true };
 
     public void IncreaseProgress(int amount)
     {
@@ -106,21 +132,56 @@ public class GlobalGoalInfo
         fullProgress += amount;
     }
 
-    public int GetTier() => !IsTierFinished(1) ? 1 : fullProgress > First + Second || IsTierFinished(3) ? 3 : 2;
+    /// <summary>Returns the tier on which the player is working, from 1 to 3.</summary>
+    public int GetTier()
+    {
+        if (!IsTierFinished(1)) return 1;
 
-    public int GetGoalOfTier(int tier) => tier switch { 1 => First, 2 => Second, 3 => Third, _ => 1 };
+        bool isOnLastTier = fullProgress > Tier1Goal + Tier2Goal || IsTierFinished(3);
+        return isOnLastTier ? 3 : 2;
+    }
 
-    int NeededFor(int tier) => tier switch { 1 => First, 2 => First + Second, 3 => First + Second + Third, _ => 0 };
+    /// <summary>Returns the progress that this tier requires after the previous tier.</summary>
+    public int GetGoalOfTier(int tier) => tier switch
+    {
+        1 => Tier1Goal,
+        2 => Tier2Goal,
+        3 => Tier3Goal,
+        _ => 1,
+    };
 
-    public float GetPercentOfTier(int tier) =>
-        tier is < 1 or > 3 ? 0 : Share(fullProgress - (NeededFor(tier) - GetGoalOfTier(tier)), GetGoalOfTier(tier));
-    public float GetPercentOfTierFinished(int tier) => tier is < 1 or > 3 ? 0 : Share(fullProgress, NeededFor(tier));
-    public float GetPercentOfOldGoal() => oldGoal is null ? 0 : Share(oldGoal.Current, oldGoal.Goal);
-    public int GetLeftOfTier(int tier) => Math.Max(0, NeededFor(tier) - fullProgress);
+    /// <summary>Returns the total progress that is needed to finish a tier, including the previous ones.</summary>
+    int GetTotalGoal(int tier) => tier switch
+    {
+        1 => Tier1Goal,
+        2 => Tier1Goal + Tier2Goal,
+        3 => Tier1Goal + Tier2Goal + Tier3Goal,
+        _ => 0,
+    };
 
-    /// <summary>In whole numbers: a share in decimals calls the very last deed done too early.</summary>
-    public bool IsTierFinished(int tier) => NeededFor(tier) > 0 && fullProgress >= NeededFor(tier);
-    public bool IsGoalReached => oldGoal is { IsReached: true };
+    /// <summary>Returns the progress since the previous tier as a fraction from 0 to 1.</summary>
+    public float GetPercentOfTier(int tier)
+    {
+        if (tier is < 1 or > 3) return 0;
 
-    static float Share(int done, int of) => of <= 0 ? 0 : Math.Clamp((float)done / of, 0, 1);
+        int tierGoal = GetGoalOfTier(tier);
+        int tierStart = GetTotalGoal(tier) - tierGoal;
+        return GetFraction(fullProgress - tierStart, tierGoal);
+    }
+
+    /// <summary>Returns the total progress as a fraction from 0 to 1 of what finishing the tier takes.</summary>
+    public float GetPercentOfTierFinished(int tier) =>
+        tier is < 1 or > 3 ? 0 : GetFraction(fullProgress, GetTotalGoal(tier));
+
+    /// <summary>Returns the common progress of all players as a fraction from 0 to 1.</summary>
+    public float GetPercentOfOldGoal() => oldGoal is null ? 0 : GetFraction(oldGoal.Current, oldGoal.Goal);
+
+    public int GetLeftOfTier(int tier) => Math.Max(0, GetTotalGoal(tier) - fullProgress);
+
+    /// <summary>
+    /// Compares integers rather than fractions, because a fraction can be rounded up to 1 before the tier is finished.
+    /// </summary>
+    public bool IsTierFinished(int tier) => GetTotalGoal(tier) > 0 && fullProgress >= GetTotalGoal(tier);
+
+    static float GetFraction(int value, int maximum) => maximum <= 0 ? 0 : Math.Clamp((float)value / maximum, 0, 1);
 }

@@ -1,20 +1,26 @@
 namespace Tormalyn;
 
-/// <summary>The adverts that fill the screen without being asked for.</summary>
+/// <summary>Full-screen ads that the game shows without a request from the player.</summary>
 static class Interstitials
 {
     public static void ShowInterstitialAd()
     {
-        if (!SaveDataManager.Settings.purchaseRemovedAds && !Subscriptions.IsSubscribed) ZelkADS.ShowInterstitialAd("default");
+        bool hasNoAds = SaveDataManager.Settings.purchaseRemovedAds || Subscriptions.IsSubscribed;
+        if (!hasNoAds) ZelkADS.ShowInterstitialAd("default");
     }
 
+    /// <summary>Counts the run, and shows an ad if one is due and the game mode has ads.</summary>
     public static void OnRunEnded(E.GameModes mode)
     {
         var settings = SaveDataManager.Settings;
         settings.adCounter++;
-        int rate = Game.ServerSettings.Misc.GameEndInterstitialAdRate;
-        if (Game.CurPlayer.level < GameDetails.adPlayerLevelThreshold || rate == 0 || settings.adCounter % rate != 0) return;
-        if (mode is E.GameModes.Minigame or E.GameModes.Challenge or E.GameModes.DailyDungeon || Subscriptions.IsSubscribed) return;
+
+        int runsPerAd = Game.ServerSettings.Misc.GameEndInterstitialAdRate;
+        bool isAdDue = runsPerAd != 0 && settings.adCounter % runsPerAd == 0;
+        bool isBeginner = Game.CurPlayer.level < GameDetails.adPlayerLevelThreshold;
+        bool isModeWithoutAds = mode is E.GameModes.Minigame or E.GameModes.Challenge or E.GameModes.DailyDungeon;
+        if (!isAdDue || isBeginner || isModeWithoutAds || Subscriptions.IsSubscribed) return;
+
         settings.adCounter = 0;
         ShowInterstitialAd();
     }

@@ -1,52 +1,69 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The statistics that the server knows already, so that only changes are sent. The names of its fields are keys of
-/// saved games.
+/// The player's statistics as the server knows them. The game compares them with the current ones and reports only the
+/// differences. The names of the fields are used in saved games and must not change.
 /// </summary>
 public class PlayerServerData
 {
     public List<PlayerSeverEntry>? OldEntries, NewEntries;
 
-    /// <summary>What is new since the last report that arrived. The first one tells everything.</summary>
+    /// <summary>
+    /// Adds the statistics that have changed since the last successful report. The first report contains all of them.
+    /// </summary>
     public void AddDifferencesToForm(List<(string, string)> form)
     {
         NewEntries = BuildTrackedStats();
         foreach (var entry in NewEntries)
-            if (OldEntries?.Find(old => old.Key == entry.Key)?.Value != entry.Value) form.Add((entry.Key!, entry.Value!));
+        {
+            var reportedEntry = OldEntries?.Find(old => old.Key == entry.Key);
+            if (reportedEntry?.Value != entry.Value) form.Add((entry.Key!, entry.Value!));
+        }
     }
-
-    static void NewEntry(List<PlayerSeverEntry> list, string key, string? value) => list.Add(new() { Key = key, Value = value });
 
     public static List<PlayerSeverEntry> BuildTrackedStats()
     {
-        var (saved, settings, slots) = (SaveDataManager.SaveData, SaveDataManager.Settings, SaveDataManager.SaveData.Players);
-        List<PlayerSeverEntry> list = [];
-        void Add(string key, object value) => NewEntry(list, key, value.ToString());
+        var save = SaveDataManager.SaveData;
+        var settings = SaveDataManager.Settings;
+        var heroes = save.Players;
+        List<PlayerSeverEntry> entries = [];
 
         Add("SocialId", ZelkSOCIAL.GetUserId());
         Add("Version", GameDetails.CurrentVersion);
-        Add("SessionCount", saved.SessionCount);
-        Add("AvgSessionTime", saved.AverageSessionTime);
-        Add("LoginStreakCur", saved.loginStreak);
-        Add("LoginStreakHigh", saved.highestLoginStreak);
-        Add("Total_Gold", slots.Sum(static slot => (long)slot.currentGold));
-        Add("Total_Epic", slots.Sum(static slot => (long)slot.currencyEpicCoins));
-        Add("NoPushNotifs", saved.noPushNotifications);
+        Add("SessionCount", save.SessionCount);
+        Add("AvgSessionTime", save.AverageSessionTime);
+        Add("LoginStreakCur", save.loginStreak);
+        Add("LoginStreakHigh", save.highestLoginStreak);
+        Add("Total_Gold", heroes.Sum(static hero => (long)hero.currentGold));
+        Add("Total_Epic", heroes.Sum(static hero => (long)hero.currencyEpicCoins));
+        Add("NoPushNotifs", save.noPushNotifications);
         Add("HasLiked", settings.hasLiked);
         Add("HasRated", settings.hasRated);
         Add("HasDoubleXP", settings.purchaseDoubleXP);
         Add("HasEpicCoinDoubler", settings.purchaseEpicCoinDoubler);
         Add("HasRemoveAds", settings.purchaseRemovedAds);
-        for (int i = 0; i < slots.Length; i++) Add($"Slot_{i}_Lvl", slots[i].level);
-        for (int i = 0; i < slots.Length; i++) Add($"Slot_{i}_PrestigeLvl", slots[i].LegendInfo.legendLevel);
-        string[] names = Enum.GetNames<E.StatsOverall>();
-        for (int i = 0; i < Math.Min(names.Length, Game.CurPlayer.statsOverall.Count); i++)
-            Add(names[i], (long)MathF.Round(slots.Sum(slot => i < slot.statsOverall.Count ? slot.statsOverall[i] : 0)));
-        for (int i = 0; i < (int)LootChestTier.COUNT && i < saved.aquiredChestCounts?.Count; i++)
-            Add("Got" + (LootChestTier)i, saved.aquiredChestCounts[i]);
-        return list;
+        for (int i = 0; i < heroes.Length; i++) Add($"Slot_{i}_Lvl", heroes[i].level);
+        for (int i = 0; i < heroes.Length; i++) Add($"Slot_{i}_PrestigeLvl", heroes[i].LegendInfo.legendLevel);
+
+        string[] statNames = Enum.GetNames<E.StatsOverall>();
+        int statCount = Math.Min(statNames.Length, Game.CurPlayer.statsOverall.Count);
+        for (int i = 0; i < statCount; i++)
+        {
+            float total = heroes.Sum(hero => i < hero.statsOverall.Count ? hero.statsOverall[i] : 0);
+            Add(statNames[i], (long)MathF.Round(total));
+        }
+
+        for (int i = 0; i < (int)LootChestTier.COUNT && i < save.aquiredChestCounts?.Count; i++)
+        {
+            Add("Got" + (LootChestTier)i, save.aquiredChestCounts[i]);
+        }
+        return entries;
+
+        void Add(string key, object value) => NewEntry(entries, key, value.ToString());
     }
+
+    static void NewEntry(List<PlayerSeverEntry> list, string key, string? value) =>
+        list.Add(new() { Key = key, Value = value });
 }
 
 public class PlayerSeverEntry

@@ -1,37 +1,59 @@
 namespace Tormalyn;
 
-/// <summary>What a running promotion changes in the game.</summary>
+/// <summary>Applies the bonuses of the current promotion.</summary>
 public static class PromoManager
 {
-    static int paidDistance, paidEpic;
+    /// <summary>The distance and the epic coins of the current run that were already rewarded.</summary>
+    static int rewardedDistance, rewardedEpicCoins;
 
+    /// <summary>Returns the value of an attribute, multiplied if the promotion raises this attribute.</summary>
     public static float GetPromoValueForAttribute(E.Attribs attr, float current)
     {
-        if (Game.Server?.Settings?.CurrentPromo is not { Active: true } promo || promo.Attribute != attr || (int)promo.Attribute == -1)
-            return current;
-        return attr == E.Attribs.Damage && Game.ActiveGameMode?.gameType != promo.GameType ? current : promo.Value * current;
+        if (Game.Server?.Settings?.CurrentPromo is not { Active: true } promo) return current;
+
+        const int noAttribute = -1;
+        if (promo.Attribute != attr || (int)promo.Attribute == noAttribute) return current;
+
+        bool isLimitedToMode = attr == E.Attribs.Damage;
+        if (isLimitedToMode && Game.ActiveGameMode?.gameType != promo.GameType) return current;
+
+        return promo.Value * current;
     }
 
-    /// <summary>A new run has not been paid for yet.</summary>
-    public static void ResetForNewRun() => (paidDistance, paidEpic) = (0, 0);
+    public static void ResetForNewRun()
+    {
+        rewardedDistance = 0;
+        rewardedEpicCoins = 0;
+    }
 
-    /// <summary>Pays for the way since the last time: at the end of each level, and of the run.</summary>
+    /// <summary>
+    /// Rewards the distance and the epic coins since the last call. Called at the end of each level and of the run.
+    /// </summary>
     public static void CheckGoldAndEpic()
     {
         var promo = Game.ServerSettings.CurrentPromo;
-        if (!promo.Active || Game.ActiveGameMode is not { gameType: E.GameModes.Endless or E.GameModes.Hero } mode) return;
-        if (promo.IsTotalDistanceGoldReward)
-        {
-            int distance = Game.PlayerM.GetDistance();
-            if (distance - paidDistance >= 1)
-            {
-                Game.PlayerM.ModifyGold(distance - paidDistance);
-                paidDistance = distance;
-            }
-        }
-        if (mode.gameType != E.GameModes.Hero || !promo.IsBonusEpicReward) return;
+        if (!promo.Active) return;
+        if (Game.ActiveGameMode is not { gameType: E.GameModes.Endless or E.GameModes.Hero } mode) return;
+
+        if (promo.IsTotalDistanceGoldReward) RewardDistance();
+        if (promo.IsBonusEpicReward && mode.gameType == E.GameModes.Hero) RewardEpicCoins((int)promo.Value);
+    }
+
+    static void RewardDistance()
+    {
+        int distance = Game.PlayerM.GetDistance();
+        int newDistance = distance - rewardedDistance;
+        if (newDistance < 1) return;
+
+        Game.PlayerM.ModifyGold(newDistance);
+        rewardedDistance = distance;
+    }
+
+    static void RewardEpicCoins(int multiplier)
+    {
         Game.PlayerM.UpdateCurrencies();
-        Game.PlayerM.AddEpicBonus((Game.PlayerM.currencyEpicCoins - paidEpic) * ((int)promo.Value - 1));
-        paidEpic = Game.PlayerM.currencyEpicCoins;
+        int newCoins = Game.PlayerM.currencyEpicCoins - rewardedEpicCoins;
+        Game.PlayerM.AddEpicBonus(newCoins * (multiplier - 1));
+        rewardedEpicCoins = Game.PlayerM.currencyEpicCoins;
     }
 }

@@ -1,13 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>Party quests: a goal for all players together, and what each has done for it.</summary>
+/// <summary>
+/// Party quests: fetches the current goal of all players, reports the player's progress and gives the rewards.
+/// </summary>
 public partial class ServerManager
 {
     const int monsterKillGlobalThreshhold = 25, distanceGlobalThreshhold = 10;
 
     public static GlobalGoal? CurrentGlobalGoal;
 
-    static GlobalGoalInfo? Own
+    /// <summary>The player's saved progress in the party quest.</summary>
+    static GlobalGoalInfo? PlayerProgress
     {
         get => SaveDataManager.SaveData?.goalInformation;
         set => SaveDataManager.SaveData.goalInformation = value;
@@ -15,18 +18,25 @@ public partial class ServerManager
 
     public static void SyncGlobalGoals() => TryFetchGlobalGoal(HandleGoalSync);
 
-    public static void TryFetchGlobalGoal(Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>
+    public static void TryFetchGlobalGoal(Action<bool>? callback)
     {
-        CurrentGlobalGoal = success ? GoalIn(text) : null;
-        callback?.Invoke(CurrentGlobalGoal is not null);
-    }, ("GetLatestGoalInfo", GetTable(TableType.GOAL)));
+        PostForm(Endpoints.Goals, OnResponse, ("GetLatestGoalInfo", GetTable(TableType.GOAL)));
+
+        void OnResponse(bool success, string text)
+        {
+            CurrentGlobalGoal = success ? ParseGoal(text) : null;
+            callback?.Invoke(CurrentGlobalGoal is not null);
+        }
+    }
 
     /// <summary>
-    /// None where the server has no goal, one of a deed that nobody counts here, or something else to say.
+    /// Parses a goal from the server. Returns null if there is no goal, if this version of the game doesn't know its
+    /// type, or if the text is something else, such as an error message.
     /// </summary>
-    static GlobalGoal? GoalIn(string text)
+    static GlobalGoal? ParseGoal(string text)
     {
         if (new GlobalGoal(text) is { id: not "0", HasKnownType: true } goal) return goal;
+
         Log.Info("[ServerManager] -- No goal in the answer -- " + text);
         return null;
     }
@@ -38,129 +48,189 @@ public partial class ServerManager
             Game.UI.SetPartyQuestState(false);
             return;
         }
-        if (Own?.oldGoal is { } old) SyncUpOldGoal(old.id == goal.id);
-        else Own = new GlobalGoalInfo(goal);
+
+        if (PlayerProgress?.oldGoal is { } savedGoal) SyncUpOldGoal(savedGoal.id == goal.id);
+        else PlayerProgress = new GlobalGoalInfo(goal);
         Game.UI.SetPartyQuestState(goal.IsActive);
     }
 
+    /// <summary>
+    /// Updates the goal that is saved with the player's progress. If the quest has ended, gives the rewards and starts
+    /// the next one.
+    /// </summary>
+    /// <param name="sameID">True if the saved goal is still the server's current goal.</param>
     public static void SyncUpOldGoal(bool sameID)
     {
-        if (Own is not { oldGoal: { } old } own || CurrentGlobalGoal is not { } goal) return;
-        if (!sameID && Endpoints.IsLocal) HandInTheRest(own, old.id);
+        if (PlayerProgress is not { oldGoal: { } savedGoal } progress) return;
+        if (CurrentGlobalGoal is not { } currentGoal) return;
+
         if (sameID)
         {
-            own.oldGoal = new GlobalGoal(goal.stringVersion);
-            // One that was announced ahead isn't active either.
-            if (!own.hasBeenRewarded && old.IsActive && !goal.IsActive) ShowRewards();
+            progress.oldGoal = new GlobalGoal(currentGoal.stringVersion);
+
+            // A quest that was announced, but hasn't started yet, isn't active either. It must not give rewards.
+            bool hasJustEnded = savedGoal.IsActive && !currentGoal.IsActive;
+            if (hasJustEnded && !progress.hasBeenRewarded) GiveAndShowRewards();
         }
-        else SetGlobalGoalOfId(old.id, old, found =>
+        else
         {
-            // Heroes from the cloud have a quest of their own, and have asked for it themselves.
-            if (Own != own) return;
-            if (!found)
+            if (Endpoints.IsLocal) ReportRemainingProgress(progress, savedGoal.id);
+            SetGlobalGoalOfId(savedGoal.id, savedGoal, OnSavedGoalUpdated);
+        }
+        SaveDataManager.SavePlayerData();
+
+        void OnSavedGoalUpdated(bool success)
+        {
+            // Heroes from the cloud may have been loaded meanwhile. Their quest was synchronized separately.
+            if (PlayerProgress != progress) return;
+
+            if (!success)
             {
                 Game.UI.SetPartyQuestState(false);
                 return;
             }
-            if (!own.hasBeenRewarded) ShowRewards();
-            if (CurrentGlobalGoal is { IsActive: true } next) Own = new GlobalGoalInfo(next);
-        });
-        SaveDataManager.SavePlayerData();
+
+            if (!progress.hasBeenRewarded) GiveAndShowRewards();
+            if (CurrentGlobalGoal is { IsActive: true } nextGoal) PlayerProgress = new GlobalGoalInfo(nextGoal);
+        }
     }
 
     /// <summary>
-    /// What he did for a quest after his last look at the hero's page. A server elsewhere would count it for the next
-    /// one.
+    /// Adds progress that was not reported in time to a quest that has ended. Only the local server supports this.
+    /// Other servers would add the progress to the next quest.
     /// </summary>
-    static void HandInTheRest(GlobalGoalInfo own, string id)
+    static void ReportRemainingProgress(GlobalGoalInfo progress, string goalId)
     {
-        Ask(Endpoints.Goals, null, ("UpdateGoalOfId", GetTable(TableType.GOAL)), ("id", id), ("Current", own.progress.ToString()));
-        own.progress = 0;
+        PostForm(Endpoints.Goals, null,
+            ("UpdateGoalOfId", GetTable(TableType.GOAL)), ("id", goalId), ("Current", progress.progress.ToString()));
+        progress.progress = 0;
     }
 
-    static void ShowRewards()
+    static void GiveAndShowRewards()
     {
         HandleRewardGlobalGoal();
-        if (PopupManager.activePopup is { } popup && popup.Get<PopupPartyQuest>() is not null) Game.PopupM.RemovePopup(popup);
-        // By the time that it is shown the next quest may have taken its place, or other heroes, who have none of the pouches.
-        var (saved, ended) = (SaveDataManager.SaveData, Own);
-        // Who has done nothing for it has missed nothing.
-        if (ended is not { fullProgress: > 0 } and not { IsGoalReached: true }) return;
+        if (PopupManager.activePopup is { } popup && popup.Get<PopupPartyQuest>() is not null)
+        {
+            Game.PopupM.RemovePopup(popup);
+        }
+
+        // The popup may open much later. Until then, the next quest may have started, or heroes from the cloud may have
+        // replaced those who got the rewards.
+        var save = SaveDataManager.SaveData;
+        if (PlayerProgress is not { } endedQuest) return;
+
+        bool hasResultToShow = endedQuest.fullProgress > 0 || endedQuest.IsGoalReached;
+        if (!hasResultToShow) return;
+
         Game.RunWhenInMenu(() =>
         {
-            if (SaveDataManager.SaveData == saved) PopupManager.ShowPartyPrize(ended);
+            if (SaveDataManager.SaveData == save) PopupManager.ShowPartyPrize(endedQuest);
         });
     }
 
-    public static void SetGlobalGoalOfId(string id, GlobalGoal goalToSet, Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>
+    /// <summary>Requests the latest state of a goal and copies it to <paramref name="goalToSet"/>.</summary>
+    public static void SetGlobalGoalOfId(string id, GlobalGoal goalToSet, Action<bool>? callback)
     {
-        // A server that has forgotten the goal says "id=0", and what is known of it here has to do.
-        bool isAnswer = success && (text.Split('|').Contains("id=0") || GoalIn(text) is not null);
-        if (isAnswer) goalToSet.FromString(text);
-        callback?.Invoke(isAnswer);
-    }, ("GetGoalInfoOfId", GetTable(TableType.GOAL)), ("id", id));
+        PostForm(Endpoints.Goals, OnResponse, ("GetGoalInfoOfId", GetTable(TableType.GOAL)), ("id", id));
 
-    /// <summary>What does not arrive is counted again.</summary>
+        void OnResponse(bool success, string text)
+        {
+            // The server sends "id=0" if it has deleted the goal. Then the game continues with the values that it has
+            // saved.
+            bool isDeleted = text.Split('|').Contains("id=0");
+            bool isValid = success && (isDeleted || ParseGoal(text) is not null);
+            if (isValid) goalToSet.FromString(text);
+            callback?.Invoke(isValid);
+        }
+    }
+
+    /// <summary>Reports progress to the server. If that fails, the progress is kept for the next report.</summary>
     public static void UpdateCurrentGlobalGoal(int value, Action<bool>? callback)
     {
-        var own = Own;
-        bool isNew = own is { sentInParticipationStatus: false };
-        (string, string)[] fields =
-        [
-            ("UpdateLatestGoal", GetTable(TableType.GOAL)), ("Current", value.ToString()), .. isNew ? [("NewHelper", "1")] : Array.Empty<(string, string)>()
-        ];
-        Ask(Endpoints.Goals, (success, text) =>
+        var progress = PlayerProgress;
+        bool isFirstReport = progress is { sentInParticipationStatus: false };
+        List<(string, string)> fields = [("UpdateLatestGoal", GetTable(TableType.GOAL)), ("Current", value.ToString())];
+        if (isFirstReport) fields.Add(("NewHelper", "1"));
+        PostForm(Endpoints.Goals, OnResponse, [.. fields]);
+
+        void OnResponse(bool success, string text)
         {
-            var goal = success ? GoalIn(text) : null;
+            var goal = success ? ParseGoal(text) : null;
             if (goal is not null)
             {
                 CurrentGlobalGoal = goal;
-                if (isNew) own!.sentInParticipationStatus = true;
+                if (isFirstReport) progress!.sentInParticipationStatus = true;
                 SaveDataManager.SavePlayerData();
             }
-            else if (own is not null) own.progress += value;
+            else if (progress is not null)
+            {
+                progress.progress += value;
+            }
             callback?.Invoke(goal is not null);
-        }, fields);
+        }
     }
 
+    /// <summary>
+    /// Reports the player's progress if there is enough of it. Discards the progress if its quest is no longer the
+    /// current one.
+    /// </summary>
     public static void SendInProgressUpdate()
     {
-        if (Own is not { progress: > 0 } own) return;
-        if (own.oldGoal?.id == CurrentGlobalGoal?.id && CurrentGlobalGoal is { IsActive: true } goal)
+        if (PlayerProgress is not { progress: > 0 } progress) return;
+
+        bool isCurrentQuest = progress.oldGoal?.id == CurrentGlobalGoal?.id;
+        if (isCurrentQuest && CurrentGlobalGoal is { IsActive: true } goal)
         {
-            string type = goal.Type.ToString();
-            // Small reports are spared only where they travel.
-            bool isEnough = Endpoints.IsLocal || goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
-                || type.Contains("DIST") && own.progress > distanceGlobalThreshhold || type.Contains("BOSSKILL");
-            if (!isEnough) return;
-            UpdateCurrentGlobalGoal(own.progress, HandleGoalSync);
+            if (!IsWorthReporting(progress.progress, goal.Type)) return;
+
+            UpdateCurrentGlobalGoal(progress.progress, HandleGoalSync);
         }
-        own.progress = 0;
+        progress.progress = 0;
+    }
+
+    /// <summary>Returns false for small amounts, to save web requests. The local server accepts any amount.</summary>
+    static bool IsWorthReporting(int progress, GlobalGoalType goalType)
+    {
+        if (Endpoints.IsLocal) return true;
+        if (goalType == GlobalGoalType.MONSTERKILLS) return progress > monsterKillGlobalThreshhold;
+
+        string typeName = goalType.ToString();
+        if (typeName.Contains("DIST")) return progress > distanceGlobalThreshhold;
+
+        return typeName.Contains("BOSSKILL");
     }
 
     public static void TryAddProgress(GlobalGoalType type, int amount = 1)
     {
-        if (Own is { } own && CurrentGlobalGoal is { IsActive: true } goal && own.oldGoal?.id == goal.id && type == goal.Type)
-            own.IncreaseProgress(amount);
+        if (PlayerProgress is not { } progress || CurrentGlobalGoal is not { IsActive: true } goal) return;
+
+        if (progress.oldGoal?.id == goal.id && type == goal.Type) progress.IncreaseProgress(amount);
     }
 
-    /// <summary>A sack for each step reached and for the common goal, to all three heroes.</summary>
+    /// <summary>
+    /// Gives all three heroes a loot sack for each tier that the player has finished, and another one if all players
+    /// together have reached the goal.
+    /// </summary>
     public static void HandleRewardGlobalGoal()
     {
-        if (Own is not { } own) return;
-        (bool IsDone, UseableItemType Sack, string Metric)[] prizes =
+        if (PlayerProgress is not { } progress) return;
+
+        (bool IsEarned, UseableItemType Sack, string Metric)[] rewards =
         [
-            (own.IsTierFinished(1), UseableItemType.LootSackTier1, "PartyQuestTier1Rewarded"),
-            (own.IsTierFinished(2), UseableItemType.LootSackTier2, "PartyQuestTier2Rewarded"),
-            (own.IsTierFinished(3), UseableItemType.LootSackTier3, "PartyQuestTier3Rewarded"),
-            (own.IsGoalReached, UseableItemType.LootSackTier4, "RewardedGlobal"),
+            (progress.IsTierFinished(1), UseableItemType.LootSackTier1, "PartyQuestTier1Rewarded"),
+            (progress.IsTierFinished(2), UseableItemType.LootSackTier2, "PartyQuestTier2Rewarded"),
+            (progress.IsTierFinished(3), UseableItemType.LootSackTier3, "PartyQuestTier3Rewarded"),
+            (progress.IsGoalReached, UseableItemType.LootSackTier4, "RewardedGlobal"),
         ];
-        foreach (var prize in prizes.Where(static prize => prize.IsDone))
+        foreach (var reward in rewards.Where(static reward => reward.IsEarned))
         {
-            foreach (var slot in SaveDataManager.SaveData.Players) Game.GetInventory(slot).AddItemEvenIfFull(prize.Sack);
-            ReportMetricV2(prize.Metric);
+            foreach (var hero in SaveDataManager.SaveData.Players)
+            {
+                Game.GetInventory(hero).AddItemEvenIfFull(reward.Sack);
+            }
+            ReportMetricV2(reward.Metric);
         }
         MetricTicker.SendOverMetrics();
-        own.hasBeenRewarded = true;
+        progress.hasBeenRewarded = true;
     }
 }

@@ -1,68 +1,99 @@
 namespace Tormalyn;
 
-/// <summary>Reminders for the time when the player is away.</summary>
+/// <summary>Schedules notifications that remind the player of the game while it is closed.</summary>
 public partial class ServerManager
 {
-    public record struct FutureNotif(int secondsLeft, E.PNType type, int AdditionalData, string optionalTitle, string optionalDesc)
+    public record struct FutureNotif(
+        int secondsLeft, E.PNType type, int AdditionalData, string optionalTitle, string optionalDesc)
     {
-        /// <summary>When it was asked for, so that the time played meanwhile counts.</summary>
+        /// <summary>
+        /// The time at which the notification was requested, in seconds since the start of the game.
+        /// <see cref="secondsLeft"/> is counted from there.
+        /// </summary>
         internal double RequestTime { get; init; } = Time.RealNow;
     }
 
-    /// <summary>Scheduled again whenever the game closes, one of each kind.</summary>
+    /// <summary>Notifications that are scheduled again when the game closes. There is only one of each type.</summary>
     public static readonly List<FutureNotif> notifsOnClose = [];
 
-    const string fallback = "Theres a Promo happening in ty!";
+    const string defaultPromoText = "Theres a Promo happening in ty!";
 
-    static bool IsSilent => SaveDataManager.SaveData is not { noPushNotifications: false };
+    static bool AreNotificationsDisabled => SaveDataManager.SaveData is not { noPushNotifications: false };
 
+    /// <summary>Schedules a notification. It replaces an earlier one of the same type.</summary>
+    /// <param name="AdditionalData">For promotions, the number of their game mode, which decides the icon.</param>
+    /// <param name="scheduleForFuture">
+    /// True for a new notification, which is also added to <see cref="notifsOnClose"/>. False when the game closes and
+    /// schedules the notifications in this list again.
+    /// </param>
     public static void PushNotif(int secondsLeft, E.PNType type, int AdditionalData = -1, string optionalTitle = "",
         string optionalDesc = "", bool scheduleForFuture = true)
     {
-        if (IsSilent) return;
+        if (AreNotificationsDisabled) return;
+
         ZelkPlugin.Android_Notif_Cancel((int)type);
-        int known = notifsOnClose.FindIndex(kept => kept.type == type);
+        int index = notifsOnClose.FindIndex(notification => notification.type == type);
         if (scheduleForFuture)
         {
-            var kept = new FutureNotif(secondsLeft, type, AdditionalData, optionalTitle, optionalDesc);
-            if (known >= 0)
+            var newNotification = new FutureNotif(secondsLeft, type, AdditionalData, optionalTitle, optionalDesc);
+            if (index >= 0)
             {
-                notifsOnClose[known] = kept;
+                notifsOnClose[index] = newNotification;
                 return;
             }
-            notifsOnClose.Add(kept);
+            notifsOnClose.Add(newNotification);
         }
-        else if (known >= 0) secondsLeft -= (int)(Time.RealNow - notifsOnClose[known].RequestTime);
+        else if (index >= 0)
+        {
+            secondsLeft -= (int)(Time.RealNow - notifsOnClose[index].RequestTime);
+        }
 
         if (!Enum.IsDefined(type)) return;
-        var (title, text) = type switch
-        {
-            E.PNType.DailyDungeonTimeout => ("Daily Dungeon!", "Your Daily Dungeon is ready to play again!"),
-            E.PNType.FutureSale => ("Sale!", optionalDesc),
-            E.PNType.FuturePromo => (optionalTitle is "" ? fallback : optionalTitle, optionalDesc is "" ? fallback : optionalDesc),
-            E.PNType.NewDailyDungeon => ("New Daily Dungeon!", "There is a new Daily Dungeon available!"),
-            E.PNType.NewFreeChest => ("New Free Gift!", "Theres a gift ready for you to open!"),
-            E.PNType.NewPartyQuest => ("New Party Quest!", "Theres a new party quest that needs your help!"),
-            _ => ("Party Quest Completed!", "Come get your party quest participation reward!"),
-        };
-        string icon = type != E.PNType.FuturePromo ? "" : AdditionalData is 0 or 1 or 2 or 5 or 6 ? "notifybig" : "notify_icon_big";
+
+        var (title, text) = GetNotificationText(type, optionalTitle, optionalDesc);
+        string icon = type == E.PNType.FuturePromo ? GetPromoIcon((E.GameModes)AdditionalData) : "";
         ScheduleDeviceNotification(type, secondsLeft, title, text, icon);
         if (type != E.PNType.FuturePromo) Log.Info($"[PushNotifs] Scheduled {type}");
     }
 
-    public static void ScheduleDeviceNotification(E.PNType type, int secondsLeft, string title, string body, string largeIcon)
+    static (string Title, string Text) GetNotificationText(E.PNType type, string title, string text) => type switch
     {
-        if (secondsLeft > 0) Services.Notifications.Schedule((int)type, secondsLeft, title, body, largeIcon, GetNotifCallbackJson(type));
+        E.PNType.DailyDungeonTimeout => ("Daily Dungeon!", "Your Daily Dungeon is ready to play again!"),
+        E.PNType.FutureSale => ("Sale!", text),
+        E.PNType.FuturePromo => (GetPromoText(title), GetPromoText(text)),
+        E.PNType.NewDailyDungeon => ("New Daily Dungeon!", "There is a new Daily Dungeon available!"),
+        E.PNType.NewFreeChest => ("New Free Gift!", "Theres a gift ready for you to open!"),
+        E.PNType.NewPartyQuest => ("New Party Quest!", "Theres a new party quest that needs your help!"),
+        _ => ("Party Quest Completed!", "Come get your party quest participation reward!"),
+    };
+
+    static string GetPromoText(string text) => text == "" ? defaultPromoText : text;
+
+    static string GetPromoIcon(E.GameModes mode)
+    {
+        bool hasLargeIcon = mode is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Challenge
+            or E.GameModes.Minigame or E.GameModes.DailyDungeon;
+        return hasLargeIcon ? "notifybig" : "notify_icon_big";
+    }
+
+    public static void ScheduleDeviceNotification(
+        E.PNType type, int secondsLeft, string title, string body, string largeIcon)
+    {
+        if (secondsLeft <= 0) return;
+
+        string data = GetNotifCallbackJson(type);
+        Services.Notifications.Schedule((int)type, secondsLeft, title, body, largeIcon, data);
     }
 
     public static string GetNotifCallbackJson(E.PNType type) => $$"""{"notifType":{{(int)type}},"creationUnix":666}""";
 
-    /// <summary>It does not come back when the player goes away.</summary>
+    /// <summary>Cancels a notification, so that it isn't scheduled again when the game closes either.</summary>
     public static void CancelNotif(E.PNType type)
     {
-        if (IsSilent) return;
+        if (AreNotificationsDisabled) return;
+
         ZelkPlugin.Android_Notif_Cancel((int)type);
-        notifsOnClose.RemoveAll(kept => kept.type == type);
+        notifsOnClose.RemoveAll(notification => notification.type == type);
     }
 
     public static void ClearNotifs() => ZelkPlugin.Android_Notif_Clear();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The player's visits, his figures, and what the makers leave for him.</summary>
+/// <summary>Reports logins and the player's statistics to the server, and fetches gifts from the developers.</summary>
 public partial class ServerManager
 {
     public static void ReportPlayerLogin()
@@ -24,72 +24,107 @@ public partial class ServerManager
         ReportMetricV2("Sessions");
     }
 
-    /// <summary>Counts the days in a row on which he came. A second visit on one day changes nothing.</summary>
+    /// <summary>
+    /// Reports a login and updates the login streak: the number of days in a row on which the player logged in. The
+    /// server responds with the number of the current day.
+    /// </summary>
     public static IEnumerator<Wait> ReportDailyLoginCR()
     {
-        var saved = SaveDataManager.SaveData;
-        if (Dbg.IsDebug) Log.Info("[ServerManager] -- Reporting Daily Login For player's daily login: " + saved.dailyLoginID);
+        var save = SaveDataManager.SaveData;
+        if (Dbg.IsDebug)
+        {
+            Log.Info("[ServerManager] -- Reporting Daily Login For player's daily login: " + save.dailyLoginID);
+        }
+
         var request = Web.Client.Post(Endpoints.Metrics,
-            [("MetricToTable", GetTable(TableType.METRIC)), ("DAUID", saved.dailyLoginID.ToString()), ("DAU", "1")]);
+        [
+            ("MetricToTable", GetTable(TableType.METRIC)),
+            ("DAUID", save.dailyLoginID.ToString()),
+            ("DAU", "1"),
+        ]);
         while (!request.IsDone) yield return Wait.Frame;
+
         if (request.Error != "" || !int.TryParse(request.Text, out int day))
         {
             Log.Info("[ServerManager] -- Report Player Error -- " + request.Error + request.Text);
             yield break;
         }
         Log.Info("[ServerManager] -- Handled Reporting Daily Login Successful -- " + request.Text);
-        // Heroes from the cloud may have taken the place of those that asked.
-        saved = SaveDataManager.SaveData;
-        if (day == saved.dailyLoginID) yield break;
-        if (day - saved.dailyLoginID == 1) saved.loginStreak++;
-        saved.highestLoginStreak = Math.Max(saved.highestLoginStreak, saved.loginStreak);
-        if (day - saved.dailyLoginID != 1) saved.loginStreak = 0;
-        saved.dailyLoginID = day;
+
+        // During the request, heroes from the cloud may have replaced the ones that were loaded before.
+        UpdateLoginStreak(SaveDataManager.SaveData, day);
+    }
+
+    static void UpdateLoginStreak(GameSaveData save, int day)
+    {
+        if (day == save.dailyLoginID) return;
+
+        bool isNextDay = day - save.dailyLoginID == 1;
+        if (isNextDay) save.loginStreak++;
+        save.highestLoginStreak = Math.Max(save.highestLoginStreak, save.loginStreak);
+        if (!isNextDay) save.loginStreak = 0;
+
+        save.dailyLoginID = day;
         SaveDataManager.SavePlayerData();
     }
 
+    /// <summary>Reports the player's statistics that have changed since the last report.</summary>
     public static IEnumerator<Wait> ReportPlayerInfoByIDCR()
     {
-        var saved = SaveDataManager.SaveData;
+        var save = SaveDataManager.SaveData;
         List<(string, string)> form =
         [
-            ("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", saved.playerMetricIDV2.ToString()),
+            ("PlayerToTableV2", GetTable(TableType.PLAYER)),
+            ("PlayerMetricID", save.playerMetricIDV2.ToString()),
             ("UserName", ZelkSOCIAL.GetUserName()),
         ];
-        saved.playerServerData!.AddDifferencesToForm(form);
-        var sent = saved.playerServerData.NewEntries;
+        save.playerServerData!.AddDifferencesToForm(form);
+        var sentEntries = save.playerServerData.NewEntries;
         var request = Web.Client.Post(Endpoints.Metrics, form);
         while (!request.IsDone) yield return Wait.Frame;
+
         if (request.Error != "")
         {
             Log.Info("[ServerManager] -- Report Player Error -- " + request.Error);
             yield break;
         }
-        // Only what has arrived is old news.
-        saved.playerServerData.OldEntries = sent;
-        if (int.TryParse(request.Text, out int id)) saved.playerMetricIDV2 = id;
+
+        // The entries count as reported only now. After an error, the next report contains them again.
+        save.playerServerData.OldEntries = sentEntries;
+        if (int.TryParse(request.Text, out int id)) save.playerMetricIDV2 = id;
         SaveDataManager.SavePlayerData();
         Log.Info("[ServerManager] -- Handled Report Player Recieved Player ID: -- " + request.Text);
         Log.Info("[ServerManager] -- Handled Report Player Successful--");
     }
 
-    /// <summary>None for a text that is no number: a gift that sets the gold must not take it all by a slip.</summary>
+    /// <summary>
+    /// Parses a number in a gift. Returns null for an invalid text, since a default of 0 could set the hero's gold to
+    /// 0.
+    /// </summary>
     public static int? TryParseVal(string text)
     {
         if (int.TryParse(text, out int number)) return number;
+
         Log.Info("[ServerManager] -- Error parsing the string to an int: " + text);
         return null;
     }
 
     static IEnumerator<Wait> CheckForDevGiftCR()
     {
-        int id = SaveDataManager.SaveData.playerMetricIDV2;
-        if (id == 0) yield break;
+        int playerId = SaveDataManager.SaveData.playerMetricIDV2;
+        if (playerId == 0) yield break;
+
         Log.Info("[ServerManager] -- Checking for Dev Gift!");
         var request = Web.Client.Post(Endpoints.Metrics,
-            [("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", id.ToString()), ("CheckingDevGift", "yes")]);
+        [
+            ("PlayerToTableV2", GetTable(TableType.PLAYER)),
+            ("PlayerMetricID", playerId.ToString()),
+            ("CheckingDevGift", "yes"),
+        ]);
         while (!request.IsDone) yield return Wait.Frame;
+
         if (request.Error != "" || request.Text == "") yield break;
+
         DevGift.Give(Game.CurPlayer, request.Text);
         Game.UI.UpdateCurrentPanel();
         Game.UI.UpdatePlayerHeader();

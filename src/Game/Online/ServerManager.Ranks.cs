@@ -1,56 +1,84 @@
 namespace Tormalyn;
 
-/// <summary>The daily dungeon's own leaderboard.</summary>
+/// <summary>Reports scores in the daily dungeon and fetches the player's rank on its leaderboard.</summary>
 public partial class ServerManager
 {
-    public static void ReportLBEntry(int score, Action<bool>? callback) => Instance.StartRoutine(ReportLBEntryCR(score, callback));
+    public static void ReportLBEntry(int score, Action<bool>? callback) =>
+        Instance.StartRoutine(ReportLBEntryCR(score, callback));
+
     public static void GetLBRank(Action<bool>? callback) => Instance.StartRoutine(GetLBRankCR(callback));
 
     static IEnumerator<Wait> ReportLBEntryCR(int score, Action<bool>? callback)
     {
-        var saved = SaveDataManager.SaveData;
-        var request = AskForRank("LBEntryToTable", ("score", score.ToString()));
+        var save = SaveDataManager.SaveData;
+        var request = PostRankRequest("LBEntryToTable", ("score", score.ToString()));
         while (!request.IsDone) yield return Wait.Frame;
-        var parts = Numbers(request, 4);
-        if (parts is not null)
+
+        // The response contains the rank, the number of runs, and the ids of the player and of the leaderboard.
+        int[]? values = ParseNumbers(request, 4);
+        if (values is not null)
         {
-            (Game.curDailyDungeonRank, Game.curDailyDungeonTotal, saved.playerLBID, saved.LBID) = (parts[0], parts[1], parts[2], parts[3]);
+            Game.curDailyDungeonRank = values[0];
+            Game.curDailyDungeonTotal = values[1];
+            save.playerLBID = values[2];
+            save.LBID = values[3];
             ReportMetricV2("DailyDLBEntry");
         }
-        callback?.Invoke(parts is not null);
+        callback?.Invoke(values is not null);
         SaveDataManager.SavePlayerData();
     }
 
     static IEnumerator<Wait> GetLBRankCR(Action<bool>? callback)
     {
-        var request = AskForRank("LBRankFromTable");
+        var request = PostRankRequest("LBRankFromTable");
         while (!request.IsDone) yield return Wait.Frame;
-        var parts = Numbers(request, 2);
-        if (parts is not null) (Game.curDailyDungeonRank, Game.curDailyDungeonTotal) = (parts[0], parts[1]);
-        callback?.Invoke(parts is not null);
+
+        int[]? values = ParseNumbers(request, 2);
+        if (values is not null)
+        {
+            Game.curDailyDungeonRank = values[0];
+            Game.curDailyDungeonTotal = values[1];
+        }
+        callback?.Invoke(values is not null);
     }
 
-    static WebRequest AskForRank(string what, params (string, string)[] more)
+    static WebRequest PostRankRequest(string command, params (string, string)[] extraFields)
     {
-        (Game.curDailyDungeonRank, Game.curDailyDungeonTotal) = (0, 0);
-        var saved = SaveDataManager.SaveData;
+        Game.curDailyDungeonRank = 0;
+        Game.curDailyDungeonTotal = 0;
+        var save = SaveDataManager.SaveData;
         return Web.Client.Post(Endpoints.Leaderboard,
-            [(what, GetTable(TableType.LB)), ("id", saved.playerLBID.ToString()), ("tableId", saved.LBID.ToString()), .. more]);
+        [
+            (command, GetTable(TableType.LB)),
+            ("id", save.playerLBID.ToString()),
+            ("tableId", save.LBID.ToString()),
+            .. extraFields,
+        ]);
     }
 
-    /// <summary>All of them or none, so that a broken answer never costs the player his place.</summary>
-    static int[]? Numbers(WebRequest request, int count)
+    /// <summary>
+    /// Returns the numbers of a response, such as "12|340". Returns null unless the response has exactly
+    /// <paramref name="count"/> valid numbers, so a broken response can't overwrite the player's ids.
+    /// </summary>
+    static int[]? ParseNumbers(WebRequest request, int count)
     {
         if (request.Error != "")
         {
             Log.Info("[ServerManager] -- Report LeaderBoard Entry Error -- " + request.Error);
             return null;
         }
+
         string[] parts = request.Text.Split('|');
-        bool isWhole = parts.Length == count && Array.TrueForAll(parts, static part => int.TryParse(part, out _));
-        if (isWhole) Log.Info("[ServerManager] -- Handled LeaderBoard Entry Recieved Text -- " + request.Text);
-        else if (request.Text != "") Log.Info("[ServerManager] -- LeaderBoard Not Enough paramsPassed back -- " + request.Text);
+        bool isValid = parts.Length == count && Array.TrueForAll(parts, static part => int.TryParse(part, out _));
+        if (isValid)
+        {
+            Log.Info("[ServerManager] -- Handled LeaderBoard Entry Recieved Text -- " + request.Text);
+        }
+        else if (request.Text != "")
+        {
+            Log.Info("[ServerManager] -- LeaderBoard Not Enough paramsPassed back -- " + request.Text);
+        }
         Log.Info("[ServerManager] -- Handled LeaderBoard Entry Successful--");
-        return isWhole ? Array.ConvertAll(parts, int.Parse) : null;
+        return isValid ? Array.ConvertAll(parts, int.Parse) : null;
     }
 }

@@ -1,51 +1,71 @@
 namespace Tormalyn;
 
-/// <summary>Reads the settings document and finds out what is on today.</summary>
+/// <summary>
+/// Downloads the settings document and the server's time, and finds out which events, sales and promotions are active.
+/// </summary>
 public partial class ServerManager
 {
-    const int daysOfRotation = 7, firstYear = 2000, lastYear = 2199;
+    const int daysOfRotation = 7, firstValidYear = 2000, lastValidYear = 2199;
 
-    /// <summary>A new one each time, so that nobody on the way answers with what he has kept.</summary>
+    /// <summary>
+    /// The address with a new random query string each time, so that no cache returns an old document.
+    /// </summary>
     static string SettingsAddress => $"{Endpoints.Settings}?c={Guid.NewGuid()}";
 
-    /// <summary>Whether a game that starts now would get settings it can play by.</summary>
-    public Routine CheckSettings(Action<bool> onResult) => StartRoutine(DownloadFileCR(SettingsAddress, 0, lastTry, pause,
-        text => onResult(!string.IsNullOrEmpty(text) && SettingsReader.Read(Decrypt(text)) is not null)));
+    /// <summary>Downloads the settings and reports whether they are valid, but doesn't apply them.</summary>
+    public Routine CheckSettings(Action<bool> onResult)
+    {
+        return StartRoutine(DownloadCR(SettingsAddress, OnDownloaded));
+
+        void OnDownloaded(string? text)
+        {
+            bool isValid = !string.IsNullOrEmpty(text) && SettingsReader.Read(Decrypt(text)) is not null;
+            onResult(isValid);
+        }
+    }
 
     IEnumerator<Wait> DownloadSettingsCR()
     {
         Settings = new GameServerSettings();
         string url = SettingsAddress;
         string? text = null;
-        yield return Wait.For(DownloadFileCR(url, 0, lastTry, pause, found => text = found));
+        yield return Wait.For(DownloadCR(url, result => text = result));
         if (string.IsNullOrEmpty(text))
         {
             Log.Info("[Server] ERROR Failed to download game settings: " + url);
             SettingsCallback?.Invoke(null, false, DownloadFailureReason.FailedToDownloadSettings);
             yield break;
         }
+
         Log.Info("[Server] SUCCESS Downloaded game settings");
-        if (SettingsReader.Read(Decrypt(text)) is not { } read)
+        if (SettingsReader.Read(Decrypt(text)) is not { } newSettings)
         {
             SettingsCallback?.Invoke(Settings, false, DownloadFailureReason.FailedToParseJSON);
             yield break;
         }
-        Settings = read;
-        string platform = Device.Platform == Platform.Apple ? "iphoneplayer" : "android";
-        Settings.CurrentPlatformIndex = Math.Max(0, Settings.Platforms.FindIndex(entry => entry.Name == platform));
+
+        Settings = newSettings;
+        string platformName = Device.Platform == Platform.Apple ? "iphoneplayer" : "android";
+        int platformIndex = Settings.Platforms.FindIndex(platform => platform.Name == platformName);
+        Settings.CurrentPlatformIndex = Math.Max(0, platformIndex);
 
         string? time = null;
-        yield return Wait.For(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, found => time = found));
-        if (!string.IsNullOrEmpty(time)) Log.Info("[Server] SUCCESS grabbed time from server");
+        yield return Wait.For(DownloadCR(Endpoints.Time, result => time = result));
+        bool hasTimeText = !string.IsNullOrEmpty(time);
+        if (hasTimeText) Log.Info("[Server] SUCCESS grabbed time from server");
+
         Settings.EstablishedValidTime = TryParseServerTime(time, out Settings.CurrentTimeUTC);
         if (!Settings.EstablishedValidTime)
         {
-            Log.Info(
-                $"[Server] ERROR {(string.IsNullOrEmpty(time) ? "Failed to grab time from server" : "failed to parse time value from server: " + time)}");
-            SettingsCallback?.Invoke(Settings, false,
-                string.IsNullOrEmpty(time) ? DownloadFailureReason.FailedToGetTime : DownloadFailureReason.FailedToParseTime);
+            string problem = hasTimeText
+                ? "failed to parse time value from server: " + time
+                : "Failed to grab time from server";
+            Log.Info($"[Server] ERROR {problem}");
+            var reason = hasTimeText ? DownloadFailureReason.FailedToParseTime : DownloadFailureReason.FailedToGetTime;
+            SettingsCallback?.Invoke(Settings, false, reason);
             yield break;
         }
+
         Evaluate(Settings, Settings.CurrentTimeUTC);
         if (GameDetails.UsingLootDrops) Game.LoadUpLootTables();
         Log.Info("[Server] Download success");
@@ -53,45 +73,43 @@ public partial class ServerManager
         SettingsCallback?.Invoke(Settings, true, DownloadFailureReason.None);
     }
 
-    /// <summary>A time that can't be today's is no time: the heroes would keep it as their last visit.</summary>
+    /// <summary>
+    /// Parses the server's time. Returns false for impossible years, because the heroes save this time as their last
+    /// login.
+    /// </summary>
     public static bool TryParseServerTime(string? text, out DateTime time)
     {
-        if (Invariant.TryParseDate(text, out time) && time.Year is >= firstYear and <= lastYear) return true;
+        bool isDate = Invariant.TryParseDate(text, out time);
+        if (isDate && time.Year is >= firstValidYear and <= lastValidYear) return true;
+
         time = default;
         return false;
     }
 
-    /// <summary>Its own inverse, so that it also publishes.</summary>
-    public static string Decrypt(string input) => string.Create(input.Length, input, static (made, from) =>
+    /// <summary>
+    /// XORs each character with <see cref="Endpoints.XorKey"/>. The same method encrypts a text that was not encrypted.
+    /// </summary>
+    public static string Decrypt(string input) => string.Create(input.Length, input, static (output, text) =>
     {
-        for (int i = 0; i < made.Length; i++) made[i] = (char)(from[i] ^ Endpoints.XorKey);
+        for (int i = 0; i < output.Length; i++) output[i] = (char)(text[i] ^ Endpoints.XorKey);
     });
 
+    /// <summary>Finds out which offers, events and dungeons of the settings are active at the given time.</summary>
     public static void Evaluate(GameServerSettings settings, DateTime now)
     {
         EvaluatePromos(settings, now);
         EvaluateSales(settings, now);
-        if (settings.BundleOffer is { } offer)
-        {
-            EvaluateIfPeriodIsActive(now, Date(offer.serverStartTime), Date(offer.serverEndTime), active =>
-            {
-                if (active) (offer.type, offer.timingType) = (BundleType.Server, BundleTimingType.Time);
-            }, left => offer.serverTimeRemaining = left, _ => { });
-            Log.Info("Bundle time: " + offer.serverTimeRemaining);
-        }
+        if (settings.BundleOffer is { } bundle) EvaluateBundle(bundle, now);
         EvaluateDungeon(settings.Dungeon, now);
-        foreach (var happening in settings.Events ?? [])
-            EvaluateIfPeriodIsActive(now, Date(happening.StartTime), Date(happening.EndTime), active =>
-            {
-                if (active && happening.Enabled) settings.ActiveEvent = happening;
-            }, _ => { }, _ => { });
-        if (settings.GamePromoDef is { } other)
-            EvaluateIfPeriodIsActive(now, Date(other.StartTime), Date(other.EndTime), active => other.IsActive = active,
-                left => other.RemainingTime = left, until => other.TimeUntil = until);
+        EvaluateEvents(settings, now);
+        if (settings.GamePromoDef is { } gamePromo) EvaluateGamePromo(gamePromo, now);
     }
 
-    public static void EvaluateIfPeriodIsActive(DateTime currentTime, DateTime startTime, DateTime endTime, Action<bool> setActive,
-        Action<TimeSpan> setRemainingTime, Action<TimeSpan> setTimeUntil)
+    /// <summary>
+    /// Reports whether the current time is between two times, and the time that is left until the end or the start.
+    /// </summary>
+    public static void EvaluateIfPeriodIsActive(DateTime currentTime, DateTime startTime, DateTime endTime,
+        Action<bool> setActive, Action<TimeSpan> setRemainingTime, Action<TimeSpan> setTimeUntil)
     {
         if (startTime < currentTime && currentTime < endTime)
         {
@@ -99,70 +117,146 @@ public partial class ServerManager
             setRemainingTime(endTime - currentTime);
             return;
         }
+
         setTimeUntil(startTime - currentTime);
         setActive(false);
     }
 
-    public bool IsSaleActive() => Settings.CurrentSale is { Active: true } sale && sale.TimeRemaining.TotalSeconds - Time.RealNow > 0;
+    public bool IsSaleActive()
+    {
+        if (Settings.CurrentSale is not { Active: true } sale) return false;
 
+        double secondsLeft = sale.TimeRemaining.TotalSeconds - Time.RealNow;
+        return secondsLeft > 0;
+    }
+
+    /// <summary>
+    /// Activates the first promotion whose time has come, and schedules notifications for future ones.
+    /// </summary>
     static void EvaluatePromos(GameServerSettings settings, DateTime now)
     {
         for (int i = 0; i < settings.Promos.Count && settings.ActivePromoIndex < 0; i++)
         {
             var promo = settings.Promos[i];
-            EvaluateIfPeriodIsActive(now, Moved(promo.StartTime, now, promo.IsWeekly, isMonthly: false),
-                Moved(promo.EndTime, now, promo.IsWeekly, isMonthly: false), active =>
-            {
-                promo.Active = active;
-                if (active) settings.ActivePromoIndex = i;
-            }, left => promo.TimeRemaining = left,
-                until => Announce(until, E.PNType.FuturePromo, (int)promo.GameType, promo.Name, promo.Desc));
+            var startTime = GetCurrentOccurrence(promo.StartTime, now, promo.IsWeekly, isMonthly: false);
+            var endTime = GetCurrentOccurrence(promo.EndTime, now, promo.IsWeekly, isMonthly: false);
+            EvaluateIfPeriodIsActive(
+                now, startTime, endTime,
+                isActive =>
+                {
+                    promo.Active = isActive;
+                    if (isActive) settings.ActivePromoIndex = i;
+                },
+                timeRemaining => promo.TimeRemaining = timeRemaining,
+                timeUntil => ScheduleNotification(
+                    timeUntil, E.PNType.FuturePromo, (int)promo.GameType, promo.Name, promo.Desc));
         }
     }
 
+    /// <summary>Activates the first sale whose time has come, and schedules notifications for future ones.</summary>
     static void EvaluateSales(GameServerSettings settings, DateTime now)
     {
         for (int i = 0; i < settings.Sales.Count && settings.ActiveSale is null; i++)
         {
             var sale = settings.Sales[i];
-            EvaluateIfPeriodIsActive(now, Moved(sale.StartTime, now, sale.IsWeekly, sale.IsMonthly),
-                Moved(sale.EndTime, now, sale.IsWeekly, sale.IsMonthly), active =>
-            {
-                sale.Active = active;
-                if (active) (settings.ActiveSaleIndex, settings.ActiveSale) = (i, sale);
-            }, left => sale.TimeRemaining = left,
-                until => Announce(until, E.PNType.FutureSale, -1, "", $"SALE! {Invariant.Format(sale.Amount * 100)}% Bonus!"));
+            var startTime = GetCurrentOccurrence(sale.StartTime, now, sale.IsWeekly, sale.IsMonthly);
+            var endTime = GetCurrentOccurrence(sale.EndTime, now, sale.IsWeekly, sale.IsMonthly);
+            string bonusText = $"SALE! {Invariant.Format(sale.Amount * 100)}% Bonus!";
+            EvaluateIfPeriodIsActive(
+                now, startTime, endTime,
+                isActive =>
+                {
+                    sale.Active = isActive;
+                    if (!isActive) return;
+
+                    settings.ActiveSaleIndex = i;
+                    settings.ActiveSale = sale;
+                },
+                timeRemaining => sale.TimeRemaining = timeRemaining,
+                timeUntil => ScheduleNotification(timeUntil, E.PNType.FutureSale, -1, "", bonusText));
         }
     }
 
-    static void Announce(TimeSpan until, E.PNType type, int data, string title, string text)
+    static void ScheduleNotification(TimeSpan timeUntil, E.PNType type, int additionalData, string title, string text)
     {
-        if ((int)until.TotalSeconds > 0) PushNotif((int)Math.Min(until.TotalSeconds, int.MaxValue), type, data, title, text);
+        int seconds = (int)Math.Min(timeUntil.TotalSeconds, int.MaxValue);
+        if (seconds > 0) PushNotif(seconds, type, additionalData, title, text);
     }
 
+    static void EvaluateBundle(BundleDef bundle, DateTime now)
+    {
+        EvaluateIfPeriodIsActive(
+            now, ParseDate(bundle.serverStartTime), ParseDate(bundle.serverEndTime),
+            isActive =>
+            {
+                if (!isActive) return;
+
+                bundle.type = BundleType.Server;
+                bundle.timingType = BundleTimingType.Time;
+            },
+            timeRemaining => bundle.serverTimeRemaining = timeRemaining,
+            _ => { });
+        Log.Info("Bundle time: " + bundle.serverTimeRemaining);
+    }
+
+    /// <summary>
+    /// Selects the dungeon of the day. The settings list one dungeon for each of seven days, and then start again with
+    /// the first one.
+    /// </summary>
     static void EvaluateDungeon(DailyDungeonSettings dungeon, DateTime now)
     {
-        var elapsed = now - Date(dungeon.StartTime);
-        if (elapsed < TimeSpan.Zero || Math.Min(dungeon.Items.Count,
-            Math.Min(dungeon.Dungeons.Count, dungeon.Distances.Count)) < daysOfRotation)
-            return;
-        int day = (int)(elapsed.Days % daysOfRotation);
-        (dungeon.Active, dungeon.Valid, dungeon.ActiveDayIndex) = (true, true, day);
-        (dungeon.ActiveItemId, dungeon.ActiveDungeonId, dungeon.ActiveDistance) =
-            (dungeon.Items[day], dungeon.Dungeons[day], dungeon.Distances[day]);
+        var elapsed = now - ParseDate(dungeon.StartTime);
+        bool hasAllDays = dungeon.Items.Count >= daysOfRotation
+            && dungeon.Dungeons.Count >= daysOfRotation
+            && dungeon.Distances.Count >= daysOfRotation;
+        if (elapsed < TimeSpan.Zero || !hasAllDays) return;
+
+        int day = elapsed.Days % daysOfRotation;
+        dungeon.Active = true;
+        dungeon.Valid = true;
+        dungeon.ActiveDayIndex = day;
+        dungeon.ActiveItemId = dungeon.Items[day];
+        dungeon.ActiveDungeonId = dungeon.Dungeons[day];
+        dungeon.ActiveDistance = dungeon.Distances[day];
         dungeon.TimeRemaining = TimeSpan.FromDays(elapsed.Days + 1) - elapsed;
         Log.Info($"[Server] Dungeon settings: [Day: {day}], [Time: {dungeon.TimeRemaining}]");
     }
 
-    /// <summary>A text that is no date counts as the earliest one.</summary>
-    static DateTime Date(string? text) => Invariant.TryParseDate(text, out var date) ? date : default;
-
-    /// <summary>What comes again each week or month, in this one. A short month ends on its last day.</summary>
-    static DateTime Moved(string text, DateTime now, bool isWeekly, bool isMonthly)
+    static void EvaluateEvents(GameServerSettings settings, DateTime now)
     {
-        var date = Date(text);
+        foreach (var eventSettings in settings.Events ?? [])
+        {
+            EvaluateIfPeriodIsActive(
+                now, ParseDate(eventSettings.StartTime), ParseDate(eventSettings.EndTime),
+                isActive =>
+                {
+                    if (isActive && eventSettings.Enabled) settings.ActiveEvent = eventSettings;
+                },
+                _ => { },
+                _ => { });
+        }
+    }
+
+    static void EvaluateGamePromo(GamePromoDef gamePromo, DateTime now) => EvaluateIfPeriodIsActive(
+        now, ParseDate(gamePromo.StartTime), ParseDate(gamePromo.EndTime),
+        isActive => gamePromo.IsActive = isActive,
+        timeRemaining => gamePromo.RemainingTime = timeRemaining,
+        timeUntil => gamePromo.TimeUntil = timeUntil);
+
+    /// <summary>Parses a date. Returns the earliest possible date if the text is invalid.</summary>
+    static DateTime ParseDate(string? text) => Invariant.TryParseDate(text, out var date) ? date : default;
+
+    /// <summary>
+    /// Returns the date of a repeated event in the current week or month. If the month is too short, returns its last
+    /// day. Dates of events that don't repeat are returned unchanged.
+    /// </summary>
+    static DateTime GetCurrentOccurrence(string dateText, DateTime now, bool isWeekly, bool isMonthly)
+    {
+        var date = ParseDate(dateText);
         if (isWeekly) return now.Date.AddDays(date.DayOfWeek - now.DayOfWeek) + date.TimeOfDay;
-        return isMonthly ? new DateTime(now.Year, now.Month, Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month)))
-            + date.TimeOfDay : date;
+        if (!isMonthly) return date;
+
+        int day = Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month));
+        return new DateTime(now.Year, now.Month, day) + date.TimeOfDay;
     }
 }

@@ -3,7 +3,8 @@ namespace Tormalyn;
 public enum eShowingAdType { NONE, REWARDED, INTERSTITIAL }
 
 /// <summary>
-/// Between the game and the adverts. Results reach the game only in a later frame, when nothing is shown any more.
+/// Shows ads and reports whether the player has earned a reward. Rewards are given in a later frame, after the ad was
+/// closed.
 /// </summary>
 public static class ZelkADS
 {
@@ -16,40 +17,47 @@ public static class ZelkADS
     static eRewardedAdStatus RewardStatus;
     static eShowingAdType ShowingAdType;
 
+    /// <summary>True for a second after an ad was requested. Further requests are refused during that time.</summary>
     public static bool AdWatchSpamLock => AdWatchSpamTimer > 0;
     public static bool IsShowingAd => ShowingAdType != eShowingAdType.NONE;
 
+    /// <param name="onWatchingChanged">Called with true when an ad opens and with false when it closes.</param>
     public static void Initialize(Action<bool>? onWatchingChanged)
     {
-        (IsWatchingFN, RewardFN, RewardStatus, ShowingAdType, AdWatchSpamTimer) =
-            (onWatchingChanged, null, eRewardedAdStatus.None, eShowingAdType.NONE, 0);
-        Services.Ads.Happened -= Handle;
-        Services.Ads.Happened += Handle;
+        IsWatchingFN = onWatchingChanged;
+        RewardFN = null;
+        RewardStatus = eRewardedAdStatus.None;
+        ShowingAdType = eShowingAdType.NONE;
+        AdWatchSpamTimer = 0;
+        Services.Ads.Happened -= OnAdEvent;
+        Services.Ads.Happened += OnAdEvent;
         Services.Ads.Initialize();
-        Say("Initialize");
+        WriteLog("Initialize");
     }
 
     public static bool IsRewardedAdReady(string placement = "default") => Services.Ads.IsReady(AdKind.Rewarded);
 
-    /// <summary>Hears true when the reward was earned.</summary>
+    /// <summary>Shows a rewarded ad. The callback gets true if the player has earned the reward.</summary>
     public static void ShowRewardedAd(Action<bool>? Callback, string Placement = "default")
     {
-        if (IsLocked())
+        if (IsRequestedTooOften())
         {
             Invoke(Callback, Arg: false);
             return;
         }
+
         if (IsRewardedAdReady(Placement))
         {
-            Say("ShowRewardedAd: Showing ad...");
-            // Whoever still waits for an earlier one has waited in vain.
+            WriteLog("ShowRewardedAd: Showing ad...");
+
+            // An earlier ad that has not finished can't give a reward any more.
             Invoke(RewardFN, Arg: false);
             RewardFN = Callback;
             Services.Ads.Show(AdKind.Rewarded);
         }
         else
         {
-            Say("ShowRewardedAd: not ready to show...");
+            WriteLog("ShowRewardedAd: not ready to show...");
             Invoke(Callback, Arg: false);
         }
         AdWatchSpamTimer = AdWatchSpamDelay;
@@ -57,85 +65,102 @@ public static class ZelkADS
 
     public static void ShowInterstitialAd(string Placement = "default")
     {
-        if (IsLocked()) return;
+        if (IsRequestedTooOften()) return;
+
         if (Services.Ads.IsReady(AdKind.Interstitial))
         {
-            Say("ShowInterstitialAd: Showing ad...");
+            WriteLog("ShowInterstitialAd: Showing ad...");
             Services.Ads.Show(AdKind.Interstitial);
         }
         else
         {
-            Say("ShowInterstitialAd: Not ready to show...");
+            WriteLog("ShowInterstitialAd: Not ready to show...");
             Services.Ads.Load(AdKind.Interstitial);
         }
         AdWatchSpamTimer = AdWatchSpamDelay;
     }
 
-    /// <summary>Tells what could be shown now, for those who try the adverts out.</summary>
+    /// <summary>Shows developers which types of ads are ready.</summary>
     public static void ShowDebugUI()
     {
-        Game.PopupM.ShowNotice("Adverts", $"Rewarded: {State(AdKind.Rewarded)}\nInterstitial: {State(AdKind.Interstitial)}");
+        string rewardedState = GetStateText(AdKind.Rewarded);
+        string interstitialState = GetStateText(AdKind.Interstitial);
+        Game.PopupM.ShowNotice("Adverts", $"Rewarded: {rewardedState}\nInterstitial: {interstitialState}");
 
-        static string State(AdKind kind) => Services.Ads.IsReady(kind) ? "ready" : "not ready";
+        static string GetStateText(AdKind kind) => Services.Ads.IsReady(kind) ? "ready" : "not ready";
     }
 
+    /// <summary>Gives a pending reward if no ad is open. Called in each frame.</summary>
     public static void Tick(float dt)
     {
         if (IsShowingAd) return;
-        if (RewardStatus != eRewardedAdStatus.None)
-        {
-            var (waiting, earned) = (RewardFN, RewardStatus == eRewardedAdStatus.Success);
-            (RewardFN, RewardStatus) = (null, eRewardedAdStatus.None);
-            Say($"Tick award success: {earned}");
-            try { Invoke(waiting, earned); }
-            catch (Exception fault) { Log.Error($"[ZelkADS] [Error] Exception with show callback: {fault}"); }
-        }
+
+        if (RewardStatus != eRewardedAdStatus.None) FinishRewardedAd();
         AdWatchSpamTimer = MathF.Max(0, AdWatchSpamTimer - dt);
     }
 
+    static void FinishRewardedAd()
+    {
+        var callback = RewardFN;
+        bool hasEarnedReward = RewardStatus == eRewardedAdStatus.Success;
+        RewardFN = null;
+        RewardStatus = eRewardedAdStatus.None;
+        WriteLog($"Tick award success: {hasEarnedReward}");
+        try
+        {
+            Invoke(callback, hasEarnedReward);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"[ZelkADS] [Error] Exception with show callback: {exception}");
+        }
+    }
+
+    /// <summary>Calls a function if it isn't null. Returns whether it was called.</summary>
     public static bool Invoke(Action<bool>? FN, bool Arg)
     {
         FN?.Invoke(Arg);
         return FN is not null;
     }
 
-    static bool IsLocked()
+    static bool IsRequestedTooOften()
     {
-        if (AdWatchSpamLock) Say("Already trying to watch an ad, you spammer!");
+        if (AdWatchSpamLock) WriteLog("Already trying to watch an ad, you spammer!");
         return AdWatchSpamLock;
     }
 
-    static void Handle(AdKind kind, AdEvent moment, string detail)
+    static void OnAdEvent(AdKind kind, AdEvent adEvent, string details)
     {
-        Say($"{kind} {moment} {detail}".TrimEnd());
-        bool isRewarded = kind == AdKind.Rewarded;
-        switch (moment)
+        WriteLog($"{kind} {adEvent} {details}".TrimEnd());
+        bool isRewardedAd = kind == AdKind.Rewarded;
+        switch (adEvent)
         {
-            case AdEvent.Opened when !isRewarded:
-                Watch(eShowingAdType.INTERSTITIAL);
+            case AdEvent.Opened when !isRewardedAd:
+                SetShowingAdType(eShowingAdType.INTERSTITIAL);
                 break;
-            case AdEvent.Started when isRewarded:
-                Watch(eShowingAdType.REWARDED);
+            case AdEvent.Started when isRewardedAd:
+                SetShowingAdType(eShowingAdType.REWARDED);
                 break;
             case AdEvent.Rewarded:
                 RewardStatus = eRewardedAdStatus.Success;
                 break;
             case AdEvent.Ended or AdEvent.Closed:
-                if (isRewarded && RewardStatus == eRewardedAdStatus.None && RewardFN is not null) RewardStatus = eRewardedAdStatus.Failed;
-                Watch(eShowingAdType.NONE);
+                bool hasNoReward = isRewardedAd && RewardStatus == eRewardedAdStatus.None && RewardFN is not null;
+                if (hasNoReward) RewardStatus = eRewardedAdStatus.Failed;
+                SetShowingAdType(eShowingAdType.NONE);
                 break;
             case AdEvent.ShowFailed:
-                if (isRewarded) RewardStatus = eRewardedAdStatus.Failed;
-                Watch(eShowingAdType.NONE);
+                if (isRewardedAd) RewardStatus = eRewardedAdStatus.Failed;
+                SetShowingAdType(eShowingAdType.NONE);
                 break;
         }
     }
 
-    static void Watch(eShowingAdType shown)
+    static void SetShowingAdType(eShowingAdType type)
     {
-        ShowingAdType = shown;
+        ShowingAdType = type;
         Invoke(IsWatchingFN, IsShowingAd);
     }
 
-    static void Say(string line) => Log.Info("[ZelkADS] " + line);
+    static void WriteLog(string message) => Log.Info("[ZelkADS] " + message);
 }

@@ -3,25 +3,27 @@ namespace Tormalyn;
 public enum CloudState { Idle, Saving, Loading }
 
 /// <summary>
-/// Keeps a copy of the heroes elsewhere. One operation at a time, each with its own data and its own answer.
+/// Saves the heroes to the cloud and loads them. Only one operation runs at a time, and the others wait in a queue.
 /// </summary>
 public static class ZelkCLOUD
 {
-    static readonly Queue<Action> waiting = [];
+    static readonly Queue<Action> pendingOperations = [];
     static string SaveFileName = "";
     static Func<bool>? IsLoggedInFN;
     static DateTime StartTime;
 
     public static CloudState CurrentState { get; private set; }
 
-    /// <summary>The last copy that was to be written did not get there.</summary>
     public static bool HasLastSaveFailed { get; private set; }
 
     public static void Initialize(string fileName, Func<bool>? isLoggedIn)
     {
-        (SaveFileName, IsLoggedInFN, StartTime, CurrentState) = (fileName, isLoggedIn, Device.UtcNow, CloudState.Idle);
+        SaveFileName = fileName;
+        IsLoggedInFN = isLoggedIn;
+        StartTime = Device.UtcNow;
+        CurrentState = CloudState.Idle;
         HasLastSaveFailed = false;
-        waiting.Clear();
+        pendingOperations.Clear();
     }
 
     public static bool CanSaveToCloud() => Services.Cloud.IsAvailable && IsLoggedInFN?.Invoke() == true;
@@ -30,83 +32,108 @@ public static class ZelkCLOUD
     {
         if (!CanSaveToCloud())
         {
-            Fail("Cannot save to cloud. Failed to meet conditions");
+            WriteErrorLog("Cannot save to cloud. Failed to meet conditions");
             return;
         }
-        Run(CloudState.Saving, () =>
+
+        RunOrQueue(CloudState.Saving, Save);
+
+        void Save()
         {
-            Say("Saving to cloud");
-            try { Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Invariant.Format(Device.Now), OnSavedGameWritten); }
-            catch (Exception fault)
+            WriteLog("Saving to cloud");
+            try
             {
-                Fail($"Exception saving to cloud: {fault}");
+                string description = "Saved Game at " + Invariant.Format(Device.Now);
+                Services.Cloud.Write(SaveFileName, DataBuffer, TotalPlayTime, description, OnSavedGameWritten);
+            }
+            catch (Exception exception)
+            {
+                WriteErrorLog($"Exception saving to cloud: {exception}");
                 OnSavedGameWritten(success: false);
             }
-        });
+        }
     }
 
     static void OnSavedGameWritten(bool success)
     {
-        if (success) Say("Success writing save file");
-        else Fail("Failed writing save file");
+        if (success) WriteLog("Success writing save file");
+        else WriteErrorLog("Failed writing save file");
         HasLastSaveFailed = !success;
-        Next();
+        RunNextOperation();
     }
 
-    /// <summary>Always answers, with nothing when there was nothing to be had.</summary>
+    /// <summary>
+    /// Loads the cloud save. The callback is always called, with null if there is no save or an error.
+    /// </summary>
     public static void LoadData(Action<byte[]?> Callback)
     {
         if (!CanSaveToCloud())
         {
-            Fail("Can't load from cloud. Player is not authenticated");
+            WriteErrorLog("Can't load from cloud. Player is not authenticated");
             Callback(null);
             return;
         }
-        bool isAnswered = false;
-        Run(CloudState.Loading, () =>
+
+        bool hasResult = false;
+        RunOrQueue(CloudState.Loading, Load);
+
+        void Load()
         {
-            Say("Loading from cloud");
-            try { Services.Cloud.Read(SaveFileName, OnSavedGameLoaded); }
-            catch (Exception fault) when (!isAnswered)
+            WriteLog("Loading from cloud");
+            try
             {
-                Fail($"Exception opening {SaveFileName}: {fault}");
+                Services.Cloud.Read(SaveFileName, OnSavedGameLoaded);
+            }
+            catch (Exception exception) when (!hasResult)
+            {
+                WriteErrorLog($"Exception opening {SaveFileName}: {exception}");
                 OnSavedGameLoaded(success: false, null);
             }
-        });
+        }
 
         void OnSavedGameLoaded(bool success, byte[]? data)
         {
-            isAnswered = true;
-            if (success) Say("Success loading game from cloud");
-            else Fail("Error reading game.");
-            Next();
+            hasResult = true;
+            if (success) WriteLog("Success loading game from cloud");
+            else WriteErrorLog("Error reading game.");
+            RunNextOperation();
             Callback(success ? data : null);
         }
     }
 
     /// <summary>
-    /// All that was ever played, so that an old save from a long evening never wins over a newer one.
+    /// The played time of all sessions. The cloud keeps the save with the longest time. If only the current session
+    /// counted, an old save from a long session could win over a newer one.
     /// </summary>
-    static TimeSpan Played => SaveDataManager.SaveData is { } data
-        ? TimeSpan.FromSeconds((double)data.AverageSessionTime * data.SessionCount + data.curSessionTime) : Device.UtcNow - StartTime;
-
-    static void Run(CloudState state, Action operation)
+    static TimeSpan TotalPlayTime
     {
-        void Begin()
+        get
+        {
+            if (SaveDataManager.SaveData is not { } save) return Device.UtcNow - StartTime;
+
+            double previousSeconds = (double)save.AverageSessionTime * save.SessionCount;
+            return TimeSpan.FromSeconds(previousSeconds + save.curSessionTime);
+        }
+    }
+
+    static void RunOrQueue(CloudState state, Action operation)
+    {
+        if (CurrentState == CloudState.Idle) Run();
+        else pendingOperations.Enqueue(Run);
+
+        void Run()
         {
             CurrentState = state;
             operation();
         }
-        if (CurrentState == CloudState.Idle) Begin();
-        else waiting.Enqueue(Begin);
     }
 
-    static void Next()
+    static void RunNextOperation()
     {
         CurrentState = CloudState.Idle;
-        if (waiting.TryDequeue(out var begin)) begin();
+        if (pendingOperations.TryDequeue(out var operation)) operation();
     }
 
-    static void Say(string line) => Log.Info("[ZelkCLOUD] " + line);
-    static void Fail(string line) => Log.Info("[ZelkCLOUD] [Error] " + line);
+    static void WriteLog(string message) => Log.Info("[ZelkCLOUD] " + message);
+    static void WriteErrorLog(string message) => Log.Info("[ZelkCLOUD] [Error] " + message);
 }

@@ -1,29 +1,46 @@
 namespace Tormalyn;
 
-/// <summary>Reminders by their number, and what the phone says about permissions.</summary>
+/// <summary>
+/// Schedules notifications by id, and handles the player's response when the phone has asked for a permission.
+/// </summary>
 public static class ZelkPlugin
 {
     public static Action? onAllowPermissionCallback, onDenyPermissionCallback, onDenyPermissionAndNeverAskAgainCallback;
 
     public static void InitAndroidUtils() { }
+
     public static void Android_Notif_Schedule(int Id, float DelayInSeconds, string Title, string Message) =>
         Services.Notifications.Schedule(Id, DelayInSeconds, Title, Message, "", "");
+
     public static void Android_Notif_Cancel(int id) => Services.Notifications.Cancel(id);
     public static void Android_Notif_Clear() => Services.Notifications.CancelAll();
 
-    /// <summary>Only three answers are known; all else is foreign text.</summary>
+    /// <summary>
+    /// Calls the callback for a permission message. All other messages are ignored, since other apps can also send
+    /// them.
+    /// </summary>
     public static void HandleJavaMessage(string message)
     {
         Log.Info($"[ZelkPlugin] HandleJavaMessage(string {message})");
-        var (isKnown, answer) = message switch
+        Action? callback;
+        switch (message)
         {
-            "OnPermissionAllow" => (true, onAllowPermissionCallback),
-            "OnPermissionDeny" => (true, onDenyPermissionCallback),
-            "OnPermissionDenyAndNeverAskAgain" => (true, onDenyPermissionAndNeverAskAgainCallback),
-            _ => (false, null),
-        };
-        if (!isKnown) return;
-        onAllowPermissionCallback = onDenyPermissionCallback = onDenyPermissionAndNeverAskAgainCallback = null;
-        answer?.Invoke();
+            case "OnPermissionAllow":
+                callback = onAllowPermissionCallback;
+                break;
+            case "OnPermissionDeny":
+                callback = onDenyPermissionCallback;
+                break;
+            case "OnPermissionDenyAndNeverAskAgain":
+                callback = onDenyPermissionAndNeverAskAgainCallback;
+                break;
+            default:
+                return;
+        }
+
+        onAllowPermissionCallback = null;
+        onDenyPermissionCallback = null;
+        onDenyPermissionAndNeverAskAgainCallback = null;
+        callback?.Invoke();
     }
 }

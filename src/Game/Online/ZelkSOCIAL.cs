@@ -2,16 +2,18 @@ namespace Tormalyn;
 
 public enum eZelkSocialLogin { LoggedOut, LoggingIn, LoggedIn }
 
-/// <summary>The game's one door to the player's profile, his achievements and the leaderboards.</summary>
+/// <summary>Gives the game access to the player's account, achievements and leaderboards.</summary>
 public static class ZelkSOCIAL
 {
-    /// <summary>A sign-in that nobody answers has failed after so many seconds.</summary>
-    const float signInTimeOut = 20;
+    /// <summary>Seconds after which a sign-in without a response counts as failed.</summary>
+    const float signInTimeout = 20;
 
     static Action<bool>? LoginCallbackFN;
     static Action<float, Action> RunDelayedFN = (_, _) => { };
     static string CachedUserName = "", CachedUserId = "";
-    static int attempt;
+
+    /// <summary>The number of the latest sign-in. Responses to earlier ones are ignored.</summary>
+    static int currentAttempt;
 
     public static eZelkSocialLogin LoginState { get; private set; }
 
@@ -19,49 +21,58 @@ public static class ZelkSOCIAL
 
     public static void Initialize(Action<float, Action> runDelayed)
     {
-        Say("Initializing ZelkSocial");
-        Say("[Social] Attempting initialization in ZelkSocial");
-        (RunDelayedFN, LoginState, CachedUserName, CachedUserId) = (runDelayed, eZelkSocialLogin.LoggedOut, "", "");
+        WriteLog("Initializing ZelkSocial");
+        WriteLog("[Social] Attempting initialization in ZelkSocial");
+        RunDelayedFN = runDelayed;
+        LoginState = eZelkSocialLogin.LoggedOut;
+        CachedUserName = "";
+        CachedUserId = "";
         LoginCallbackFN = Game.HandleAuthentication;
-        Ask();
+        StartSignIn();
     }
 
-    /// <summary>Does nothing for one who is signed in or about to be.</summary>
+    /// <summary>Starts to sign in, unless the player is already signed in or signing in.</summary>
     public static void LogIn(Action<bool>? Callback)
     {
         if (LoginState != eZelkSocialLogin.LoggedOut) return;
+
         if (!Services.Players.IsAvailable)
         {
             Callback?.Invoke(false);
             return;
         }
-        (LoginState, LoginCallbackFN) = (eZelkSocialLogin.LoggingIn, Callback);
-        Ask();
+
+        LoginState = eZelkSocialLogin.LoggingIn;
+        LoginCallbackFN = Callback;
+        StartSignIn();
     }
 
-    static void Ask()
+    static void StartSignIn()
     {
-        int asked = ++attempt;
-        void Answer(bool success)
+        currentAttempt++;
+        int attempt = currentAttempt;
+        Services.Players.SignIn(OnResponse);
+        RunDelayedFN(signInTimeout, () =>
         {
-            if (asked == attempt) HandleAuthentication(success);
-        }
-        Services.Players.SignIn(Answer);
-        RunDelayedFN(signInTimeOut, () =>
-        {
-            if (LoginCallbackFN is not null) Answer(success: false);
+            if (LoginCallbackFN is not null) OnResponse(success: false);
         });
+
+        void OnResponse(bool success)
+        {
+            if (attempt == currentAttempt) HandleAuthentication(success);
+        }
     }
 
     public static void HandleAuthentication(bool success)
     {
-        attempt++;
+        currentAttempt++;
         LoginState = success ? eZelkSocialLogin.LoggedIn : eZelkSocialLogin.LoggedOut;
-        Say($"HandleAuthentication Success: {success}");
-        if (success) Services.Players.LoadAchievements(static count => Say($"Loaded user achievements: {count}"));
-        var waiting = LoginCallbackFN;
+        WriteLog($"HandleAuthentication Success: {success}");
+        if (success) Services.Players.LoadAchievements(static count => WriteLog($"Loaded user achievements: {count}"));
+
+        var callback = LoginCallbackFN;
         LoginCallbackFN = null;
-        waiting?.Invoke(success);
+        callback?.Invoke(success);
     }
 
     public static void LogOut()
@@ -69,32 +80,40 @@ public static class ZelkSOCIAL
         if (IsLoggedIn()) LoginState = eZelkSocialLogin.LoggedOut;
     }
 
-    public static string GetUserName() => Cached(ref CachedUserName, static () => Services.Players.UserName, "username");
-    public static string GetUserId() => Cached(ref CachedUserId, static () => Services.Players.UserId, "id");
+    public static string GetUserName() =>
+        GetCached(ref CachedUserName, static () => Services.Players.UserName, "username");
 
-    static string Cached(ref string kept, Func<string> read, string what)
+    public static string GetUserId() => GetCached(ref CachedUserId, static () => Services.Players.UserId, "id");
+
+    /// <summary>
+    /// Returns the cached value, or loads it if the cache is empty. Returns an empty text if that fails.
+    /// </summary>
+    static string GetCached(ref string cache, Func<string> load, string valueName)
     {
-        if (kept != "") return kept;
-        string value = read();
-        if (string.IsNullOrEmpty(value) || value.Equals("Uninitialized", StringComparison.OrdinalIgnoreCase))
-        {
-            Say($"Player has no valid {what}");
-            value = "";
-        }
-        return kept = value;
+        if (cache != "") return cache;
+
+        string value = load();
+        bool isMissing = string.IsNullOrEmpty(value)
+            || value.Equals("Uninitialized", StringComparison.OrdinalIgnoreCase);
+        if (isMissing) WriteLog($"Player has no valid {valueName}");
+
+        cache = isMissing ? "" : value;
+        return cache;
     }
 
     public static void ReportAchievementProgress(string AchievementId, float Value, Action<bool>? Callback)
     {
         if (!IsLoggedIn() || string.IsNullOrEmpty(AchievementId))
         {
-            Say("ReportAchievementProgress: " + (IsLoggedIn() ? "Invalid achievement id" : "Not Authenticated"));
+            string problem = IsLoggedIn() ? "Invalid achievement id" : "Not Authenticated";
+            WriteLog("ReportAchievementProgress: " + problem);
             Callback?.Invoke(false);
             return;
         }
+
         Services.Players.ReportProgress(AchievementId, Value, success =>
         {
-            Say($"ReportAchievementProgress: Success: {success}");
+            WriteLog($"ReportAchievementProgress: Success: {success}");
             Callback?.Invoke(success);
         });
     }
@@ -102,17 +121,20 @@ public static class ZelkSOCIAL
     public static void SubmitLeaderboardScore(int Score, string LeaderboardId, Action<bool>? Callback)
     {
         if (string.IsNullOrEmpty(LeaderboardId)) return;
+
         Services.Players.ReportScore(LeaderboardId, Score, success =>
         {
-            Say($"SubmitLeaderboardScore: Success: {success}");
+            WriteLog($"SubmitLeaderboardScore: Success: {success}");
             Callback?.Invoke(success);
         });
     }
 
     public static void ShowLeaderboardUI(string? LeaderboardId)
     {
-        if (!string.IsNullOrEmpty(LeaderboardId) && Services.Players.IsAvailable) Services.Players.ShowLeaderboard(LeaderboardId);
+        if (string.IsNullOrEmpty(LeaderboardId) || !Services.Players.IsAvailable) return;
+
+        Services.Players.ShowLeaderboard(LeaderboardId);
     }
 
-    static void Say(string line) => Log.Info("[ZelkSOCIAL] " + line);
+    static void WriteLog(string message) => Log.Info("[ZelkSOCIAL] " + message);
 }

@@ -3,38 +3,41 @@ using System.Formats.Nrbf;
 namespace Tormalyn;
 
 /// <summary>
-/// Reads the older binary form of records. All in it becomes plain values; no name in it ever makes a type.
+/// Reads objects in the binary format that older versions of the game used. For security, the objects are returned as
+/// plain values, so the data can't create instances of any type that is named in it.
 /// </summary>
 public sealed class BinaryObjectReader
 {
-    const int DeepestLevel = 64;
+    const int MaxDepth = 64;
 
-    // A few bytes can stand for billions of empty places, or lead to the same object on many ways.
-    const int MostValues = 1_000_000;
+    // A few bytes of damaged data can describe billions of empty elements, or reference the same object many times.
+    const int MaxValueCount = 1_000_000;
 
-    readonly IReadOnlySet<string> records;
-    int count;
+    readonly IReadOnlySet<string> allowedClasses;
+    int valueCount;
 
-    /// <summary>The name of the outermost class, such as "PlayerDef[]".</summary>
+    /// <summary>The class name of the root object, such as "PlayerDef[]".</summary>
     public string RootName { get; }
     public ZS_SerializedValue Root { get; }
 
-    /// <summary>
-    /// Only classes among <see cref="records"/> are read; the system's own are left out. Others raise an error, as
-    /// damaged data does.
-    /// </summary>
-    public BinaryObjectReader(Stream stream, IReadOnlySet<string> records)
+    /// <summary>Reads the whole stream. Damaged data throws an exception.</summary>
+    /// <param name="allowedClasses">
+    /// The names of the classes to read. Objects of .NET's own classes are read as null, and other classes throw an
+    /// exception.
+    /// </param>
+    public BinaryObjectReader(Stream stream, IReadOnlySet<string> allowedClasses)
     {
-        this.records = records;
+        this.allowedClasses = allowedClasses;
         var root = NrbfDecoder.Decode(stream);
         RootName = root.TypeName.Name;
-        Root = Value(root, 0);
+        Root = ConvertValue(root, 0);
     }
 
-    ZS_SerializedValue Value(object? value, int level)
+    ZS_SerializedValue ConvertValue(object? value, int depth)
     {
-        if (level > DeepestLevel) throw new InvalidDataException($"The objects are nested deeper than {DeepestLevel} levels.");
-        Count(1);
+        if (depth > MaxDepth) throw new InvalidDataException($"The objects are nested deeper than {MaxDepth} levels.");
+
+        CountValues(1);
         return value switch
         {
             int number => number,
@@ -45,50 +48,60 @@ public sealed class BinaryObjectReader
             double number => (float)number,
             long or uint or short or ushort or byte or sbyte => (int)Convert.ToInt64(value),
             DateTime => new ZS_SerializedObject(),
-            PrimitiveTypeRecord leaf => Value(leaf.Value, level),
-            ClassRecord item => FromClass(item, level),
-            ArrayRecord array => FromArray(array, level),
+            PrimitiveTypeRecord primitive => ConvertValue(primitive.Value, depth),
+            ClassRecord instance => ConvertObject(instance, depth),
+            ArrayRecord array => ConvertArray(array, depth),
             _ => (ZS_SerializedObject?)null,
         };
     }
 
-    ZS_SerializedValue FromClass(ClassRecord item, int level)
+    ZS_SerializedValue ConvertObject(ClassRecord instance, int depth)
     {
-        // An enum.
-        if (item.HasMember("value__")) return Value(item.GetRawValue("value__"), level);
-        if (item.HasMember("_items") && item.HasMember("_size"))
+        bool isEnum = instance.HasMember("value__");
+        if (isEnum) return ConvertValue(instance.GetRawValue("value__"), depth);
+
+        bool isList = instance.HasMember("_items") && instance.HasMember("_size");
+        if (isList)
         {
-            var items = FromArray(item.GetArrayRecord("_items")!, level).AsArray!;
-            return items.Take(item.GetInt32("_size")).ToList();
+            var items = ConvertArray(instance.GetArrayRecord("_items")!, depth).AsArray!;
+            return items.Take(instance.GetInt32("_size")).ToList();
         }
-        if (!records.Contains(item.TypeName.Name))
-            return item.TypeName.FullName.StartsWith("System.", StringComparison.Ordinal)
-                ? (ZS_SerializedObject?)null
-                : throw new InvalidDataException($"There is no record {item.TypeName.Name}.");
-        var data = new ZS_SerializedObject();
-        foreach (string member in item.MemberNames) data[member] = Value(item.GetRawValue(member), level + 1);
-        return data;
+
+        if (!allowedClasses.Contains(instance.TypeName.Name))
+        {
+            bool isSystemClass = instance.TypeName.FullName.StartsWith("System.", StringComparison.Ordinal);
+            if (isSystemClass) return (ZS_SerializedObject?)null;
+
+            throw new InvalidDataException($"The class {instance.TypeName.Name} is not allowed.");
+        }
+
+        var fields = new ZS_SerializedObject();
+        foreach (string name in instance.MemberNames)
+        {
+            fields[name] = ConvertValue(instance.GetRawValue(name), depth + 1);
+        }
+        return fields;
     }
 
-    ZS_SerializedValue FromArray(ArrayRecord array, int level) => array switch
+    ZS_SerializedValue ConvertArray(ArrayRecord array, int depth) => array switch
     {
-        SZArrayRecord<SerializationRecord> items => FromItems(items, level),
-        SZArrayRecord<string> items => FromItems(items, level),
-        SZArrayRecord<int> items => FromItems(items, level),
-        SZArrayRecord<float> items => FromItems(items, level),
-        SZArrayRecord<bool> items => FromItems(items, level),
+        SZArrayRecord<SerializationRecord> items => ConvertItems(items, depth),
+        SZArrayRecord<string> items => ConvertItems(items, depth),
+        SZArrayRecord<int> items => ConvertItems(items, depth),
+        SZArrayRecord<float> items => ConvertItems(items, depth),
+        SZArrayRecord<bool> items => ConvertItems(items, depth),
         _ => (ZS_SerializedValue[]?)null,
     };
 
-    ZS_SerializedValue FromItems<T>(SZArrayRecord<T> array, int level)
+    ZS_SerializedValue ConvertItems<T>(SZArrayRecord<T> array, int depth)
     {
-        Count(array.Length);
-        return Array.ConvertAll(array.GetArray(), item => Value(item, level + 1));
+        CountValues(array.Length);
+        return Array.ConvertAll(array.GetArray(), item => ConvertValue(item, depth + 1));
     }
 
-    void Count(int more)
+    void CountValues(int count)
     {
-        count += more;
-        if (count > MostValues) throw new InvalidDataException($"It holds more than {MostValues} values.");
+        valueCount += count;
+        if (valueCount > MaxValueCount) throw new InvalidDataException($"There are more than {MaxValueCount} values.");
     }
 }

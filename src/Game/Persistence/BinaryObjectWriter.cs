@@ -3,31 +3,38 @@ using System.Collections;
 namespace Tormalyn;
 
 /// <summary>
-/// Writes records in the older binary form, which dungeon files have as well. Fields of kinds that no save holds are
-/// left out.
+/// Writes objects in the binary format that older versions of the game used for saved games. Dungeon files still use
+/// it. Fields of types that saved games don't support are left out.
 /// </summary>
 public sealed class BinaryObjectWriter
 {
-    enum Tag : byte
+    /// <summary>The first byte of each record in the stream.</summary>
+    enum RecordType : byte
     {
-        Header, KnownClass, SystemClass = 4, Class, Text, Array, Reference = 9, Null, End, Library, PrimitiveArray = 15, TextArray = 17,
+        Header, ObjectOfKnownClass, ObjectOfSystemClass = 4, ObjectOfGameClass, Text, Array, Reference = 9, Null, End,
+        Library, PrimitiveArray = 15, TextArray = 17,
     }
 
-    // How a member says what it is.
-    enum Form : byte { Primitive, Text, SystemClass = 3, Class, TextArray = 6, PrimitiveArray }
+    /// <summary>Describes the type of a field or of an array's elements.</summary>
+    enum ValueType : byte { Primitive, Text, SystemClass = 3, GameClass, TextArray = 6, PrimitiveArray }
 
     const int LibraryId = 1;
     const string LibraryName = "Tormalyn";
 
-    static readonly Dictionary<Type, byte> primitives = new()
+    /// <summary>The codes of the primitive types in the stream.</summary>
+    static readonly Dictionary<Type, byte> primitiveCodes = new()
     {
         [typeof(bool)] = 1, [typeof(int)] = 8, [typeof(float)] = 11, [typeof(ulong)] = 16,
     };
 
     readonly BinaryWriter writer;
-    readonly Dictionary<object, int> ids = new(ReferenceEqualityComparer.Instance);
-    readonly Dictionary<Type, int> known = [];
-    readonly Queue<object> waiting = [];
+    readonly Dictionary<object, int> objectIds = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>The id of the first object of each class. Later objects refer to its list of fields.</summary>
+    readonly Dictionary<Type, int> firstObjectIds = [];
+
+    /// <summary>Objects that have an id, but are not written yet.</summary>
+    readonly Queue<object> pendingObjects = [];
     int lastId = LibraryId;
 
     BinaryObjectWriter(Stream stream) => writer = new(stream);
@@ -35,154 +42,240 @@ public sealed class BinaryObjectWriter
     public static byte[] Write(object root)
     {
         var stream = new MemoryStream();
-        new BinaryObjectWriter(stream).WriteAll(root);
+        new BinaryObjectWriter(stream).WriteStream(root);
         return stream.ToArray();
     }
 
-    void WriteAll(object root)
+    void WriteStream(object root)
     {
-        Write(Tag.Header);
-        writer.Write(IdOf(root));
-        writer.Write(-1);
-        writer.Write(1);
-        writer.Write(0);
-        Write(Tag.Library);
+        const int headerId = -1, majorVersion = 1, minorVersion = 0;
+        Write(RecordType.Header);
+        writer.Write(GetObjectId(root));
+        writer.Write(headerId);
+        writer.Write(majorVersion);
+        writer.Write(minorVersion);
+
+        Write(RecordType.Library);
         writer.Write(LibraryId);
         writer.Write(LibraryName);
-        while (waiting.TryDequeue(out object? item))
-            if (item is Array array) WriteArray(array, ids[item]);
-            else WriteObject(item, ids[item]);
-        Write(Tag.End);
+
+        while (pendingObjects.TryDequeue(out object? item))
+        {
+            if (item is Array array) WriteArray(array, objectIds[item]);
+            else WriteObject(item, objectIds[item]);
+        }
+
+        Write(RecordType.End);
     }
 
-    void Write(Tag tag) => writer.Write((byte)tag);
+    void Write(RecordType type) => writer.Write((byte)type);
 
-    int IdOf(object item)
+    /// <summary>Returns the id of an object. A new object gets an id and is written later.</summary>
+    int GetObjectId(object item)
     {
-        if (ids.TryGetValue(item, out int id)) return id;
-        waiting.Enqueue(item);
-        return ids[item] = ++lastId;
+        if (objectIds.TryGetValue(item, out int id)) return id;
+
+        pendingObjects.Enqueue(item);
+        lastId++;
+        objectIds[item] = lastId;
+        return lastId;
     }
 
     void WriteArray(Array array, int id)
     {
-        var type = array.GetType().GetElementType()!;
-        bool isPrimitive = primitives.TryGetValue(type, out byte code);
-        Write(isPrimitive ? Tag.PrimitiveArray : type == typeof(string) ? Tag.TextArray : Tag.Array);
-        writer.Write(id);
-        if (!isPrimitive && type != typeof(string))
+        var elementType = array.GetType().GetElementType()!;
+        if (primitiveCodes.TryGetValue(elementType, out byte code))
         {
-            writer.Write((byte)0);
-            writer.Write(1);
+            Write(RecordType.PrimitiveArray);
+            writer.Write(id);
+            writer.Write(array.Length);
+            writer.Write(code);
         }
-        writer.Write(array.Length);
-        if (isPrimitive) writer.Write(code);
-        else if (type != typeof(string))
+        else if (elementType == typeof(string))
         {
-            writer.Write((byte)FormOf(type));
-            WriteDetails(type);
+            Write(RecordType.TextArray);
+            writer.Write(id);
+            writer.Write(array.Length);
         }
-        foreach (object? value in array) WriteValue(type, value);
+        else
+        {
+            const byte singleDimensional = 0;
+            const int dimensionCount = 1;
+            Write(RecordType.Array);
+            writer.Write(id);
+            writer.Write(singleDimensional);
+            writer.Write(dimensionCount);
+            writer.Write(array.Length);
+            writer.Write((byte)GetValueType(elementType));
+            WriteTypeDetails(elementType);
+        }
+
+        foreach (object? value in array) WriteValue(elementType, value);
     }
 
     void WriteObject(object item, int id)
     {
         var type = item.GetType();
-        var members = Members(item);
-        if (known.TryGetValue(type, out int first))
+        var fields = GetFields(item);
+        if (firstObjectIds.TryGetValue(type, out int firstObjectId))
         {
-            Write(Tag.KnownClass);
+            Write(RecordType.ObjectOfKnownClass);
             writer.Write(id);
-            writer.Write(first);
+            writer.Write(firstObjectId);
         }
         else
         {
-            known[type] = id;
-            Write(IsList(type) ? Tag.SystemClass : Tag.Class);
-            writer.Write(id);
-            writer.Write(NameOf(type));
-            writer.Write(members.Count);
-            foreach (var member in members) writer.Write(member.Name);
-            foreach (var member in members) writer.Write((byte)FormOf(member.Type));
-            foreach (var member in members) WriteDetails(member.Type);
-            if (!IsList(type)) writer.Write(LibraryId);
+            firstObjectIds[type] = id;
+            WriteClass(type, id, fields);
         }
-        foreach (var member in members) WriteValue(member.Type, member.Value);
+
+        foreach (var field in fields) WriteValue(field.Type, field.Value);
     }
 
-    static List<(string Name, Type Type, object? Value)> Members(object item)
+    void WriteClass(Type type, int id, List<(string Name, Type Type, object? Value)> fields)
+    {
+        Write(IsList(type) ? RecordType.ObjectOfSystemClass : RecordType.ObjectOfGameClass);
+        writer.Write(id);
+        writer.Write(GetTypeName(type));
+        writer.Write(fields.Count);
+        foreach (var field in fields) writer.Write(field.Name);
+        foreach (var field in fields) writer.Write((byte)GetValueType(field.Type));
+        foreach (var field in fields) WriteTypeDetails(field.Type);
+        if (!IsList(type)) writer.Write(LibraryId);
+    }
+
+    static List<(string Name, Type Type, object? Value)> GetFields(object item)
     {
         var type = item.GetType();
         if (type.IsEnum) return [("value__", typeof(int), Convert.ToInt32(item))];
+
         if (item is Color color)
-            return [("r", typeof(float), color.R), ("g", typeof(float), color.G), ("b", typeof(float), color.B),
-                ("a", typeof(float), color.A)];
-        if (!IsList(type))
-            return [.. type.GetFields().Where(field => !field.IsStatic && IsSaved(field.FieldType))
-                .Select(field => (field.Name, field.FieldType, field.GetValue(item)))];
-        var list = (IList)item;
-        var items = Array.CreateInstance(type.GetGenericArguments()[0], list.Count);
-        list.CopyTo(items, 0);
-        return [("_items", items.GetType(), items), ("_size", typeof(int), list.Count), ("_version", typeof(int), 0)];
+        {
+            return
+            [
+                ("r", typeof(float), color.R),
+                ("g", typeof(float), color.G),
+                ("b", typeof(float), color.B),
+                ("a", typeof(float), color.A),
+            ];
+        }
+
+        if (IsList(type))
+        {
+            var list = (IList)item;
+            var items = Array.CreateInstance(type.GetGenericArguments()[0], list.Count);
+            list.CopyTo(items, 0);
+            return
+            [
+                ("_items", items.GetType(), items),
+                ("_size", typeof(int), list.Count),
+                ("_version", typeof(int), 0),
+            ];
+        }
+
+        return
+        [
+            .. type.GetFields()
+                .Where(field => !field.IsStatic && CanBeSaved(field.FieldType))
+                .Select(field => (field.Name, field.FieldType, field.GetValue(item))),
+        ];
     }
 
     void WriteValue(Type type, object? value)
     {
         switch (value)
         {
-            case bool flag: writer.Write(flag); break;
-            case int number: writer.Write(number); break;
-            case float number: writer.Write(number); break;
-            case ulong number: writer.Write(number); break;
-            case null: Write(Tag.Null); break;
+            case bool flag:
+                writer.Write(flag);
+                break;
+            case int number:
+                writer.Write(number);
+                break;
+            case float number:
+                writer.Write(number);
+                break;
+            case ulong number:
+                writer.Write(number);
+                break;
+            case null:
+                Write(RecordType.Null);
+                break;
             case string text:
-                Write(Tag.Text);
+                Write(RecordType.Text);
                 writer.Write(++lastId);
                 writer.Write(text);
                 break;
-            case not null when type.IsValueType: WriteObject(value, ++lastId); break;
+            case not null when type.IsValueType:
+                WriteObject(value, ++lastId);
+                break;
             default:
-                Write(Tag.Reference);
-                writer.Write(IdOf(value));
+                Write(RecordType.Reference);
+                writer.Write(GetObjectId(value));
                 break;
         }
     }
 
     static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
-    static bool IsOurs(Type type) => type.Assembly == typeof(BinaryObjectWriter).Assembly;
 
-    static bool IsSaved(Type type) => primitives.ContainsKey(type) || type == typeof(string)
-        || type == typeof(Color) || IsOurs(type) && !type.IsArray
-        || type.IsSZArray && IsSaved(type.GetElementType()!) || IsList(type) && IsSaved(type.GetGenericArguments()[0]);
+    static bool IsGameType(Type type) => type.Assembly == typeof(BinaryObjectWriter).Assembly;
 
-    static Form FormOf(Type type) =>
-        primitives.ContainsKey(type) ? Form.Primitive
-        : type == typeof(string) ? Form.Text
-        : type == typeof(string[]) ? Form.TextArray
-        : type.IsArray && primitives.ContainsKey(type.GetElementType()!) ? Form.PrimitiveArray
-        : IsList(type) ? Form.SystemClass
-        : Form.Class;
-
-    void WriteDetails(Type type)
+    static bool CanBeSaved(Type type)
     {
-        switch (FormOf(type))
+        if (primitiveCodes.ContainsKey(type) || type == typeof(string) || type == typeof(Color)) return true;
+        if (IsGameType(type) && !type.IsArray) return true;
+        if (type.IsSZArray) return CanBeSaved(type.GetElementType()!);
+
+        return IsList(type) && CanBeSaved(type.GetGenericArguments()[0]);
+    }
+
+    static ValueType GetValueType(Type type)
+    {
+        if (primitiveCodes.ContainsKey(type)) return ValueType.Primitive;
+        if (type == typeof(string)) return ValueType.Text;
+        if (type == typeof(string[])) return ValueType.TextArray;
+        if (type.IsArray && primitiveCodes.ContainsKey(type.GetElementType()!)) return ValueType.PrimitiveArray;
+
+        return IsList(type) ? ValueType.SystemClass : ValueType.GameClass;
+    }
+
+    void WriteTypeDetails(Type type)
+    {
+        switch (GetValueType(type))
         {
-            case Form.Primitive: writer.Write(primitives[type]); break;
-            case Form.PrimitiveArray: writer.Write(primitives[type.GetElementType()!]); break;
-            case Form.SystemClass: writer.Write(NameOf(type)); break;
-            case Form.Class:
-                writer.Write(NameOf(type));
+            case ValueType.Primitive:
+                writer.Write(primitiveCodes[type]);
+                break;
+            case ValueType.PrimitiveArray:
+                writer.Write(primitiveCodes[type.GetElementType()!]);
+                break;
+            case ValueType.SystemClass:
+                writer.Write(GetTypeName(type));
+                break;
+            case ValueType.GameClass:
+                writer.Write(GetTypeName(type));
                 writer.Write(LibraryId);
                 break;
         }
     }
 
-    // Our own classes go without their namespace.
-    static string NameOf(Type type) =>
-        type.IsArray ? NameOf(type.GetElementType()!) + "[]"
-        : IsList(type) && type.GetGenericArguments() is [var entry]
-            ? $"System.Collections.Generic.List`1[[{NameOf(entry)}, {(IsOurs(entry) ? LibraryName : "mscorlib")}]]"
-        : type == typeof(Color) ? "MyColor"
-        : IsOurs(type) ? type.FullName![(type.Namespace!.Length + 1)..]
-        : type.FullName!;
+    /// <summary>
+    /// Returns the name of a type as older versions wrote it: the game's own types have no namespace.
+    /// </summary>
+    static string GetTypeName(Type type)
+    {
+        if (type.IsArray) return GetTypeName(type.GetElementType()!) + "[]";
+
+        if (IsList(type))
+        {
+            var itemType = type.GetGenericArguments()[0];
+            string assemblyName = IsGameType(itemType) ? LibraryName : "mscorlib";
+            return $"System.Collections.Generic.List`1[[{GetTypeName(itemType)}, {assemblyName}]]";
+        }
+
+        if (type == typeof(Color)) return "MyColor";
+        if (!IsGameType(type)) return type.FullName!;
+
+        int namespaceLength = type.Namespace!.Length + 1;
+        return type.FullName![namespaceLength..];
+    }
 }

@@ -1,19 +1,20 @@
 namespace Tormalyn;
 
-// What a type or field is for, told to whoever reads the code. Nothing reads them while the game runs.
+// These attributes only document types and fields for programmers. The game never reads them.
 
-/// <summary>A root of what is saved.</summary>
+/// <summary>Marks a type that is the root of a save file.</summary>
 public sealed class MetaAttribute : Attribute;
 
-/// <summary>Has no key in saved games.</summary>
+/// <summary>Marks a field that isn't saved.</summary>
 public sealed class IgnoreAttribute : Attribute;
 
-/// <summary>Out of use.</summary>
+/// <summary>Marks a field or type that the game no longer uses.</summary>
 public sealed class DeprecatedAttribute : Attribute;
 
-/// <summary>Worth watching while the game runs.</summary>
+/// <summary>Marks a value that is worth watching while the game runs.</summary>
 public sealed class ShowAttribute : Attribute;
 
+/// <summary>Explains a field to the people who edit its value.</summary>
 public sealed class NoteAttribute(string value) : Attribute
 {
     public string Value = value;
@@ -21,6 +22,7 @@ public sealed class NoteAttribute(string value) : Attribute
 
 public enum DisplayTypes { None, Splitter }
 
+/// <summary>Gives an editor a layout hint for a field.</summary>
 public sealed class DisplayAttribute(DisplayTypes value) : Attribute
 {
     public DisplayTypes Value = value;

@@ -1,112 +1,114 @@
 namespace Tormalyn;
 
-/// <summary>What a hero holds between runs.</summary>
+/// <summary>
+/// Reads or writes the fields of everything that a hero owns. The keys are part of the save format and must not change.
+/// </summary>
 static class PossessionFields
 {
-    public static void ReadOrWriteGear(GearDef gear, FieldSerializer keys)
+    public static void ReadOrWriteGear(GearDef gear, FieldSerializer fields)
     {
-        keys.ReadOrWrite("gearType", ref gear.gearType);
-        keys.ReadOrWrite("attribs", ref gear.attribs);
-        keys.ReadOrWrite("statusEffects", ref gear.statusEffects);
-        keys.ReadOrWrite("statusEffectChances", ref gear.statusEffectChances);
-        keys.ReadOrWrite("specialAttribs", ref gear.specialAttribs);
-        keys.ReadOrWrite("weaponHitSound", ref gear.weaponHitSound);
-        keys.ReadOrWrite("attackType", ref gear.attackType);
-        keys.ReadOrWrite("subType", ref gear.subType);
-        keys.ReadOrWrite("legendaryLevelCount", ref gear.legendaryLevelCount);
-        keys.ReadOrWrite("nextText", ref gear.nextText);
-        keys.ReadOrWrite("nextLevelIncrements", ref gear.nextLevelIncrements);
-        keys.ReadOrWrite("isLegacy", ref gear.isLegacy);
-        keys.ReadOrWrite("rarity", ref gear.rarity);
-        keys.ReadOrWrite("specialAttribIds", ref gear.specialAttribIds);
-        keys.ReadOrWrite("keyValues", ref gear.keyValues);
-        keys.ReadOrWrite("id", ref gear.id);
-        keys.ReadOrWrite("name", ref gear.name);
-        keys.ReadOrWrite("desc", ref gear.desc);
-        keys.ReadOrWrite("cost", ref gear.cost);
-        keys.ReadOrWrite("costType", ref gear.costType);
-        keys.ReadOrWrite("sortVal", ref gear.sortVal);
-        keys.ReadOrWrite("reqLevel", ref gear.reqLevel);
-        keys.ReadOrWrite("reqLegendLevel", ref gear.reqLegendLevel);
-        keys.ReadOrWrite("specialUnlockID", ref gear.specialUnlockID);
-        keys.ReadOrWrite("enabled", ref gear.enabled);
-        keys.ReadOrWrite("itemType", ref gear.itemType);
-        keys.ReadOrWrite("hiddenUntilOwned", ref gear.hiddenUntilOwned);
-        keys.ReadOrWrite("unlockMessage", ref gear.unlockMessage);
+        fields.ReadOrWrite("gearType", ref gear.gearType);
+        fields.ReadOrWrite("attribs", ref gear.attribs);
+        fields.ReadOrWrite("statusEffects", ref gear.statusEffects);
+        fields.ReadOrWrite("statusEffectChances", ref gear.statusEffectChances);
+        fields.ReadOrWrite("specialAttribs", ref gear.specialAttribs);
+        fields.ReadOrWrite("weaponHitSound", ref gear.weaponHitSound);
+        fields.ReadOrWrite("attackType", ref gear.attackType);
+        fields.ReadOrWrite("subType", ref gear.subType);
+        fields.ReadOrWrite("legendaryLevelCount", ref gear.legendaryLevelCount);
+        fields.ReadOrWrite("nextText", ref gear.nextText);
+        fields.ReadOrWrite("nextLevelIncrements", ref gear.nextLevelIncrements);
+        fields.ReadOrWrite("isLegacy", ref gear.isLegacy);
+        fields.ReadOrWrite("rarity", ref gear.rarity);
+        fields.ReadOrWrite("specialAttribIds", ref gear.specialAttribIds);
+        fields.ReadOrWrite("keyValues", ref gear.keyValues);
+        fields.ReadOrWrite("id", ref gear.id);
+        fields.ReadOrWrite("name", ref gear.name);
+        fields.ReadOrWrite("desc", ref gear.desc);
+        fields.ReadOrWrite("cost", ref gear.cost);
+        fields.ReadOrWrite("costType", ref gear.costType);
+        fields.ReadOrWrite("sortVal", ref gear.sortVal);
+        fields.ReadOrWrite("reqLevel", ref gear.reqLevel);
+        fields.ReadOrWrite("reqLegendLevel", ref gear.reqLegendLevel);
+        fields.ReadOrWrite("specialUnlockID", ref gear.specialUnlockID);
+        fields.ReadOrWrite("enabled", ref gear.enabled);
+        fields.ReadOrWrite("itemType", ref gear.itemType);
+        fields.ReadOrWrite("hiddenUntilOwned", ref gear.hiddenUntilOwned);
+        fields.ReadOrWrite("unlockMessage", ref gear.unlockMessage);
     }
 
-    public static void ReadOrWriteRune(RuneDef rune, FieldSerializer keys)
+    public static void ReadOrWriteRune(RuneDef rune, FieldSerializer fields)
     {
-        keys.ReadOrWrite("rarity", ref rune.rarity);
-        keys.ReadOrWrite("id", ref rune.id);
-        keys.ReadOrWrite("stackAmount", ref rune.stackAmount);
-        keys.ReadOrWrite("attribsApplied", ref rune.attribsApplied);
-        keys.ReadOrWrite("attribsAppliedLevel", ref rune.attribsAppliedLevel);
+        fields.ReadOrWrite("rarity", ref rune.rarity);
+        fields.ReadOrWrite("id", ref rune.id);
+        fields.ReadOrWrite("stackAmount", ref rune.stackAmount);
+        fields.ReadOrWrite("attribsApplied", ref rune.attribsApplied);
+        fields.ReadOrWrite("attribsAppliedLevel", ref rune.attribsAppliedLevel);
     }
 
-    public static void ReadOrWriteChest(LootChest chest, FieldSerializer keys)
+    public static void ReadOrWriteChest(LootChest chest, FieldSerializer fields)
     {
-        keys.ReadOrWrite("tier", ref chest.tier);
-        keys.ReadOrWrite("endTime", ref chest.endTime);
+        fields.ReadOrWrite("tier", ref chest.tier);
+        fields.ReadOrWrite("endTime", ref chest.endTime);
     }
 
-    public static void ReadOrWriteInventory(UseItemInventory bag, FieldSerializer keys)
+    public static void ReadOrWriteInventory(UseItemInventory bag, FieldSerializer fields)
     {
-        keys.ReadOrWrite("items", ref bag.items);
+        fields.ReadOrWrite("items", ref bag.items);
     }
 
-    public static void ReadOrWriteItem(UseableItem item, FieldSerializer keys)
+    public static void ReadOrWriteItem(UseableItem item, FieldSerializer fields)
     {
-        keys.ReadOrWrite("itemType", ref item.itemType);
-        keys.ReadOrWrite("isNew", ref item.isNew);
+        fields.ReadOrWrite("itemType", ref item.itemType);
+        fields.ReadOrWrite("isNew", ref item.isNew);
     }
 
-    public static void ReadOrWriteBuff(TimedBuff buff, FieldSerializer keys)
+    public static void ReadOrWriteBuff(TimedBuff buff, FieldSerializer fields)
     {
-        keys.ReadOrWrite("type", ref buff.type);
-        keys.ReadOrWrite("endTime", ref buff.endTime);
+        fields.ReadOrWrite("type", ref buff.type);
+        fields.ReadOrWrite("endTime", ref buff.endTime);
     }
 
-    public static void ReadOrWriteBundle(BundleDef bundle, FieldSerializer keys)
+    public static void ReadOrWriteBundle(BundleDef bundle, FieldSerializer fields)
     {
-        keys.ReadOrWrite("localType", ref bundle.localType);
-        keys.ReadOrWrite("type", ref bundle.type);
-        keys.ReadOrWrite("id", ref bundle.id);
-        keys.ReadOrWrite("name", ref bundle.name);
-        keys.ReadOrWrite("desc", ref bundle.desc);
-        keys.ReadOrWrite("watchedStory", ref bundle.watchedStory);
-        keys.ReadOrWrite("Purchased", ref bundle.Purchased);
-        keys.ReadOrWrite("costType", ref bundle.costType);
-        keys.ReadOrWrite("cost", ref bundle.cost);
-        keys.ReadOrWrite("timingType", ref bundle.timingType);
-        keys.ReadOrWrite("levelStipulations", ref bundle.levelStipulations);
-        keys.ReadOrWrite("hoursActive", ref bundle.hoursActive);
-        keys.ReadOrWrite("expiryTime", ref bundle.expiryTime);
-        keys.ReadOrWrite("serverStartTime", ref bundle.serverStartTime);
-        keys.ReadOrWrite("serverEndTime", ref bundle.serverEndTime);
-        keys.ReadOrWrite("gold", ref bundle.gold);
-        keys.ReadOrWrite("epicCoins", ref bundle.epicCoins);
-        keys.ReadOrWrite("skillPoints", ref bundle.skillPoints);
-        keys.ReadOrWrite("perkPoints", ref bundle.perkPoints);
-        keys.ReadOrWrite("petOrbs", ref bundle.petOrbs);
-        keys.ReadOrWrite("challengeTickets", ref bundle.challengeTickets);
-        keys.ReadOrWrite("commonRunes", ref bundle.commonRunes);
-        keys.ReadOrWrite("epicRunes", ref bundle.epicRunes);
-        keys.ReadOrWrite("value", ref bundle.value);
-        keys.ReadOrWrite("UseItemIds", ref bundle.UseItemIds);
-        keys.ReadOrWrite("UseItemAmounts", ref bundle.UseItemAmounts);
-        keys.ReadOrWrite("GearUnlockIds", ref bundle.GearUnlockIds);
-        keys.ReadOrWrite("PetUnlocks", ref bundle.PetUnlocks);
-        keys.ReadOrWrite("keyItemUnlockId", ref bundle.keyItemUnlockId);
-        keys.ReadOrWrite("hasTimedBuff", ref bundle.hasTimedBuff);
-        keys.ReadOrWrite("useCurrencyItems", ref bundle.useCurrencyItems);
-        keys.ReadOrWrite("storeItemId", ref bundle.storeItemId);
+        fields.ReadOrWrite("localType", ref bundle.localType);
+        fields.ReadOrWrite("type", ref bundle.type);
+        fields.ReadOrWrite("id", ref bundle.id);
+        fields.ReadOrWrite("name", ref bundle.name);
+        fields.ReadOrWrite("desc", ref bundle.desc);
+        fields.ReadOrWrite("watchedStory", ref bundle.watchedStory);
+        fields.ReadOrWrite("Purchased", ref bundle.Purchased);
+        fields.ReadOrWrite("costType", ref bundle.costType);
+        fields.ReadOrWrite("cost", ref bundle.cost);
+        fields.ReadOrWrite("timingType", ref bundle.timingType);
+        fields.ReadOrWrite("levelStipulations", ref bundle.levelStipulations);
+        fields.ReadOrWrite("hoursActive", ref bundle.hoursActive);
+        fields.ReadOrWrite("expiryTime", ref bundle.expiryTime);
+        fields.ReadOrWrite("serverStartTime", ref bundle.serverStartTime);
+        fields.ReadOrWrite("serverEndTime", ref bundle.serverEndTime);
+        fields.ReadOrWrite("gold", ref bundle.gold);
+        fields.ReadOrWrite("epicCoins", ref bundle.epicCoins);
+        fields.ReadOrWrite("skillPoints", ref bundle.skillPoints);
+        fields.ReadOrWrite("perkPoints", ref bundle.perkPoints);
+        fields.ReadOrWrite("petOrbs", ref bundle.petOrbs);
+        fields.ReadOrWrite("challengeTickets", ref bundle.challengeTickets);
+        fields.ReadOrWrite("commonRunes", ref bundle.commonRunes);
+        fields.ReadOrWrite("epicRunes", ref bundle.epicRunes);
+        fields.ReadOrWrite("value", ref bundle.value);
+        fields.ReadOrWrite("UseItemIds", ref bundle.UseItemIds);
+        fields.ReadOrWrite("UseItemAmounts", ref bundle.UseItemAmounts);
+        fields.ReadOrWrite("GearUnlockIds", ref bundle.GearUnlockIds);
+        fields.ReadOrWrite("PetUnlocks", ref bundle.PetUnlocks);
+        fields.ReadOrWrite("keyItemUnlockId", ref bundle.keyItemUnlockId);
+        fields.ReadOrWrite("hasTimedBuff", ref bundle.hasTimedBuff);
+        fields.ReadOrWrite("useCurrencyItems", ref bundle.useCurrencyItems);
+        fields.ReadOrWrite("storeItemId", ref bundle.storeItemId);
     }
 
-    public static void ReadOrWriteLevels(LevelStipulation levels, FieldSerializer keys)
+    public static void ReadOrWriteLevels(LevelStipulation levels, FieldSerializer fields)
     {
-        keys.ReadOrWrite("prestiged", ref levels.prestiged);
-        keys.ReadOrWrite("start", ref levels.start);
-        keys.ReadOrWrite("end", ref levels.end);
+        fields.ReadOrWrite("prestiged", ref levels.prestiged);
+        fields.ReadOrWrite("start", ref levels.start);
+        fields.ReadOrWrite("end", ref levels.end);
     }
 }

@@ -1,84 +1,87 @@
 namespace Tormalyn;
 
-/// <summary>How far a hero has come, in one record for each thing he pursues.</summary>
+/// <summary>
+/// Reads or writes the fields that store a hero's progress, such as his pets, quests and the world map. The keys are
+/// part of the save format and must not change.
+/// </summary>
 static class ProgressFields
 {
-    public static void ReadOrWritePets(PetInfo pets, FieldSerializer keys)
+    public static void ReadOrWritePets(PetInfo pets, FieldSerializer fields)
     {
-        keys.ReadOrWrite("curPet", ref pets.curPet);
-        keys.ReadOrWrite("petOrbs", ref pets.petOrbs);
-        keys.ReadOrWrite("petLevels", ref pets.petLevels);
-        keys.ReadOrWrite("petXP", ref pets.petXP);
-        keys.ReadOrWrite("petCharms", ref pets.petCharms);
+        fields.ReadOrWrite("curPet", ref pets.curPet);
+        fields.ReadOrWrite("petOrbs", ref pets.petOrbs);
+        fields.ReadOrWrite("petLevels", ref pets.petLevels);
+        fields.ReadOrWrite("petXP", ref pets.petXP);
+        fields.ReadOrWrite("petCharms", ref pets.petCharms);
     }
 
-    public static void ReadOrWriteKeyItems(KeyItemInfo items, FieldSerializer keys)
+    public static void ReadOrWriteKeyItems(KeyItemInfo items, FieldSerializer fields)
     {
-        keys.ReadOrWrite("keyItems", ref items.keyItems);
-        keys.ReadOrWrite("keyItemLevels", ref items.keyItemLevels);
+        fields.ReadOrWrite("keyItems", ref items.keyItems);
+        fields.ReadOrWrite("keyItemLevels", ref items.keyItemLevels);
     }
 
-    public static void ReadOrWriteMap(MapInfo map, FieldSerializer keys)
+    public static void ReadOrWriteMap(MapInfo map, FieldSerializer fields)
     {
-        keys.ReadOrWrite("curNode", ref map.curNode);
-        keys.ReadOrWrite("nodeStatus", ref map.nodeStatus);
-        keys.ReadOrWrite("modeBest", ref map.modeBest);
-        keys.ReadOrWrite("prizesCollected", ref map.prizesCollected);
-        keys.ReadOrWrite("modeCompleted", ref map.modeCompleted);
+        fields.ReadOrWrite("curNode", ref map.curNode);
+        fields.ReadOrWrite("nodeStatus", ref map.nodeStatus);
+        fields.ReadOrWrite("modeBest", ref map.modeBest);
+        fields.ReadOrWrite("prizesCollected", ref map.prizesCollected);
+        fields.ReadOrWrite("modeCompleted", ref map.modeCompleted);
     }
 
-    public static void ReadOrWriteLegend(LegendInfo legend, FieldSerializer keys)
+    public static void ReadOrWriteLegend(LegendInfo legend, FieldSerializer fields)
     {
-        keys.ReadOrWrite("legendLevel", ref legend.legendLevel);
-        keys.ReadOrWrite("legendXP", ref legend.legendXP);
-        keys.ReadOrWrite("perkPoints", ref legend.perkPoints);
-        keys.ReadOrWrite("perkLevels", ref legend.perkLevels);
+        fields.ReadOrWrite("legendLevel", ref legend.legendLevel);
+        fields.ReadOrWrite("legendXP", ref legend.legendXP);
+        fields.ReadOrWrite("perkPoints", ref legend.perkPoints);
+        fields.ReadOrWrite("perkLevels", ref legend.perkLevels);
     }
 
-    public static void ReadOrWriteLogin(DailyLoginInfo login, FieldSerializer keys)
+    public static void ReadOrWriteLogin(DailyLoginInfo login, FieldSerializer fields)
     {
-        keys.ReadOrWrite("LoginStreak", ref login.LoginStreak);
-        keys.ReadOrWrite("LastLoginTime", ref login.LastLoginTime);
+        fields.ReadOrWrite("LoginStreak", ref login.LoginStreak);
+        fields.ReadOrWrite("LastLoginTime", ref login.LastLoginTime);
     }
 
-    public static void ReadOrWriteDungeon(DailyDungeonInfo dungeon, FieldSerializer keys)
+    public static void ReadOrWriteDungeon(DailyDungeonInfo dungeon, FieldSerializer fields)
     {
-        keys.ReadOrWrite("AccumulatedDistance", ref dungeon.AccumulatedDistance);
-        keys.ReadOrWrite("AwardedPrizes", ref dungeon.AwardedPrizes);
-        keys.ReadOrWrite("LastDungeonExitTime", ref dungeon.LastDungeonExitTime);
+        fields.ReadOrWrite("AccumulatedDistance", ref dungeon.AccumulatedDistance);
+        fields.ReadOrWrite("AwardedPrizes", ref dungeon.AwardedPrizes);
+        fields.ReadOrWrite("LastDungeonExitTime", ref dungeon.LastDungeonExitTime);
     }
 
-    public static void ReadOrWriteQuest(QuestDef quest, FieldSerializer keys)
+    public static void ReadOrWriteQuest(QuestDef quest, FieldSerializer fields)
     {
-        keys.ReadOrWrite("name", ref quest.name);
-        keys.ReadOrWrite("desc", ref quest.desc);
-        keys.ReadOrWrite("questType", ref quest.questType);
-        keys.ReadOrWrite("questValue", ref quest.questValue);
-        keys.ReadOrWrite("questValueGrowth", ref quest.questValueGrowth);
-        keys.ReadOrWrite("rewardType", ref quest.rewardType);
-        keys.ReadOrWrite("rewardValue", ref quest.rewardValue);
-        keys.ReadOrWrite("questProgress", ref quest.questProgress);
+        fields.ReadOrWrite("name", ref quest.name);
+        fields.ReadOrWrite("desc", ref quest.desc);
+        fields.ReadOrWrite("questType", ref quest.questType);
+        fields.ReadOrWrite("questValue", ref quest.questValue);
+        fields.ReadOrWrite("questValueGrowth", ref quest.questValueGrowth);
+        fields.ReadOrWrite("rewardType", ref quest.rewardType);
+        fields.ReadOrWrite("rewardValue", ref quest.rewardValue);
+        fields.ReadOrWrite("questProgress", ref quest.questProgress);
     }
 
-    public static void ReadOrWriteCrusade(CrusadeDef crusade, FieldSerializer keys)
+    public static void ReadOrWriteCrusade(CrusadeDef crusade, FieldSerializer fields)
     {
-        keys.ReadOrWrite("id", ref crusade.id);
-        keys.ReadOrWrite("name", ref crusade.name);
-        keys.ReadOrWrite("desc", ref crusade.desc);
-        keys.ReadOrWrite("type", ref crusade.type);
-        keys.ReadOrWrite("status", ref crusade.status);
-        keys.ReadOrWrite("tier", ref crusade.tier);
-        keys.ReadOrWrite("goal", ref crusade.goal);
-        keys.ReadOrWrite("goalGrowth", ref crusade.goalGrowth);
-        keys.ReadOrWrite("currentValue", ref crusade.currentValue);
-        keys.ReadOrWrite("reward", ref crusade.reward);
+        fields.ReadOrWrite("id", ref crusade.id);
+        fields.ReadOrWrite("name", ref crusade.name);
+        fields.ReadOrWrite("desc", ref crusade.desc);
+        fields.ReadOrWrite("type", ref crusade.type);
+        fields.ReadOrWrite("status", ref crusade.status);
+        fields.ReadOrWrite("tier", ref crusade.tier);
+        fields.ReadOrWrite("goal", ref crusade.goal);
+        fields.ReadOrWrite("goalGrowth", ref crusade.goalGrowth);
+        fields.ReadOrWrite("currentValue", ref crusade.currentValue);
+        fields.ReadOrWrite("reward", ref crusade.reward);
     }
 
-    public static void ReadOrWriteReward(Reward reward, FieldSerializer keys)
+    public static void ReadOrWriteReward(Reward reward, FieldSerializer fields)
     {
-        keys.ReadOrWrite("type", ref reward.type);
-        keys.ReadOrWrite("amount", ref reward.amount);
-        keys.ReadOrWrite("growth", ref reward.growth);
-        keys.ReadOrWrite("id", ref reward.id);
+        fields.ReadOrWrite("type", ref reward.type);
+        fields.ReadOrWrite("amount", ref reward.amount);
+        fields.ReadOrWrite("growth", ref reward.growth);
+        fields.ReadOrWrite("id", ref reward.id);
     }
 }

@@ -1,14 +1,24 @@
 namespace Tormalyn;
 
-/// <summary>What saving asks of the rest of the game. Without a game nobody answers.</summary>
+/// <summary>
+/// Functions of the rest of the game that saving and loading need. They do nothing until <see cref="Game"/> sets them,
+/// so saves can also be used without a running game.
+/// </summary>
 public static class SaveCallbacks
 {
     public static Func<bool> CanSaveToCloud;
     public static Action<byte[]> SaveToCloud;
+
+    /// <summary>Loads the cloud save and passes its bytes to the callback, or null if there is none.</summary>
     public static Action<Action<byte[]?>> LoadFromCloud;
 
-    /// <summary>Title and text.</summary>
+    /// <summary>Shows a message. The parameters are its title and its text.</summary>
     public static Action<string, string> ShowNotice;
+
+    /// <summary>
+    /// Asks a yes-or-no question. The parameters are its title, its text and the function to call if the player says
+    /// yes.
+    /// </summary>
     public static Action<string, string, Action> ShowQuestion;
 
     public static Action<float> SetMusicVolume, SetSfxVolume;
@@ -20,10 +30,15 @@ public static class SaveCallbacks
     {
         CanSaveToCloud = () => false;
         SaveToCloud = _ => { };
-        LoadFromCloud = answer => answer(null);
+        LoadFromCloud = onLoaded => onLoaded(null);
         ShowNotice = (_, _) => { };
         ShowQuestion = (_, _, _) => { };
-        SetMusicVolume = SetSfxVolume = _ => { };
-        ReportLogin = ClosePopup = ShowMainMenu = CacheBonuses = OnCloudHeroesLoaded = () => { };
+        SetMusicVolume = _ => { };
+        SetSfxVolume = _ => { };
+        ReportLogin = () => { };
+        ClosePopup = () => { };
+        ShowMainMenu = () => { };
+        CacheBonuses = () => { };
+        OnCloudHeroesLoaded = () => { };
     }
 }

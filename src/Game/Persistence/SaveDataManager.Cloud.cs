@@ -1,13 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The copy at the phone's game service takes the place of ours when it is newer and the player agrees.
-/// </summary>
+/// <summary>Offers to load the heroes from the cloud if the cloud save is newer than the one on this device.</summary>
 public static partial class SaveDataManager
 {
     public static bool IsCloudSupported() => SaveCallbacks.CanSaveToCloud();
 
-    /// <summary>Looks at the cloud once the player has signed in.</summary>
+    /// <summary>Starts to load the cloud save after the player has signed in.</summary>
     public static void InitialSync_Begin()
     {
         Log("Doing initial cloud sync");
@@ -15,40 +13,53 @@ public static partial class SaveDataManager
         if (Device.Platform == Platform.Apple) SaveCallbacks.LoadFromCloud(InitialSync_ReceivedAppleData);
     }
 
-    public static void InitialSync_ReceivedGoogleData(byte[]? buffer) => Receive(buffer, "Google");
-    public static void InitialSync_ReceivedAppleData(byte[]? buffer) => Receive(buffer, "Apple");
+    public static void InitialSync_ReceivedGoogleData(byte[]? buffer) => HandleCloudData(buffer, "Google");
+    public static void InitialSync_ReceivedAppleData(byte[]? buffer) => HandleCloudData(buffer, "Apple");
 
-    static void Receive(byte[]? buffer, string service)
+    static void HandleCloudData(byte[]? buffer, string serviceName)
     {
         if (buffer is null or []) return;
-        Log($"Doing initial {service} cloud sync");
+
+        Log($"Doing initial {serviceName} cloud sync");
         InitialSync_LoadData(buffer);
     }
 
+    /// <summary>Asks the player whether to load the cloud save, if it can be read and is newer.</summary>
     public static void InitialSync_LoadData(byte[] cloudBuffer)
     {
-        string text = Convert.ToBase64String(cloudBuffer);
-        if (LoadPlayerData_V2(text) is not { } cloud) return;
-        var (cloudVersion, version) = (GetPlayerVersion(cloud), GetPlayerVersion(SaveData));
-        if (cloudVersion <= version)
+        string cloudText = Convert.ToBase64String(cloudBuffer);
+        if (LoadPlayerData_V2(cloudText) is not { } cloudSave) return;
+
+        float cloudVersion = GetPlayerVersion(cloudSave);
+        float localVersion = GetPlayerVersion(SaveData);
+        string cloudVersionText = Invariant.Format(cloudVersion);
+        string localVersionText = Invariant.Format(localVersion);
+        if (cloudVersion <= localVersion)
         {
-            Log("Player version is equal or more recent than the cloud. {0} vs {1}", Invariant.Format(version), Invariant.Format(cloudVersion));
+            Log(
+                "Player version is equal or more recent than the cloud. {0} vs {1}",
+                localVersionText,
+                cloudVersionText);
             return;
         }
-        Log("Cloud version is more recent than player's. {0} vs {1}", Invariant.Format(cloudVersion), Invariant.Format(version));
-        var levels = cloud.Players.Select(hero => hero.level).ToArray();
-        SaveCallbacks.ShowQuestion("Confirm",
-            $"Possible more recent cloud data was found with player levels: {levels[0]}, {levels[1]} and {levels[2]}. Do you wish to load it?",
-            () => AcceptCloud(text));
+
+        Log("Cloud version is more recent than player's. {0} vs {1}", cloudVersionText, localVersionText);
+        int[] levels = cloudSave.Players.Select(hero => hero.level).ToArray();
+        SaveCallbacks.ShowQuestion(
+            "Confirm",
+            $"Possible more recent cloud data was found with player levels: {levels[0]}, {levels[1]} and {levels[2]}. "
+                + "Do you wish to load it?",
+            () => AcceptCloudSave(cloudText));
     }
 
-    static void AcceptCloud(string text)
+    static void AcceptCloudSave(string cloudText)
     {
-        if (!LoadDataFromCloud(text))
+        if (!LoadDataFromCloud(cloudText))
         {
             SaveCallbacks.ShowNotice("Error!", "Your saved data could not be loaded.");
             return;
         }
+
         SaveCallbacks.ShowNotice("Success!", "Your saved data has successfully been loaded.");
         Init();
         SaveCallbacks.ClosePopup();
@@ -57,27 +68,32 @@ public static partial class SaveDataManager
         SaveCallbacks.ReportLogin();
     }
 
-    /// <summary>Puts the heroes of a cloud text in place. Returns whether it did.</summary>
+    /// <summary>
+    /// Replaces the current heroes with those of a cloud save. Returns false if the cloud save can't be read or the
+    /// current heroes can't be backed up.
+    /// </summary>
     public static bool LoadDataFromCloud(string cloudDataString)
     {
-        if (LoadPlayerData_V2(cloudDataString) is not { } cloud || !KeepOursAside()) return false;
-        SaveData = cloud;
+        if (LoadPlayerData_V2(cloudDataString) is not { } cloudSave) return false;
+        if (!TryBackUpLocalHeroes()) return false;
+
+        SaveData = cloudSave;
         SavePlayerData_V2();
         SaveCallbacks.ReportLogin();
         return true;
     }
 
-    /// <summary>The heroes of this machine are kept beside those that take their place, or else they stay.</summary>
-    static bool KeepOursAside()
+    /// <summary>Writes the heroes of this device to a backup file before heroes from the cloud replace them.</summary>
+    static bool TryBackUpLocalHeroes()
     {
         try
         {
             SafeFile.Write(Path.Combine(Device.Folder, "tyd.before-cloud.dat"), SavePlayerDataToBytes());
             return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            LogError("The heroes can't be kept aside: " + fault.Message);
+            LogError("The heroes can't be backed up: " + exception.Message);
             return false;
         }
     }

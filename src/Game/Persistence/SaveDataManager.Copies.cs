@@ -3,21 +3,24 @@ using System.Security.Cryptography;
 namespace Tormalyn;
 
 /// <summary>
-/// Each save lies in a file and in the preferences, the heroes also in the cloud. The newest copy that can be read
-/// counts.
+/// Writes and reads the copies of a save. The heroes and the settings are each stored in a file and in the preferences,
+/// and the heroes also in the cloud. Loading picks the newest copy that can be read.
 /// </summary>
 public static partial class SaveDataManager
 {
     public const string kHeaderString = "ZBSTYH";
     public static byte[] HeaderBytes => "ZBSTYH"u8.ToArray();
 
-    // A full save takes about a hundred thousand bytes.
+    /// <summary>Maximum size of a save in bytes. Saves of heroes who own everything have about 100,000 bytes.</summary>
     internal const long MaxFileSize = 16 << 20;
 
-    static readonly HashSet<string> unreadFiles = [];
-    static readonly HashSet<DataKey> unreadPreferences = [];
-    static bool hasToldFailure;
-    static int lastSize;
+    /// <summary>Files that were found while loading, but could not be read.</summary>
+    static readonly HashSet<string> unreadableFiles = [];
+
+    /// <summary>Preferences that were found while loading, but could not be read.</summary>
+    static readonly HashSet<DataKey> unreadablePreferences = [];
+    static bool hasShownSaveError;
+    static int lastSaveSize;
 
     public static DataLocation GetSaveLocation() => new() { Paths = [Device.Folder] };
 
@@ -42,11 +45,15 @@ public static partial class SaveDataManager
     public static float GetPlayerVersion(GameSaveData? saveData)
     {
         if (saveData is not null) return GetPlayerVersion(saveData.Players);
+
         LogError("SaveData is null while getting version!");
         return 0;
     }
 
-    /// <summary>How long all heroes have run.</summary>
+    /// <summary>
+    /// Returns the total running time of all heroes in seconds. The running time only grows, so a higher value means a
+    /// newer save.
+    /// </summary>
     public static float GetPlayerVersion(PlayerDef?[]? players)
     {
         if (players is null)
@@ -54,22 +61,33 @@ public static partial class SaveDataManager
             LogError("Players array is null while getting version!");
             return 0;
         }
+
         double seconds = 0;
         foreach (var hero in players)
-            if (hero?.statsOverall is not { } stats) LogError("Player or stats list is null");
+        {
+            if (hero?.statsOverall is not { } stats)
+            {
+                LogError("Player or stats list is null");
+            }
             else if (stats.Count <= (int)E.StatsOverall.TotalVellTime)
+            {
                 LogError("Error stats overall doesn't have the right count: " + stats.Count);
-            else seconds += stats[(int)E.StatsOverall.TotalVellTime];
+            }
+            else
+            {
+                seconds += stats[(int)E.StatsOverall.TotalVellTime];
+            }
+        }
         return (float)seconds;
     }
 
-    /// <summary>
-    /// The bytes of the heroes or of the settings. <paramref name="incrementVersion"/> runs just before they are written.
-    /// </summary>
+    /// <summary>Serializes the heroes or the settings.</summary>
+    /// <param name="root">A <see cref="GameSaveData"/> or a <see cref="SettingsDef"/>.</param>
+    /// <param name="incrementVersion">Called before <paramref name="root"/> is written, to change its version.</param>
     public static byte[] SaveToBytes_V2(object root, Action incrementVersion)
     {
-        // As large as the last one, so that it need not grow step by step.
-        var stream = new MemoryStream(lastSize);
+        // Starts with the size of the last save, so that the stream doesn't have to grow in several steps.
+        var stream = new MemoryStream(lastSaveSize);
         using (ZelkSerializer.NewWriteStream(stream))
         {
             ZelkSerializer.Writer.Write(HeaderBytes.Length);
@@ -77,13 +95,21 @@ public static partial class SaveDataManager
             incrementVersion();
             switch (root)
             {
-                case SettingsDef settings: ZelkSerializer.Serialize(settings); break;
-                case GameSaveData save: ZelkSerializer.Serialize(save); break;
-                default: LogError("[SaveDataManager V2] Unsupported type: " + root.GetType().Name); break;
+                case SettingsDef settings:
+                    ZelkSerializer.Serialize(settings);
+                    break;
+                case GameSaveData save:
+                    ZelkSerializer.Serialize(save);
+                    break;
+                default:
+                    LogError("[SaveDataManager V2] Unsupported type: " + root.GetType().Name);
+                    break;
             }
         }
+
+        const int reserve = 1024;
         byte[] bytes = stream.ToArray();
-        lastSize = Math.Max(lastSize, bytes.Length + 1024);
+        lastSaveSize = Math.Max(lastSaveSize, bytes.Length + reserve);
         return bytes;
     }
 
@@ -95,7 +121,7 @@ public static partial class SaveDataManager
         if (toCloud) SaveCallbacks.SaveToCloud(buffer);
     }
 
-    /// <summary>Writes to every path while the game goes on.</summary>
+    /// <summary>Writes a file to every path of the location in the background.</summary>
     public static void SaveToLocation(DataLocation location, byte[] buffer)
     {
         foreach (string path in location.Paths)
@@ -105,62 +131,86 @@ public static partial class SaveDataManager
                 LogError("Error saving to path, path string is empty!");
                 continue;
             }
+
             Log("Saving to path: " + path);
-            FileQueue.Write(path, () => buffer, fault => HandleWritten(path, fault));
+            FileQueue.Write(path, () => buffer, exception => OnFileWritten(path, exception));
         }
     }
 
-    static void HandleWritten(string path, Exception? fault)
+    static void OnFileWritten(string path, Exception? exception)
     {
-        if (fault is null)
+        if (exception is null)
         {
-            Preferences.Remove(OutdatedKey(path));
-            hasToldFailure = false;
+            Preferences.Remove(GetOutdatedKey(path));
+            hasShownSaveError = false;
         }
         else
         {
-            LogError("Error saving to path: [{0}]. Exception: {1}", path, fault.Message);
-            // The preferences may still get through. Then they have to win, though the old file shows the same version.
-            Preferences.Set(OutdatedKey(path), Fingerprint(path));
-            if (!hasToldFailure)
-                SaveCallbacks.ShowNotice("Not Saved!",
-                    "Your progress could not be saved. Please check that the disk has free space and can be written to.");
-            hasToldFailure = true;
+            LogError("Error saving to path: [{0}]. Exception: {1}", path, exception.Message);
+
+            // The preferences may still be written. Then they are newer than the file, but both can have the same
+            // version. If this key exists, the next start ignores the old file.
+            Preferences.Set(GetOutdatedKey(path), GetFileHash(path));
+            if (!hasShownSaveError)
+            {
+                SaveCallbacks.ShowNotice(
+                    "Not Saved!",
+                    "Your progress could not be saved. "
+                        + "Please check that the disk has free space and can be written to.");
+            }
+            hasShownSaveError = true;
         }
         Preferences.Save();
     }
 
-    static string OutdatedKey(string path) => Path.GetFileName(path) + ".outdated";
+    /// <summary>Returns the preferences key for the hash of a file that is older than the preferences.</summary>
+    static string GetOutdatedKey(string path) => Path.GetFileName(path) + ".outdated";
 
-    static string Fingerprint(string path)
+    static string GetFileHash(string path)
     {
-        try { return Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return "none"; }
+        try
+        {
+            return Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path)));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return "none";
+        }
     }
 
-    static bool IsOutdated(string path) => Preferences.Has(OutdatedKey(path)) && Preferences.GetText(OutdatedKey(path)) == Fingerprint(path);
+    static bool IsOutdated(string path)
+    {
+        string key = GetOutdatedKey(path);
+        return Preferences.Has(key) && Preferences.GetText(key) == GetFileHash(path);
+    }
 
+    /// <summary>Reads a save from a stream. Returns null if the stream doesn't start with the right header.</summary>
     public static T? LoadGenericFromStream<T>(Stream input) where T : class
     {
         var reader = new BinaryReader(input);
-        int length = reader.ReadInt32();
-        if (length != HeaderBytes.Length)
+        int headerLength = reader.ReadInt32();
+        if (headerLength != HeaderBytes.Length)
         {
-            LogError("Header length mismatch. Exepected `{0}` got `{1}`", HeaderBytes.Length, length);
+            LogError("Header length mismatch. Exepected `{0}` got `{1}`", HeaderBytes.Length, headerLength);
             return null;
         }
-        if (!reader.ReadBytes(length).AsSpan().SequenceEqual(HeaderBytes))
+
+        if (!reader.ReadBytes(headerLength).AsSpan().SequenceEqual(HeaderBytes))
         {
             LogError("Header bytes mismatch");
             return null;
         }
+
         if (typeof(T) != typeof(GameSaveData) && typeof(T) != typeof(SettingsDef))
         {
             LogError("Unknown type: " + typeof(T).Name);
             return null;
         }
-        // Positions in messages count from here.
-        using var values = ZelkSerializer.NewReadStream(new MemoryStream(reader.ReadBytes((int)(input.Length - input.Position))));
+
+        // The rest is copied to a new stream, because positions in error messages are counted from the end of the
+        // header.
+        byte[] content = reader.ReadBytes((int)(input.Length - input.Position));
+        using var contentReader = ZelkSerializer.NewReadStream(new MemoryStream(content));
         T? root = null;
         var result = ZelkSerializer.Deserialize(ref root);
         if (!result.IsSuccessful) LogError("Serialization outcome wasn't a success. Message: " + result.Message);
@@ -170,99 +220,135 @@ public static partial class SaveDataManager
     public static T? LoadGenericFromString<T>(string dataString) where T : class =>
         LoadGenericFromStream<T>(new MemoryStream(Convert.FromBase64String(dataString)));
 
-    /// <summary>The newest copy that <paramref name="loadFunction"/> can read, or none.</summary>
-    public static T? LoadFromLocation<T>(DataLocation location, Func<Stream, T?> loadFunction, Func<T, float> getVersion) where T : class
+    /// <summary>
+    /// Returns the newest file of the location that <paramref name="loadFunction"/> can read, or null if there is none.
+    /// </summary>
+    public static T? LoadFromLocation<T>(
+        DataLocation location, Func<Stream, T?> loadFunction, Func<T, float> getVersion) where T : class
     {
         FileQueue.Finish();
-        string type = typeof(T).Name;
-        List<(string Path, T Root)> found = [];
+        string typeName = typeof(T).Name;
+        List<(string Path, T Root)> copies = [];
         foreach (string path in location.Paths)
         {
             if (!IsValidFilepath(path))
             {
-                Log("Can't load [{0}] at path [{1}] because it doesn't exist", type, path);
+                Log("Can't load [{0}] at path [{1}] because it doesn't exist", typeName, path);
                 continue;
             }
-            unreadFiles.Add(path);
+
+            unreadableFiles.Add(path);
             try
             {
                 using var file = File.OpenRead(path);
-                if (file.Length > MaxFileSize) throw new InvalidDataException($"It has {file.Length} bytes.");
+                if (file.Length > MaxFileSize) throw new InvalidDataException($"{file.Length} bytes are too many.");
+
                 Log("Loading from path: " + path);
                 if (loadFunction(file) is not { } root) continue;
-                found.Add((path, root));
-                unreadFiles.Remove(path);
+
+                copies.Add((path, root));
+                unreadableFiles.Remove(path);
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                LogError("Error loading [{0}] from path [{1}]: {2}", type, path, fault.Message);
+                LogError("Error loading [{0}] from path [{1}]: {2}", typeName, path, exception.Message);
             }
         }
-        if (found.Count <= 1) return found.FirstOrDefault().Root;
-        var chosen = found.MaxBy(copy => getVersion(copy.Root));
-        Log("Found multiple data locations to load from. [Chosen: {0}] [Type: {1}] [Version: {2}]", chosen.Path,
-            type, Invariant.Format(getVersion(chosen.Root)));
-        return chosen.Root;
+
+        if (copies.Count <= 1) return copies.FirstOrDefault().Root;
+
+        var newest = copies.MaxBy(copy => getVersion(copy.Root));
+        string version = Invariant.Format(getVersion(newest.Root));
+        Log("Found multiple data locations to load from. [Chosen: {0}] [Type: {1}] [Version: {2}]",
+            newest.Path, typeName, version);
+        return newest.Root;
     }
 
     /// <summary>
-    /// The newer of the copies on disk and in the preferences, or what the text holds when one is given. None when
-    /// nothing can be read.
+    /// Loads the newer one of the copies in the file and in the preferences. Returns null if no copy can be read.
     /// </summary>
-    public static T? LoadGenericData_V2<T>(DataKey prefsKey, DataLocation location, Func<T, float> getVersion,
-        string? alternateData = null) where T : class
+    /// <param name="alternateData">A save as Base64 text. If it isn't empty, only this save is read.</param>
+    public static T? LoadGenericData_V2<T>(
+        DataKey prefsKey, DataLocation location, Func<T, float> getVersion, string? alternateData = null)
+        where T : class
     {
         Log("Loading! [Prefs:{0}] [Location:{1}] [Type:{2}]", prefsKey, location, typeof(T).Name);
         if (!string.IsNullOrEmpty(alternateData))
-            return TryLoad<T>(alternateData, "[SaveDataManager V2] Failed to load data from alternate string. Exception Message: ");
-
-        var disk = LoadFromLocation(location, LoadGenericFromStream<T>, getVersion);
-        string text = Preferences.GetText(prefsKey.ToString());
-        var prefs = text == "" ? null : TryLoad<T>(text, "Error loading from the preference store. Message: ");
-        if (text != "" && prefs is null) unreadPreferences.Add(prefsKey);
-
-        if (disk is null)
         {
-            if (prefs is not null) Log("Got valid prefs data");
-            return prefs;
+            const string errorText =
+                "[SaveDataManager V2] Failed to load data from alternate string. Exception Message: ";
+            return TryLoadFromString<T>(alternateData, errorText);
         }
-        if (prefs is null)
+
+        var diskData = LoadFromLocation(location, LoadGenericFromStream<T>, getVersion);
+        var prefsData = LoadFromPreferences<T>(prefsKey);
+        if (diskData is null)
+        {
+            if (prefsData is not null) Log("Got valid prefs data");
+            return prefsData;
+        }
+
+        if (prefsData is null)
         {
             Log("Got valid disk data at location: " + location);
-            return disk;
+            return diskData;
         }
-        var (diskVersion, prefsVersion) = (getVersion(disk), getVersion(prefs));
+
+        float diskVersion = getVersion(diskData);
+        float prefsVersion = getVersion(prefsData);
+        string diskVersionText = Invariant.Format(diskVersion);
+        string prefsVersionText = Invariant.Format(prefsVersion);
         if (diskVersion >= prefsVersion && !location.Paths.Exists(IsOutdated))
         {
             Log("Chosen disk data over prefs cause it's equal or more recent. {0} vs {1}",
-                Invariant.Format(diskVersion), Invariant.Format(prefsVersion));
-            return disk;
+                diskVersionText, prefsVersionText);
+            return diskData;
         }
-        Log("Chosen prefs data over disk cause it's more recent. {0} vs {1}", Invariant.Format(prefsVersion), Invariant.Format(diskVersion));
-        return prefs;
+
+        Log("Chosen prefs data over disk cause it's more recent. {0} vs {1}", prefsVersionText, diskVersionText);
+        return prefsData;
     }
 
-    static T? TryLoad<T>(string text, string failure) where T : class
+    static T? LoadFromPreferences<T>(DataKey key) where T : class
     {
-        try { return LoadGenericFromString<T>(text); }
-        catch (Exception fault)
+        string text = Preferences.GetText(key.ToString());
+        if (text == "") return null;
+
+        var root = TryLoadFromString<T>(text, "Error loading from the preference store. Message: ");
+        if (root is null) unreadablePreferences.Add(key);
+        return root;
+    }
+
+    static T? TryLoadFromString<T>(string text, string errorText) where T : class
+    {
+        try
         {
-            LogError(failure + fault.Message);
+            return LoadGenericFromString<T>(text);
+        }
+        catch (Exception exception)
+        {
+            LogError(errorText + exception.Message);
             return null;
         }
     }
 
-    /// <summary>Keeps what no reader understood: the next save takes its place.</summary>
-    static void SetUnreadAside()
+    /// <summary>Backs up the copies that could not be read, because the next save overwrites them.</summary>
+    static void BackUpUnreadableCopies()
     {
-        foreach (string path in unreadFiles) SafeFile.BackUpUnreadableFile(path);
-        foreach (var key in unreadPreferences) Preferences.Set(key + ".unreadable", Preferences.GetText(key.ToString()));
+        foreach (string path in unreadableFiles) SafeFile.BackUpUnreadableFile(path);
+        foreach (var key in unreadablePreferences)
+        {
+            Preferences.Set(key + ".unreadable", Preferences.GetText(key.ToString()));
+        }
     }
 
     public static void Log(string message, params object[] parameters) =>
-        Engine.Log.Info("[SaveManager](Info) " + Filled(message, parameters));
-    public static void LogError(string message, params object[] parameters) =>
-        Engine.Log.Error("[SaveManager](Error): " + Filled(message, parameters));
+        Engine.Log.Info("[SaveManager](Info) " + FormatMessage(message, parameters));
 
-    static string Filled(string message, object[] parameters) => parameters.Length == 0 ? message : string.Format(message, parameters);
+    public static void LogError(string message, params object[] parameters) =>
+        Engine.Log.Error("[SaveManager](Error): " + FormatMessage(message, parameters));
+
+    /// <summary>Formats a message only if there are parameters, since other messages may contain braces.</summary>
+    static string FormatMessage(string message, object[] parameters) =>
+        parameters.Length == 0 ? message : string.Format(message, parameters);
 }

@@ -1,67 +1,88 @@
 namespace Tormalyn;
 
-/// <summary>Reads saves of the older form, which lie in the same places. The next save writes them anew.</summary>
+/// <summary>
+/// Reads saves that older versions of the game wrote in another format, to the same files and preferences. The next
+/// save replaces them with the current format.
+/// </summary>
 public static partial class SaveDataManager
 {
-    /// <summary>The older settings, or new ones.</summary>
+    /// <summary>Loads the settings from the old format. Returns new settings if there are none.</summary>
     public static SettingsDef LoadSettings_Legacy()
     {
         var settings = LoadFromLocation(GetSettingsSavePath(), Deserialize_Legacy<SettingsDef>, GetSettingsVersion)
-            ?? FromPreferences_Legacy<SettingsDef>(DataKey.settingsDefinition);
+            ?? LoadFromPreferences_Legacy<SettingsDef>(DataKey.settingsDefinition);
         if (settings is not null) return settings;
+
         Log_Legacy("No settings loaded. Creating new settings");
         return new();
     }
 
-    /// <summary>
-    /// The older heroes, with new ones in empty places. None when the text of a cloud copy is given and can't be read.
-    /// </summary>
+    /// <summary>Loads the heroes from the old format. Missing heroes are replaced with new ones.</summary>
+    /// <param name="alternateData">
+    /// A save as Base64 text, such as one from the cloud. If it isn't empty, only this save is read, and the method
+    /// returns null if that fails.
+    /// </param>
     public static PlayerDef[]? LoadPlayerData_Legacy(string? alternateData = null)
     {
         PlayerDef[]? heroes;
         if (string.IsNullOrEmpty(alternateData))
         {
             heroes = LoadFromLocation(GetDataLocation(), Deserialize_Legacy<PlayerDef[]>, GetPlayerVersion);
-            if (heroes is null && (heroes = FromPreferences_Legacy<PlayerDef[]>(DataKey.playerDef)) is not null)
-                Log_Legacy("Got the player data from the preferences");
+            if (heroes is null)
+            {
+                heroes = LoadFromPreferences_Legacy<PlayerDef[]>(DataKey.playerDef);
+                if (heroes is not null) Log_Legacy("Got the player data from the preferences");
+            }
         }
         else
-            try { heroes = DeserializeDataString_Legacy(alternateData); }
-            catch (Exception fault)
+        {
+            try
             {
-                LogError_Legacy("The alternate data can't be read: " + fault.Message);
+                heroes = DeserializeDataString_Legacy(alternateData);
+            }
+            catch (Exception exception)
+            {
+                LogError_Legacy("The alternate data can't be read: " + exception.Message);
                 return null;
             }
+        }
+
         if (heroes is null) Log_Legacy("Couldn't grab player data from Prefs nor Disk");
         Array.Resize(ref heroes, HeroCount);
         FillEmptySlots(heroes, Log_Legacy);
         return heroes;
     }
 
-    static T? FromPreferences_Legacy<T>(DataKey key) where T : class
+    static T? LoadFromPreferences_Legacy<T>(DataKey key) where T : class
     {
         string text = Preferences.GetText(key.ToString());
         if (text == "") return null;
+
         try
         {
-            if (Deserialize_Legacy<T>(new MemoryStream(Convert.FromBase64String(text))) is not { } root) return null;
-            unreadPreferences.Remove(key);
+            var stream = new MemoryStream(Convert.FromBase64String(text));
+            if (Deserialize_Legacy<T>(stream) is not { } root) return null;
+
+            unreadablePreferences.Remove(key);
             return root;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            LogError_Legacy("The preference {0} can't be read: {1}", key, fault.Message);
+            LogError_Legacy("The preference {0} can't be read: {1}", key, exception.Message);
             return null;
         }
     }
 
-    /// <summary>The record at the root of a stream, if it is of this type. Damaged data raises an error.</summary>
+    /// <summary>
+    /// Returns the root object of a stream, or null if it has another type. Damaged data throws an exception.
+    /// </summary>
     public static T? Deserialize_Legacy<T>(Stream stream) where T : class
     {
-        // Older heroes may hold a record of visits, which nobody reads any more.
-        var objects = new BinaryObjectReader(stream, new HashSet<string>(ValueSerializers.RecordNames) { nameof(TimeInfo) });
+        // Heroes of older versions may contain a TimeInfo, which the game no longer uses.
+        var allowedClasses = new HashSet<string>(ValueSerializers.RecordNames) { nameof(TimeInfo) };
+        var reader = new BinaryObjectReader(stream, allowedClasses);
         T? root = null;
-        if (objects.RootName == typeof(T).Name) ZelkSerializer.ConvertFromData(ref root, objects.Root);
+        if (reader.RootName == typeof(T).Name) ZelkSerializer.ConvertFromData(ref root, reader.Root);
         return root;
     }
 
@@ -88,7 +109,8 @@ public static partial class SaveDataManager
     }
 
     public static void Log_Legacy(string message, params object[] parameters) =>
-        Engine.Log.Info("[SaveManager_Legacy](Info) " + Filled(message, parameters));
+        Engine.Log.Info("[SaveManager_Legacy](Info) " + FormatMessage(message, parameters));
+
     public static void LogError_Legacy(string message, params object[] parameters) =>
-        Engine.Log.Error("[SaveManager_Legacy](Error) " + Filled(message, parameters));
+        Engine.Log.Error("[SaveManager_Legacy](Error) " + FormatMessage(message, parameters));
 }

@@ -1,87 +1,90 @@
 namespace Tormalyn;
 
-/// <summary>What hangs above the heroes: the settings of the device, and what all heroes share.</summary>
+/// <summary>
+/// Reads or writes the fields that all heroes share: the settings, the party quest and the player's statistics. The
+/// keys are part of the save format and must not change.
+/// </summary>
 static class SharedFields
 {
-    public static void ReadOrWriteSettings(SettingsDef settings, FieldSerializer keys)
+    public static void ReadOrWriteSettings(SettingsDef settings, FieldSerializer fields)
     {
-        keys.ReadOrWrite("musicVolume", ref settings.musicVolume);
-        keys.ReadOrWrite("sfxVolume", ref settings.sfxVolume);
-        keys.ReadOrWrite("timesPlayed", ref settings.timesPlayed);
-        keys.ReadOrWrite("ratingCountdown", ref settings.ratingCountdown);
-        keys.ReadOrWrite("adCounter", ref settings.adCounter);
-        keys.ReadOrWrite("hasRated", ref settings.hasRated);
-        keys.ReadOrWrite("hasLiked", ref settings.hasLiked);
-        keys.ReadOrWrite("purchaseRemovedAds", ref settings.purchaseRemovedAds);
-        keys.ReadOrWrite("purchaseDoubleXP", ref settings.purchaseDoubleXP);
-        keys.ReadOrWrite("purchaseEpicCoinDoubler", ref settings.purchaseEpicCoinDoubler);
-        keys.ReadOrWrite("recievedBirthdayPackage", ref settings.recievedBirthdayPackage);
-        keys.ReadOrWrite("lastNotificationId", ref settings.lastNotificationId);
-        keys.ReadOrWrite("guid", ref settings.guid);
-        keys.ReadOrWrite("dungeonDay", ref settings.dungeonDay);
-        keys.ReadOrWrite("Version", ref settings.Version);
+        fields.ReadOrWrite("musicVolume", ref settings.musicVolume);
+        fields.ReadOrWrite("sfxVolume", ref settings.sfxVolume);
+        fields.ReadOrWrite("timesPlayed", ref settings.timesPlayed);
+        fields.ReadOrWrite("ratingCountdown", ref settings.ratingCountdown);
+        fields.ReadOrWrite("adCounter", ref settings.adCounter);
+        fields.ReadOrWrite("hasRated", ref settings.hasRated);
+        fields.ReadOrWrite("hasLiked", ref settings.hasLiked);
+        fields.ReadOrWrite("purchaseRemovedAds", ref settings.purchaseRemovedAds);
+        fields.ReadOrWrite("purchaseDoubleXP", ref settings.purchaseDoubleXP);
+        fields.ReadOrWrite("purchaseEpicCoinDoubler", ref settings.purchaseEpicCoinDoubler);
+        fields.ReadOrWrite("recievedBirthdayPackage", ref settings.recievedBirthdayPackage);
+        fields.ReadOrWrite("lastNotificationId", ref settings.lastNotificationId);
+        fields.ReadOrWrite("guid", ref settings.guid);
+        fields.ReadOrWrite("dungeonDay", ref settings.dungeonDay);
+        fields.ReadOrWrite("Version", ref settings.Version);
     }
 
-    public static void ReadOrWriteSave(GameSaveData save, FieldSerializer keys)
+    public static void ReadOrWriteSave(GameSaveData save, FieldSerializer fields)
     {
-        keys.ReadOrWrite("Players", ref save.Players);
-        keys.ReadOrWrite("hasBeenDebug", ref save.hasBeenDebug);
-        keys.ReadOrWrite("noPushNotifications", ref save.noPushNotifications);
-        keys.ReadOrWrite("sawPushNotificationWarning", ref save.sawPushNotificationWarning);
-        keys.ReadOrWrite("playerMetricIDV2", ref save.playerMetricIDV2);
-        keys.ReadOrWrite("SessionCount", ref save.SessionCount);
-        keys.ReadOrWrite("AverageSessionTime", ref save.AverageSessionTime);
-        keys.ReadOrWrite("curSessionTime", ref save.curSessionTime);
-        keys.ReadOrWrite("dailyLoginID", ref save.dailyLoginID);
-        keys.ReadOrWrite("loginStreak", ref save.loginStreak);
-        keys.ReadOrWrite("highestLoginStreak", ref save.highestLoginStreak);
-        keys.ReadOrWrite("hasAppActive", ref save.hasAppActive);
-        keys.ReadOrWrite("goalInformation", ref save.goalInformation);
-        keys.ReadOrWrite("sawConsumableInventory", ref save.sawConsumableInventory);
-        keys.ReadOrWrite("sawBuffShop", ref save.sawBuffShop);
-        keys.ReadOrWrite("aquiredChestCounts", ref save.aquiredChestCounts);
-        keys.ReadOrWrite("playerServerData", ref save.playerServerData);
-        keys.ReadOrWrite("playerLBID", ref save.playerLBID);
-        keys.ReadOrWrite("LBID", ref save.LBID);
+        fields.ReadOrWrite("Players", ref save.Players);
+        fields.ReadOrWrite("hasBeenDebug", ref save.hasBeenDebug);
+        fields.ReadOrWrite("noPushNotifications", ref save.noPushNotifications);
+        fields.ReadOrWrite("sawPushNotificationWarning", ref save.sawPushNotificationWarning);
+        fields.ReadOrWrite("playerMetricIDV2", ref save.playerMetricIDV2);
+        fields.ReadOrWrite("SessionCount", ref save.SessionCount);
+        fields.ReadOrWrite("AverageSessionTime", ref save.AverageSessionTime);
+        fields.ReadOrWrite("curSessionTime", ref save.curSessionTime);
+        fields.ReadOrWrite("dailyLoginID", ref save.dailyLoginID);
+        fields.ReadOrWrite("loginStreak", ref save.loginStreak);
+        fields.ReadOrWrite("highestLoginStreak", ref save.highestLoginStreak);
+        fields.ReadOrWrite("hasAppActive", ref save.hasAppActive);
+        fields.ReadOrWrite("goalInformation", ref save.goalInformation);
+        fields.ReadOrWrite("sawConsumableInventory", ref save.sawConsumableInventory);
+        fields.ReadOrWrite("sawBuffShop", ref save.sawBuffShop);
+        fields.ReadOrWrite("aquiredChestCounts", ref save.aquiredChestCounts);
+        fields.ReadOrWrite("playerServerData", ref save.playerServerData);
+        fields.ReadOrWrite("playerLBID", ref save.playerLBID);
+        fields.ReadOrWrite("LBID", ref save.LBID);
     }
 
-    public static void ReadOrWriteGoalProgress(GlobalGoalInfo progress, FieldSerializer keys)
+    public static void ReadOrWriteGoalProgress(GlobalGoalInfo progress, FieldSerializer fields)
     {
-        keys.ReadOrWrite("progress", ref progress.progress);
-        keys.ReadOrWrite("fullProgress", ref progress.fullProgress);
-        keys.ReadOrWrite("oldGoal", ref progress.oldGoal);
-        keys.ReadOrWrite("hasBeenRewarded", ref progress.hasBeenRewarded);
-        keys.ReadOrWrite("sentInParticipationStatus", ref progress.sentInParticipationStatus);
-        keys.ReadOrWrite("sawTier1RewardNotif", ref progress.sawTier1RewardNotif);
-        keys.ReadOrWrite("sawTier2RewardNotif", ref progress.sawTier2RewardNotif);
-        keys.ReadOrWrite("sawTier3RewardNotif", ref progress.sawTier3RewardNotif);
-        keys.ReadOrWrite("sawGlobalGoalRewardNotif", ref progress.sawGlobalGoalRewardNotif);
+        fields.ReadOrWrite("progress", ref progress.progress);
+        fields.ReadOrWrite("fullProgress", ref progress.fullProgress);
+        fields.ReadOrWrite("oldGoal", ref progress.oldGoal);
+        fields.ReadOrWrite("hasBeenRewarded", ref progress.hasBeenRewarded);
+        fields.ReadOrWrite("sentInParticipationStatus", ref progress.sentInParticipationStatus);
+        fields.ReadOrWrite("sawTier1RewardNotif", ref progress.sawTier1RewardNotif);
+        fields.ReadOrWrite("sawTier2RewardNotif", ref progress.sawTier2RewardNotif);
+        fields.ReadOrWrite("sawTier3RewardNotif", ref progress.sawTier3RewardNotif);
+        fields.ReadOrWrite("sawGlobalGoalRewardNotif", ref progress.sawGlobalGoalRewardNotif);
     }
 
-    public static void ReadOrWriteGoal(GlobalGoal goal, FieldSerializer keys)
+    public static void ReadOrWriteGoal(GlobalGoal goal, FieldSerializer fields)
     {
-        keys.ReadOrWrite("id", ref goal.id);
-        keys.ReadOrWrite("Type", ref goal.Type);
-        keys.ReadOrWrite("Active", ref goal.Active);
-        keys.ReadOrWrite("Name", ref goal.Name);
-        keys.ReadOrWrite("Desc", ref goal.Desc);
-        keys.ReadOrWrite("PersonalGoal1", ref goal.PersonalGoal1);
-        keys.ReadOrWrite("PersonalGoal2", ref goal.PersonalGoal2);
-        keys.ReadOrWrite("PersonalGoal3", ref goal.PersonalGoal3);
-        keys.ReadOrWrite("StartDate", ref goal.StartDate);
-        keys.ReadOrWrite("EndDate", ref goal.EndDate);
-        keys.ReadOrWrite("Goal", ref goal.Goal);
-        keys.ReadOrWrite("Current", ref goal.Current);
+        fields.ReadOrWrite("id", ref goal.id);
+        fields.ReadOrWrite("Type", ref goal.Type);
+        fields.ReadOrWrite("Active", ref goal.Active);
+        fields.ReadOrWrite("Name", ref goal.Name);
+        fields.ReadOrWrite("Desc", ref goal.Desc);
+        fields.ReadOrWrite("PersonalGoal1", ref goal.PersonalGoal1);
+        fields.ReadOrWrite("PersonalGoal2", ref goal.PersonalGoal2);
+        fields.ReadOrWrite("PersonalGoal3", ref goal.PersonalGoal3);
+        fields.ReadOrWrite("StartDate", ref goal.StartDate);
+        fields.ReadOrWrite("EndDate", ref goal.EndDate);
+        fields.ReadOrWrite("Goal", ref goal.Goal);
+        fields.ReadOrWrite("Current", ref goal.Current);
     }
 
-    public static void ReadOrWriteStatistics(PlayerServerData statistics, FieldSerializer keys)
+    public static void ReadOrWriteStatistics(PlayerServerData statistics, FieldSerializer fields)
     {
-        keys.ReadOrWrite("OldEntries", ref statistics.OldEntries);
+        fields.ReadOrWrite("OldEntries", ref statistics.OldEntries);
     }
 
-    public static void ReadOrWriteStatistic(PlayerSeverEntry entry, FieldSerializer keys)
+    public static void ReadOrWriteStatistic(PlayerSeverEntry entry, FieldSerializer fields)
     {
-        keys.ReadOrWrite("Key", ref entry.Key);
-        keys.ReadOrWrite("Value", ref entry.Value);
+        fields.ReadOrWrite("Key", ref entry.Key);
+        fields.ReadOrWrite("Value", ref entry.Value);
     }
 }

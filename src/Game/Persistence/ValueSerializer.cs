@@ -3,36 +3,43 @@ using System.Runtime.CompilerServices;
 namespace Tormalyn;
 
 /// <summary>
-/// How values of one type are saved. There is one for each type that a save may hold, and none for any other.
+/// Reads and writes saved values of one type. <see cref="ValueSerializers"/> registers an instance for each type that a
+/// save can contain.
 /// </summary>
 abstract class ValueSerializer<T>
 {
-    static ValueSerializer<T>? known;
+    static ValueSerializer<T>? instance;
 
     public static ValueSerializer<T> Instance
     {
         get
         {
-            if (known is null) ValueSerializers.RegisterAll();
-            return known ?? throw new NotSupportedException($"{typeof(T).Name} is not saved.");
+            if (instance is null) ValueSerializers.RegisterAll();
+            return instance ?? throw new NotSupportedException($"{typeof(T).Name} is not saved.");
         }
-        set => known = value;
+        set => instance = value;
     }
 
     public abstract void Write(BinaryWriter writer, T? value);
 
-    /// <summary>Takes what was saved into a field, which may already hold something.</summary>
+    /// <summary>
+    /// Copies saved data into a field. If the field already contains an object, the object is updated, so that values
+    /// missing in the data don't change.
+    /// </summary>
     public abstract void Read(ref T? field, in ZS_SerializedValue data);
 
-    protected static void Begin(BinaryWriter writer, ZS_SerializedType container, int? count)
+    /// <summary>Writes the type and the number of elements of a container, before its elements.</summary>
+    /// <param name="count">The number of elements, or null if the container itself is null.</param>
+    protected static void WriteContainerHeader(BinaryWriter writer, ZS_SerializedType containerType, int? count)
     {
-        writer.Write((byte)container);
+        writer.Write((byte)containerType);
         writer.Write(count ?? ZelkSerializer.NULL);
     }
 }
 
-/// <summary>A value that is written and read as a whole.</summary>
-sealed class SimpleValueSerializer<T>(ZS_SerializedType type, Action<BinaryWriter, T?> write, Func<ZS_SerializedValue, T?> read) : ValueSerializer<T>
+/// <summary>Serializes a value without inner values, such as a number or a text.</summary>
+sealed class SimpleValueSerializer<T>(
+    ZS_SerializedType type, Action<BinaryWriter, T?> write, Func<ZS_SerializedValue, T?> read) : ValueSerializer<T>
 {
     public override void Write(BinaryWriter writer, T? value)
     {
@@ -54,106 +61,137 @@ sealed class EnumSerializer<T> : ValueSerializer<T> where T : struct, Enum
     public override void Read(ref T field, in ZS_SerializedValue data) => field = Unsafe.BitCast<int, T>(data.AsInt);
 }
 
-/// <summary>Saved games hold an empty object in place of a date, and reading it changes nothing.</summary>
+/// <summary>
+/// Writes an empty object in place of a date, and leaves the field unchanged when reading. The save format doesn't
+/// support dates.
+/// </summary>
 sealed class DateTimeSerializer : ValueSerializer<DateTime>
 {
-    public override void Write(BinaryWriter writer, DateTime value) => Begin(writer, ZS_SerializedType.Object, 0);
+    public override void Write(BinaryWriter writer, DateTime value) =>
+        WriteContainerHeader(writer, ZS_SerializedType.Object, 0);
+
     public override void Read(ref DateTime field, in ZS_SerializedValue data) { }
 }
 
-/// <summary>Lists grow to the saved count and are never shortened: tables may have got more rows since.</summary>
+/// <summary>
+/// Serializes lists. Reading never shortens an existing list: the game's tables may have more rows than when the list
+/// was saved.
+/// </summary>
 sealed class ListSerializer<T> : ValueSerializer<List<T?>>
 {
     public override void Write(BinaryWriter writer, List<T?>? value)
     {
-        Begin(writer, ZS_SerializedType.List, value?.Count);
+        WriteContainerHeader(writer, ZS_SerializedType.List, value?.Count);
         if (value is null) return;
-        var form = ValueSerializer<T>.Instance;
-        foreach (var entry in value) form.Write(writer, entry);
+
+        var itemSerializer = ValueSerializer<T>.Instance;
+        foreach (var item in value) itemSerializer.Write(writer, item);
     }
 
     public override void Read(ref List<T?>? field, in ZS_SerializedValue data)
     {
-        if (data.AsList is not { } saved)
+        if (data.AsList is not { } savedItems)
         {
             field = null;
             return;
         }
-        ZelkSerializer.CheckSavedSize(saved.Count);
-        field ??= new(saved.Count);
-        field.EnsureCapacity(saved.Count);
-        while (field.Count < saved.Count) field.Add(default);
-        var form = ValueSerializer<T>.Instance;
-        for (int i = 0; i < saved.Count; i++)
+
+        ZelkSerializer.CheckSavedSize(savedItems.Count);
+        field ??= new(savedItems.Count);
+        field.EnsureCapacity(savedItems.Count);
+        while (field.Count < savedItems.Count) field.Add(default);
+
+        var itemSerializer = ValueSerializer<T>.Instance;
+        for (int i = 0; i < savedItems.Count; i++)
         {
-            T? entry = default;
-            form.Read(ref entry, saved[i]);
-            field[i] = entry;
+            T? item = default;
+            itemSerializer.Read(ref item, savedItems[i]);
+            field[i] = item;
         }
     }
 }
 
-/// <summary>Arrays take the saved length, up to the longest that makes sense.</summary>
-sealed class ArraySerializer<T>(int longest = int.MaxValue) : ValueSerializer<T?[]>
+/// <summary>
+/// Serializes arrays. After reading, an array has the saved length, but at most <paramref name="maxLength"/> elements.
+/// </summary>
+sealed class ArraySerializer<T>(int maxLength = int.MaxValue) : ValueSerializer<T?[]>
 {
     public override void Write(BinaryWriter writer, T?[]? value)
     {
-        Begin(writer, ZS_SerializedType.Array, value?.Length);
+        WriteContainerHeader(writer, ZS_SerializedType.Array, value?.Length);
         if (value is null) return;
-        var form = ValueSerializer<T>.Instance;
-        foreach (var entry in value) form.Write(writer, entry);
+
+        var itemSerializer = ValueSerializer<T>.Instance;
+        foreach (var item in value) itemSerializer.Write(writer, item);
     }
 
     public override void Read(ref T?[]? field, in ZS_SerializedValue data)
     {
-        if (data.AsArray is not { } saved)
+        if (data.AsArray is not { } savedItems)
         {
             field = null;
             return;
         }
-        int length = Math.Min(saved.Length, longest);
+
+        int length = Math.Min(savedItems.Length, maxLength);
         ZelkSerializer.CheckSavedSize(length);
         if (field?.Length != length) field = new T?[length];
-        var form = ValueSerializer<T>.Instance;
+
+        var itemSerializer = ValueSerializer<T>.Instance;
         for (int i = 0; i < length; i++)
         {
-            T? entry = default;
-            form.Read(ref entry, saved[i]);
-            field[i] = entry;
+            T? item = default;
+            itemSerializer.Read(ref item, savedItems[i]);
+            field[i] = item;
         }
     }
 }
 
-/// <summary>A record is saved by the keys of its table.</summary>
-sealed class RecordSerializer<T>(Action<T, FieldSerializer> visit) : ValueSerializer<T> where T : class, new()
+/// <summary>Serializes an object as a list of keys and values.</summary>
+/// <param name="readOrWriteFields">Reads or writes all fields of an object.</param>
+sealed class RecordSerializer<T>(Action<T, FieldSerializer> readOrWriteFields) : ValueSerializer<T>
+    where T : class, new()
 {
     public override void Write(BinaryWriter writer, T? value)
     {
-        Begin(writer, ZS_SerializedType.Object, value is null ? null : 0);
+        // The number of fields isn't known yet, so 0 is written first and replaced afterwards.
+        WriteContainerHeader(writer, ZS_SerializedType.Object, value is null ? null : 0);
         if (value is null) return;
+
         var stream = writer.BaseStream;
-        long start = stream.Position;
-        var keys = new FieldSerializer(writer, null);
-        visit(value, keys);
-        // Now the count is known.
-        long end = stream.Position;
-        stream.Position = start - sizeof(int);
-        writer.Write(keys.Count);
-        stream.Position = end;
+        long fieldsStart = stream.Position;
+        var fields = new FieldSerializer(writer, null);
+        readOrWriteFields(value, fields);
+
+        long fieldsEnd = stream.Position;
+        stream.Position = fieldsStart - sizeof(int);
+        writer.Write(fields.Count);
+        stream.Position = fieldsEnd;
     }
 
     public override void Read(ref T? field, in ZS_SerializedValue data)
     {
-        if (data.AsObject is { } saved) visit(field ??= new(), new(null, saved));
-        else field = null;
+        if (data.AsObject is { } savedFields)
+        {
+            field ??= new();
+            readOrWriteFields(field, new(null, savedFields));
+        }
+        else
+        {
+            field = null;
+        }
     }
 }
 
-/// <summary>Goes along the keys of one record, writing or reading each field.</summary>
-sealed class FieldSerializer(BinaryWriter? writer, ZS_SerializedObject? data)
+/// <summary>
+/// Writes the fields of one object if a writer is given. Otherwise reads them from <paramref name="savedFields"/>.
+/// </summary>
+sealed class FieldSerializer(BinaryWriter? writer, ZS_SerializedObject? savedFields)
 {
+    /// <summary>Number of fields that were written.</summary>
     public int Count { get; private set; }
 
+    /// <summary>Writes the field, or reads it if the saved data contains its key.</summary>
     public void ReadOrWrite<T>(string key, ref T field)
     {
         if (writer is not null)
@@ -161,11 +199,10 @@ sealed class FieldSerializer(BinaryWriter? writer, ZS_SerializedObject? data)
             Count++;
             writer.Write(key);
             ValueSerializer<T>.Instance.Write(writer, field);
+            return;
         }
-        else
-        {
-            ZelkSerializer.CheckSavedSize(1, textLength: key.Length);
-            if (data!.TryGetValue(key, out var saved)) ValueSerializer<T>.Instance.Read(ref field!, saved);
-        }
+
+        ZelkSerializer.CheckSavedSize(1, textLength: key.Length);
+        if (savedFields!.TryGetValue(key, out var data)) ValueSerializer<T>.Instance.Read(ref field!, data);
     }
 }

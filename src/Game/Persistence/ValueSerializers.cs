@@ -1,10 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Everything that a save may hold.</summary>
+/// <summary>Registers a serializer for each type that a save can contain.</summary>
 static class ValueSerializers
 {
     static readonly HashSet<string> recordNames = [];
 
+    /// <summary>The names of all classes that a save can contain.</summary>
     public static IReadOnlySet<string> RecordNames
     {
         get
@@ -16,96 +17,101 @@ static class ValueSerializers
 
     public static void RegisterAll()
     {
-        Leaf<float>(ZS_SerializedType.Float, (writer, value) => writer.Write(value), data => data.AsFloat);
-        Leaf<int>(ZS_SerializedType.Int, (writer, value) => writer.Write(value), data => data.AsInt);
-        Leaf<bool>(ZS_SerializedType.Bool, (writer, value) => writer.Write(value), data => data);
-        Leaf<string>(ZS_SerializedType.String, (writer, value) => writer.Write(value ?? ""), data =>
-        {
-            ZelkSerializer.CheckSavedSize(0, data.AsString?.Length ?? 0);
-            return data.AsString;
-        });
-        Leaf<ulong>(ZS_SerializedType.UInt64, (writer, value) => writer.Write(value), data => data.AsUInt64);
+        AddSimple<float>(ZS_SerializedType.Float, (writer, value) => writer.Write(value), data => data.AsFloat);
+        AddSimple<int>(ZS_SerializedType.Int, (writer, value) => writer.Write(value), data => data.AsInt);
+        AddSimple<bool>(ZS_SerializedType.Bool, (writer, value) => writer.Write(value), data => data);
+        AddSimple<string>(ZS_SerializedType.String, (writer, value) => writer.Write(value ?? ""), ReadText);
+        AddSimple<ulong>(ZS_SerializedType.UInt64, (writer, value) => writer.Write(value), data => data.AsUInt64);
         ValueSerializer<DateTime>.Instance = new DateTimeSerializer();
 
-        List<bool>();
-        List<int>();
-        List<float>();
-        List<string>();
-        List<E.Attribs>();
-        Array<int>();
-        Array<float>();
-        Array<E.Attribs>();
+        AddList<bool>();
+        AddList<int>();
+        AddList<float>();
+        AddList<string>();
+        AddList<E.Attribs>();
+        AddArray<int>();
+        AddArray<float>();
+        AddArray<E.Attribs>();
 
-        Enum<E.GearTypes>();
-        Enum<E.SoundList>();
-        Enum<DamageType>();
-        Enum<E.GearSubType>();
-        Enum<Rarity>();
-        Enum<E.ShopItemTypes>();
-        Enum<E.Attribs>();
-        Enum<LocalBundleType>();
-        Enum<BundleType>();
-        Enum<E.Currency>();
-        Enum<BundleTimingType>();
-        Enum<CrusadeType>();
-        Enum<CrusadeStatus>();
-        Enum<RewardType>();
-        Enum<RuneRarity>();
-        Enum<LootChestTier>();
-        Enum<UseableItemType>();
-        Enum<TimedBuffTypes>();
-        Enum<GlobalGoalType>();
+        AddEnum<E.GearTypes>();
+        AddEnum<E.SoundList>();
+        AddEnum<DamageType>();
+        AddEnum<E.GearSubType>();
+        AddEnum<Rarity>();
+        AddEnum<E.ShopItemTypes>();
+        AddEnum<E.Attribs>();
+        AddEnum<LocalBundleType>();
+        AddEnum<BundleType>();
+        AddEnum<E.Currency>();
+        AddEnum<BundleTimingType>();
+        AddEnum<CrusadeType>();
+        AddEnum<CrusadeStatus>();
+        AddEnum<RewardType>();
+        AddEnum<RuneRarity>();
+        AddEnum<LootChestTier>();
+        AddEnum<UseableItemType>();
+        AddEnum<TimedBuffTypes>();
+        AddEnum<GlobalGoalType>();
 
-        Record<SettingsDef>(SharedFields.ReadOrWriteSettings);
-        Record<GameSaveData>(SharedFields.ReadOrWriteSave);
-        Record<GlobalGoalInfo>(SharedFields.ReadOrWriteGoalProgress);
-        Record<GlobalGoal>(SharedFields.ReadOrWriteGoal);
-        Record<PlayerServerData>(SharedFields.ReadOrWriteStatistics);
-        Record<PlayerSeverEntry>(SharedFields.ReadOrWriteStatistic);
-        List<PlayerSeverEntry>();
+        AddRecord<SettingsDef>(SharedFields.ReadOrWriteSettings);
+        AddRecord<GameSaveData>(SharedFields.ReadOrWriteSave);
+        AddRecord<GlobalGoalInfo>(SharedFields.ReadOrWriteGoalProgress);
+        AddRecord<GlobalGoal>(SharedFields.ReadOrWriteGoal);
+        AddRecord<PlayerServerData>(SharedFields.ReadOrWriteStatistics);
+        AddRecord<PlayerSeverEntry>(SharedFields.ReadOrWriteStatistic);
+        AddList<PlayerSeverEntry>();
 
-        Record<PlayerDef>(HeroFields.ReadOrWrite);
-        // A hero is large, and a damaged file could name thousands of empty ones.
-        ValueSerializer<PlayerDef?[]>.Instance = new ArraySerializer<PlayerDef>(longest: SaveDataManager.HeroCount);
+        AddRecord<PlayerDef>(HeroFields.ReadOrWrite);
 
-        Record<PetInfo>(ProgressFields.ReadOrWritePets);
-        Record<KeyItemInfo>(ProgressFields.ReadOrWriteKeyItems);
-        Record<MapInfo>(ProgressFields.ReadOrWriteMap);
-        Record<LegendInfo>(ProgressFields.ReadOrWriteLegend);
-        Record<DailyLoginInfo>(ProgressFields.ReadOrWriteLogin);
-        Record<DailyDungeonInfo>(ProgressFields.ReadOrWriteDungeon);
-        Record<QuestDef>(ProgressFields.ReadOrWriteQuest);
-        Record<CrusadeDef>(ProgressFields.ReadOrWriteCrusade);
-        Record<Reward>(ProgressFields.ReadOrWriteReward);
-        List<CrusadeDef>();
+        // A hero takes a lot of memory, and a damaged file could contain thousands of them.
+        ValueSerializer<PlayerDef?[]>.Instance = new ArraySerializer<PlayerDef>(maxLength: SaveDataManager.HeroCount);
 
-        Record<GearDef>(PossessionFields.ReadOrWriteGear);
-        Record<RuneDef>(PossessionFields.ReadOrWriteRune);
-        Record<LootChest>(PossessionFields.ReadOrWriteChest);
-        Record<UseItemInventory>(PossessionFields.ReadOrWriteInventory);
-        Record<UseableItem>(PossessionFields.ReadOrWriteItem);
-        Record<TimedBuff>(PossessionFields.ReadOrWriteBuff);
-        Record<BundleDef>(PossessionFields.ReadOrWriteBundle);
-        Record<LevelStipulation>(PossessionFields.ReadOrWriteLevels);
-        Array<GearDef>();
-        Array<LevelStipulation>();
-        List<RuneDef>();
-        List<LootChest>();
-        List<UseableItem>();
-        List<TimedBuff>();
+        AddRecord<PetInfo>(ProgressFields.ReadOrWritePets);
+        AddRecord<KeyItemInfo>(ProgressFields.ReadOrWriteKeyItems);
+        AddRecord<MapInfo>(ProgressFields.ReadOrWriteMap);
+        AddRecord<LegendInfo>(ProgressFields.ReadOrWriteLegend);
+        AddRecord<DailyLoginInfo>(ProgressFields.ReadOrWriteLogin);
+        AddRecord<DailyDungeonInfo>(ProgressFields.ReadOrWriteDungeon);
+        AddRecord<QuestDef>(ProgressFields.ReadOrWriteQuest);
+        AddRecord<CrusadeDef>(ProgressFields.ReadOrWriteCrusade);
+        AddRecord<Reward>(ProgressFields.ReadOrWriteReward);
+        AddList<CrusadeDef>();
+
+        AddRecord<GearDef>(PossessionFields.ReadOrWriteGear);
+        AddRecord<RuneDef>(PossessionFields.ReadOrWriteRune);
+        AddRecord<LootChest>(PossessionFields.ReadOrWriteChest);
+        AddRecord<UseItemInventory>(PossessionFields.ReadOrWriteInventory);
+        AddRecord<UseableItem>(PossessionFields.ReadOrWriteItem);
+        AddRecord<TimedBuff>(PossessionFields.ReadOrWriteBuff);
+        AddRecord<BundleDef>(PossessionFields.ReadOrWriteBundle);
+        AddRecord<LevelStipulation>(PossessionFields.ReadOrWriteLevels);
+        AddArray<GearDef>();
+        AddArray<LevelStipulation>();
+        AddList<RuneDef>();
+        AddList<LootChest>();
+        AddList<UseableItem>();
+        AddList<TimedBuff>();
     }
 
-    static void Leaf<T>(ZS_SerializedType type, Action<BinaryWriter, T?> write, Func<ZS_SerializedValue, T?> read) =>
+    static string? ReadText(ZS_SerializedValue data)
+    {
+        ZelkSerializer.CheckSavedSize(0, data.AsString?.Length ?? 0);
+        return data.AsString;
+    }
+
+    static void AddSimple<T>(
+        ZS_SerializedType type, Action<BinaryWriter, T?> write, Func<ZS_SerializedValue, T?> read) =>
         ValueSerializer<T>.Instance = new SimpleValueSerializer<T>(type, write, read);
 
-    static void Enum<T>() where T : struct, Enum => ValueSerializer<T>.Instance = new EnumSerializer<T>();
+    static void AddEnum<T>() where T : struct, Enum => ValueSerializer<T>.Instance = new EnumSerializer<T>();
 
-    static void Record<T>(Action<T, FieldSerializer> keys) where T : class, new()
+    static void AddRecord<T>(Action<T, FieldSerializer> readOrWriteFields) where T : class, new()
     {
-        ValueSerializer<T>.Instance = new RecordSerializer<T>(keys);
+        ValueSerializer<T>.Instance = new RecordSerializer<T>(readOrWriteFields);
         recordNames.Add(typeof(T).Name);
     }
 
-    static void List<T>() => ValueSerializer<List<T?>>.Instance = new ListSerializer<T>();
-    static void Array<T>() => ValueSerializer<T?[]>.Instance = new ArraySerializer<T>();
+    static void AddList<T>() => ValueSerializer<List<T?>>.Instance = new ListSerializer<T>();
+
+    static void AddArray<T>() => ValueSerializer<T?[]>.Instance = new ArraySerializer<T>();
 }

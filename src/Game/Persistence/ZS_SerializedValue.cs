@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What a saved value is. The number is also its tag in the stream.</summary>
+/// <summary>The types of saved values. Each value in the stream starts with the byte of its type.</summary>
 public enum ZS_SerializedType : byte
 {
     Int = 0x11,
@@ -14,8 +14,9 @@ public enum ZS_SerializedType : byte
 }
 
 /// <summary>
-/// One value of a save: a number, a flag, a text, or a container of further values. Whoever reads takes the form he
-/// wants, whatever kind is there: a number from a text is -99999.
+/// A saved value: a number, a bool, a text, or a container with more values. Every value can be read as any type. If
+/// the type is wrong, texts and containers are null, and the number of a text or container is
+/// <see cref="kNotInitialized"/>.
 /// </summary>
 public readonly struct ZS_SerializedValue
 {
@@ -26,19 +27,28 @@ public readonly struct ZS_SerializedValue
     public readonly object? ValueRaw;
     public readonly ZS_SerializedType Type;
 
-    // A float holds whole numbers exactly only up to 16,777,216; gold and ids go beyond.
-    readonly int whole;
+    /// <summary>
+    /// The exact value of an <see cref="ZS_SerializedType.Int"/>. A float can't store all integers above 16,777,216,
+    /// and amounts of gold are larger.
+    /// </summary>
+    readonly int intValue;
 
-    public ZS_SerializedValue(int value) : this(ZS_SerializedType.Int, value, null) => whole = value;
+    public ZS_SerializedValue(int value) : this(ZS_SerializedType.Int, value, null) => intValue = value;
     public ZS_SerializedValue(ulong value) : this(ZS_SerializedType.UInt64, 0, null) => ValueUInt64 = value;
     public ZS_SerializedValue(float value) : this(ZS_SerializedType.Float, value, null) { }
     public ZS_SerializedValue(bool value) : this(ZS_SerializedType.Bool, value ? 1 : 0, null) { }
     public ZS_SerializedValue(string? value) : this(ZS_SerializedType.String, kNotInitialized, value) { }
     public ZS_SerializedValue(ZS_SerializedValue[]? value) : this(ZS_SerializedType.Array, kNotInitialized, value) { }
-    public ZS_SerializedValue(List<ZS_SerializedValue>? value) : this(ZS_SerializedType.List, kNotInitialized, value) { }
+    public ZS_SerializedValue(List<ZS_SerializedValue>? value)
+        : this(ZS_SerializedType.List, kNotInitialized, value) { }
     public ZS_SerializedValue(ZS_SerializedObject? value) : this(ZS_SerializedType.Object, kNotInitialized, value) { }
 
-    ZS_SerializedValue(ZS_SerializedType type, float number, object? raw) => (Type, ValueFloat, ValueRaw) = (type, number, raw);
+    ZS_SerializedValue(ZS_SerializedType type, float floatValue, object? rawValue)
+    {
+        Type = type;
+        ValueFloat = floatValue;
+        ValueRaw = rawValue;
+    }
 
     public static implicit operator ZS_SerializedValue(int value) => new(value);
     public static implicit operator ZS_SerializedValue(ulong value) => new(value);
@@ -58,7 +68,7 @@ public readonly struct ZS_SerializedValue
     public static implicit operator List<ZS_SerializedValue>?(ZS_SerializedValue value) => value.AsList;
     public static implicit operator ZS_SerializedObject?(ZS_SerializedValue value) => value.AsObject;
 
-    public int AsInt => Type == ZS_SerializedType.Int ? whole : (int)ValueFloat;
+    public int AsInt => Type == ZS_SerializedType.Int ? intValue : (int)ValueFloat;
     public float AsFloat => ValueFloat;
     public ulong AsUInt64 => ValueUInt64;
     public bool AsBool => AsInt == 1;
@@ -67,10 +77,10 @@ public readonly struct ZS_SerializedValue
     public List<ZS_SerializedValue>? AsList => ValueRaw as List<ZS_SerializedValue>;
     public ZS_SerializedObject? AsObject => ValueRaw as ZS_SerializedObject;
 
-    /// <summary>Asks an object for a key.</summary>
+    /// <summary>Returns the value of a key. Only call this for objects.</summary>
     public bool TryGetValue(string key, out ZS_SerializedValue value) => AsObject!.TryGetValue(key, out value);
 
-    /// <summary>The zero of a kind.</summary>
+    /// <summary>Returns the default value of a type: 0, false or null.</summary>
     public static ZS_SerializedValue Default(ZS_SerializedType type) => type switch
     {
         ZS_SerializedType.Int or ZS_SerializedType.UInt64 or ZS_SerializedType.Float => 0,
@@ -79,7 +89,7 @@ public readonly struct ZS_SerializedValue
         ZS_SerializedType.List => (List<ZS_SerializedValue>?)null,
         ZS_SerializedType.Array => (ZS_SerializedValue[]?)null,
         ZS_SerializedType.Object => (ZS_SerializedObject?)null,
-        _ => throw new NotSupportedException($"There is no value of kind {type}."),
+        _ => throw new NotSupportedException($"Unknown type: {type}."),
     };
 
     public override string ToString() => Type switch
@@ -95,7 +105,7 @@ public readonly struct ZS_SerializedValue
     };
 }
 
-/// <summary>Values by key, in the order in which the keys came.</summary>
+/// <summary>The fields of a saved object by their keys, in the order in which they were read.</summary>
 public class ZS_SerializedObject : Dictionary<string, ZS_SerializedValue>
 {
     public ZS_SerializedObject() { }
@@ -107,9 +117,11 @@ public class ZS_SerializedObject : Dictionary<string, ZS_SerializedValue>
         TryGetValue(key, out var value) ? value : defaultValue;
 }
 
-/// <summary>Whether reading went well, and if not, why.</summary>
+/// <summary>Says whether data could be read, and if not, why.</summary>
 public readonly record struct ZS_Result(bool IsSuccessful, string Message)
 {
     public static ZS_Result Success() => new(IsSuccessful: true, "Success");
-    public static ZS_Result Failure(string message, params object[] context) => new(IsSuccessful: false, string.Format(message, context));
+
+    public static ZS_Result Failure(string message, params object[] context) =>
+        new(IsSuccessful: false, string.Format(message, context));
 }

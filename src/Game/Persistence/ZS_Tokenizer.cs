@@ -11,12 +11,13 @@ public readonly record struct ZS_Token(ZS_TokenType Type, string Content)
     public override string ToString() => $"{Content} ({Type})";
 }
 
-/// <summary>Goes through a text sign by sign.</summary>
+/// <summary>Splits a text into identifiers, numbers, strings and punctuation marks.</summary>
 public struct ZS_Tokenizer(string content)
 {
-    const string Signs = "[]{}<>,=.;+";
+    const string punctuation = "[]{}<>,=.;+";
 
-    static readonly ZS_TokenType[] kinds =
+    /// <summary>The token type of each character in <see cref="punctuation"/>.</summary>
+    static readonly ZS_TokenType[] punctuationTypes =
     [
         ZS_TokenType.LBracket, ZS_TokenType.RBracket, ZS_TokenType.LBrace, ZS_TokenType.RBrace,
         ZS_TokenType.LAngleBracket, ZS_TokenType.RAngleBracket,
@@ -29,8 +30,17 @@ public struct ZS_Tokenizer(string content)
     public readonly bool Valid => CurrentIndex < Content.Length;
     public readonly char Current => this[0];
 
-    /// <summary>Counted from where it stands; nothing beyond the end.</summary>
-    public readonly char this[int offset] => CurrentIndex + offset < Content.Length ? Content[CurrentIndex + offset] : '\0';
+    /// <summary>
+    /// The character at an offset from <see cref="CurrentIndex"/>, or '\0' after the end of the text.
+    /// </summary>
+    public readonly char this[int offset]
+    {
+        get
+        {
+            int index = CurrentIndex + offset;
+            return index < Content.Length ? Content[index] : '\0';
+        }
+    }
 
     public static ZS_Tokenizer operator ++(ZS_Tokenizer tokenizer) => tokenizer + 1;
 
@@ -42,57 +52,80 @@ public struct ZS_Tokenizer(string content)
 
     public override readonly string ToString() => Content[Math.Min(CurrentIndex, Content.Length)..];
 
-    /// <summary>The next word, number, text or sign. Blanks and comments are passed over.</summary>
+    /// <summary>Returns the next token and moves behind it. Skips white space and comments.</summary>
     public ZS_Token GetToken()
     {
-        SkipBlanks();
+        SkipWhitespaceAndComments();
         if (!Valid) return new(ZS_TokenType.EOS, "");
+
         char first = Current;
-        if (Signs.IndexOf(first) is var sign and >= 0) return Take(kinds[sign], 1);
-        if (first == '"') return TakeText();
-        if (char.IsAsciiLetter(first))
-        {
-            var word = Take(ZS_TokenType.Identifier, LengthOf(letter => char.IsAsciiLetterOrDigit(letter) || letter == '_'));
-            return word.Content is "true" or "false" ? word with { Type = ZS_TokenType.Bool } : word;
-        }
-        return char.IsAsciiDigit(first) || first == '-' ? TakeNumber() : Take(ZS_TokenType.Unknown, 1);
+        int punctuationIndex = punctuation.IndexOf(first);
+        if (punctuationIndex >= 0) return ReadToken(punctuationTypes[punctuationIndex], 1);
+        if (first == '"') return ReadString();
+        if (char.IsAsciiLetter(first)) return ReadWord();
+        if (char.IsAsciiDigit(first) || first == '-') return ReadNumber();
+
+        return ReadToken(ZS_TokenType.Unknown, 1);
     }
 
-    void SkipBlanks()
+    void SkipWhitespaceAndComments()
     {
         while (Valid)
-            if (Current is ' ' or '\t' or '\r' or '\n') CurrentIndex++;
-            else if (Current == '/' && this[1] == '/') CurrentIndex += LengthOf(letter => letter is not ('\r' or '\n'));
-            else return;
+        {
+            if (Current is ' ' or '\t' or '\r' or '\n')
+            {
+                CurrentIndex++;
+            }
+            else if (Current == '/' && this[1] == '/')
+            {
+                CurrentIndex += CountWhile(character => character is not ('\r' or '\n'));
+            }
+            else
+            {
+                return;
+            }
+        }
     }
 
-    ZS_Token TakeText()
+    ZS_Token ReadString()
     {
         CurrentIndex++;
-        var text = Take(ZS_TokenType.String, LengthOf(letter => letter != '"'));
+        var text = ReadToken(ZS_TokenType.String, CountWhile(character => character != '"'));
         CurrentIndex++;
         return text;
     }
 
-    ZS_Token TakeNumber()
+    ZS_Token ReadWord()
     {
-        var number = Take(ZS_TokenType.Int, LengthOf(letter => char.IsAsciiDigit(letter) || letter is '.' or '-'));
+        int length = CountWhile(character => char.IsAsciiLetterOrDigit(character) || character == '_');
+        var word = ReadToken(ZS_TokenType.Identifier, length);
+        return word.Content is "true" or "false" ? word with { Type = ZS_TokenType.Bool } : word;
+    }
+
+    ZS_Token ReadNumber()
+    {
+        int length = CountWhile(character => char.IsAsciiDigit(character) || character is '.' or '-');
+        var number = ReadToken(ZS_TokenType.Int, length);
         if (number.Content.LastIndexOf('-') > 0) ZelkSerializer.Error("Misplaced minus sign");
-        int point = number.Content.IndexOf('.');
-        if (point != number.Content.LastIndexOf('.')) ZelkSerializer.Error("Invalid numeric value");
-        return point < 0 ? number : number with { Type = ZS_TokenType.Float };
+
+        int decimalPoint = number.Content.IndexOf('.');
+        if (decimalPoint != number.Content.LastIndexOf('.')) ZelkSerializer.Error("Invalid numeric value");
+
+        return decimalPoint < 0 ? number : number with { Type = ZS_TokenType.Float };
     }
 
-    readonly int LengthOf(Func<char, bool> belongs)
+    /// <summary>Counts the characters from the current one on until one doesn't match.</summary>
+    readonly int CountWhile(Func<char, bool> matches)
     {
-        int length = 0;
-        while (CurrentIndex + length < Content.Length && belongs(Content[CurrentIndex + length])) length++;
-        return length;
+        int count = 0;
+        while (CurrentIndex + count < Content.Length && matches(Content[CurrentIndex + count])) count++;
+        return count;
     }
 
-    ZS_Token Take(ZS_TokenType type, int length)
+    ZS_Token ReadToken(ZS_TokenType type, int length)
     {
+        string content = Content.Substring(CurrentIndex, length);
         CurrentIndex += length;
-        return new(type, Content.Substring(CurrentIndex - length, length));
+        return new(type, content);
     }
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tormalyn;
 
-/// <summary>Saved values as a text that people can read and write.</summary>
+/// <summary>Converts saved values to text that people can read and edit, and parses such text.</summary>
 public static partial class ZelkSerializer
 {
     static readonly Dictionary<string, int> EnumValues = [];
@@ -13,120 +13,167 @@ public static partial class ZelkSerializer
     {
         ZS_SerializedType.Bool => value.AsBool ? "True" : "False",
         ZS_SerializedType.String => value.AsString ?? "",
-        ZS_SerializedType.List => $"<{string.Join(", ", (value.AsList ?? []).Select(ConvertSerializedValueToString))}>",
-        ZS_SerializedType.Array => $"[{string.Join(", ", (value.AsArray ?? []).Select(ConvertSerializedValueToString))}]",
-        ZS_SerializedType.Object => ObjectText(value.AsObject ?? []),
+        ZS_SerializedType.List => $"<{JoinItems(value.AsList ?? [])}>",
+        ZS_SerializedType.Array => $"[{JoinItems(value.AsArray ?? [])}]",
+        ZS_SerializedType.Object => ConvertObjectToString(value.AsObject ?? []),
         _ => value.ToString(),
     };
 
-    static string ObjectText(ZS_SerializedObject map)
+    static string JoinItems(IEnumerable<ZS_SerializedValue> items) =>
+        string.Join(", ", items.Select(ConvertSerializedValueToString));
+
+    static string ConvertObjectToString(ZS_SerializedObject fields)
     {
         var text = new StringBuilder("{\n");
-        text.AppendJoin(",\n", map.Select(entry => $"\t{entry.Key} = {ConvertSerializedValueToString(entry.Value)}"));
-        return text.Append(map.Count > 0 ? "\n}\n" : "}\n").ToString();
+        var lines = fields.Select(field => $"\t{field.Key} = {ConvertSerializedValueToString(field.Value)}");
+        text.AppendJoin(",\n", lines);
+        text.Append(fields.Count > 0 ? "\n}\n" : "}\n");
+        return text.ToString();
     }
 
-    /// <summary>Lets texts name the values of these enums, as in Type.Name.</summary>
+    /// <summary>Allows parsed texts to use the values of these enums, such as "RewardType.Item".</summary>
     public static void AddEnums(params Type[] types)
     {
         foreach (var type in types)
+        {
             foreach (object value in Enum.GetValues(type)) EnumValues[type.Name + value] = Convert.ToInt32(value);
+        }
     }
 
-    /// <summary>The same for the fixed texts of these types.</summary>
+    /// <summary>Allows parsed texts to use the static string fields of these types.</summary>
     public static void AddStaticTypes(params Type[] types)
     {
         foreach (var type in types)
-            foreach (var field in type.GetFields())
-                if (field.IsStatic && field.GetValue(null) is string text) ConstantValues[type.Name + field.Name] = text;
-                else Error("Assertion failure");
-    }
-
-    /// <summary>Reads every object of a text into a list.</summary>
-    public static void ParseData(List<ZS_SerializedValue> dataList, string dataText)
-    {
-        var text = new ZS_Tokenizer(dataText);
-        for (var token = text.GetToken(); token.Type != ZS_TokenType.EOS; token = text.GetToken())
-            if (token.Type == ZS_TokenType.LBrace) dataList.Add(ParseObject(ref text, 0));
-    }
-
-    /// <summary>Reads the last object of a text.</summary>
-    public static void ParseData(ref ZS_SerializedValue data, string dataText)
-    {
-        List<ZS_SerializedValue> found = [];
-        ParseData(found, dataText);
-        if (found.Count > 0) data = found[^1];
-    }
-
-    static ZS_SerializedObject ParseObject(ref ZS_Tokenizer text, int level)
-    {
-        var map = new ZS_SerializedObject();
-        while (true)
         {
-            var token = text.GetToken();
-            switch (token.Type)
+            foreach (var field in type.GetFields())
             {
-                case ZS_TokenType.RBrace or ZS_TokenType.EOS: return map;
-                case ZS_TokenType.Comma or ZS_TokenType.Semicolin: break;
-                case ZS_TokenType.Identifier:
-                    if (text.GetToken().Type != ZS_TokenType.Equals) Error("Assertion failure");
-                    if (ParseValue(ref text, text.GetToken(), level) is { } value) map[token.Content] = value;
-                    break;
-                default: Error("Unknown token: " + token); break;
+                if (field.IsStatic && field.GetValue(null) is string text)
+                {
+                    ConstantValues[type.Name + field.Name] = text;
+                }
+                else
+                {
+                    Error("Assertion failure");
+                }
             }
         }
     }
 
-    static List<ZS_SerializedValue> ParseItems(ref ZS_Tokenizer text, ZS_TokenType end, int level)
+    /// <summary>Parses all objects in a text and adds them to a list.</summary>
+    public static void ParseData(List<ZS_SerializedValue> dataList, string dataText)
     {
-        List<ZS_SerializedValue> items = [];
-        for (var token = text.GetToken(); token.Type != end && token.Type != ZS_TokenType.EOS; token = text.GetToken())
-            if (token.Type != ZS_TokenType.Comma && ParseValue(ref text, token, level) is { } value) items.Add(value);
-        return items;
+        var tokenizer = new ZS_Tokenizer(dataText);
+        for (var token = tokenizer.GetToken(); token.Type != ZS_TokenType.EOS; token = tokenizer.GetToken())
+        {
+            if (token.Type == ZS_TokenType.LBrace) dataList.Add(ParseObject(ref tokenizer, 0));
+        }
     }
 
-    static ZS_SerializedValue? ParseValue(ref ZS_Tokenizer text, ZS_Token token, int level)
+    /// <summary>Parses a text and returns its last object. Without an object, the data doesn't change.</summary>
+    public static void ParseData(ref ZS_SerializedValue data, string dataText)
     {
-        if (level > DeepestLevel) throw new InvalidDataException($"The values are nested deeper than {DeepestLevel} levels.");
+        List<ZS_SerializedValue> objects = [];
+        ParseData(objects, dataText);
+        if (objects.Count > 0) data = objects[^1];
+    }
+
+    static ZS_SerializedObject ParseObject(ref ZS_Tokenizer tokenizer, int depth)
+    {
+        var fields = new ZS_SerializedObject();
+        while (true)
+        {
+            var token = tokenizer.GetToken();
+            switch (token.Type)
+            {
+                case ZS_TokenType.RBrace or ZS_TokenType.EOS:
+                    return fields;
+                case ZS_TokenType.Comma or ZS_TokenType.Semicolin:
+                    break;
+                case ZS_TokenType.Identifier:
+                    if (tokenizer.GetToken().Type != ZS_TokenType.Equals) Error("Assertion failure");
+
+                    var value = ParseValue(ref tokenizer, tokenizer.GetToken(), depth);
+                    if (value is not null) fields[token.Content] = value.Value;
+                    break;
+                default:
+                    Error("Unknown token: " + token);
+                    break;
+            }
+        }
+    }
+
+    static List<ZS_SerializedValue> ParseItems(ref ZS_Tokenizer tokenizer, ZS_TokenType endToken, int depth)
+    {
+        List<ZS_SerializedValue> items = [];
+        while (true)
+        {
+            var token = tokenizer.GetToken();
+            if (token.Type == endToken || token.Type == ZS_TokenType.EOS) return items;
+            if (token.Type == ZS_TokenType.Comma) continue;
+
+            if (ParseValue(ref tokenizer, token, depth) is { } value) items.Add(value);
+        }
+    }
+
+    /// <summary>Parses the value that starts with the given token. Returns null after logging an error.</summary>
+    static ZS_SerializedValue? ParseValue(ref ZS_Tokenizer tokenizer, ZS_Token token, int depth)
+    {
+        if (depth > MaxDepth) throw new InvalidDataException($"The values are nested deeper than {MaxDepth} levels.");
+
         switch (token.Type)
         {
-            case ZS_TokenType.Int when int.TryParse(token.Content, CultureInfo.InvariantCulture, out int number): return number;
-            case ZS_TokenType.Float when float.TryParse(token.Content, CultureInfo.InvariantCulture, out float number): return number;
-            case ZS_TokenType.Bool: return token.Content == "true";
-            case ZS_TokenType.String: return token.Content;
-            case ZS_TokenType.LBracket: return ParseItems(ref text, ZS_TokenType.RBracket, level + 1).ToArray();
-            case ZS_TokenType.LAngleBracket: return ParseItems(ref text, ZS_TokenType.RAngleBracket, level + 1);
-            case ZS_TokenType.LBrace: return ParseObject(ref text, level + 1);
-            case ZS_TokenType.Identifier: return ParseNames(ref text, token);
+            case ZS_TokenType.Int when int.TryParse(token.Content, CultureInfo.InvariantCulture, out int number):
+                return number;
+            case ZS_TokenType.Float when float.TryParse(token.Content, CultureInfo.InvariantCulture, out float number):
+                return number;
+            case ZS_TokenType.Bool:
+                return token.Content == "true";
+            case ZS_TokenType.String:
+                return token.Content;
+            case ZS_TokenType.LBracket:
+                return ParseItems(ref tokenizer, ZS_TokenType.RBracket, depth + 1).ToArray();
+            case ZS_TokenType.LAngleBracket:
+                return ParseItems(ref tokenizer, ZS_TokenType.RAngleBracket, depth + 1);
+            case ZS_TokenType.LBrace:
+                return ParseObject(ref tokenizer, depth + 1);
+            case ZS_TokenType.Identifier:
+                return ParseNamedValue(ref tokenizer, token);
             default:
                 Error("Unknown token: " + token);
                 return null;
         }
     }
 
-    /// <summary>One constant, or the sum of enum values joined by plus signs.</summary>
-    static ZS_SerializedValue? ParseNames(ref ZS_Tokenizer text, ZS_Token token)
+    /// <summary>
+    /// Parses the name of a string constant, or one or more names of enum values joined by "+", which are added up.
+    /// </summary>
+    static ZS_SerializedValue? ParseNamedValue(ref ZS_Tokenizer tokenizer, ZS_Token token)
     {
         int? sum = null;
         while (true)
         {
             string name = token.Content;
-            if (Next(text).Type == ZS_TokenType.Dot)
+            if (PeekToken(tokenizer).Type == ZS_TokenType.Dot)
             {
-                text.GetToken();
-                name += text.GetToken().Content;
+                tokenizer.GetToken();
+                name += tokenizer.GetToken().Content;
             }
+
             if (EnumValues.TryGetValue(name, out int value)) sum = (sum ?? 0) + value;
             else if (ConstantValues.TryGetValue(name, out string? constant)) return constant;
             else Error("Parse error: Expected enum or constant. Got an unknown: " + name);
-            if (Next(text).Type != ZS_TokenType.Plus) return sum is { } whole ? whole : null;
-            text.GetToken();
-            token = text.GetToken();
+
+            if (PeekToken(tokenizer).Type != ZS_TokenType.Plus) return sum is { } total ? total : null;
+
+            tokenizer.GetToken();
+            token = tokenizer.GetToken();
         }
     }
 
-    // The tokenizer is copied, so the text stays where it is.
-    static ZS_Token Next(ZS_Tokenizer text) => text.GetToken();
+    /// <summary>
+    /// Returns the next token without moving behind it: the tokenizer is a struct, so this method changes only a copy.
+    /// </summary>
+    static ZS_Token PeekToken(ZS_Tokenizer tokenizer) => tokenizer.GetToken();
 
     internal static void Error(string message) => Log.Error(message);
 }

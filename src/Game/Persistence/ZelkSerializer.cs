@@ -3,39 +3,52 @@ using System.Text;
 namespace Tormalyn;
 
 /// <summary>
-/// Turns saved records into values and values into a stream of tagged bytes, and back. One writer and one reader are in
-/// use at a time; only the game's thread saves and loads.
+/// Converts objects to the game's save format and back. Not thread-safe: <see cref="Writer"/> and <see cref="Reader"/>
+/// are shared, so only the main thread may save and load.
 /// </summary>
 public static partial class ZelkSerializer
 {
-    /// <summary>The count of a container that is not there.</summary>
+    /// <summary>Stored in place of the number of elements if a container is null.</summary>
     public const int NULL = -1;
 
-    // The deepest save has seven levels. A damaged one must not use up the stack.
-    const int DeepestLevel = 64;
+    /// <summary>
+    /// Maximum depth of nested values. Normal saves have up to 7 levels. The limit prevents a stack overflow when
+    /// damaged data is read.
+    /// </summary>
+    const int MaxDepth = 64;
 
     public static BinaryWriter Writer;
     public static BinaryReader Reader;
 
-    // How many more values the stream can hold at most. Damaged counts are refused before memory is reserved for them.
-    static long valuesLeft;
+    /// <summary>
+    /// Number of bytes in the stream that can still belong to new values. If a container claims to have more values
+    /// than that, the data is damaged, and no memory is allocated for them.
+    /// </summary>
+    static long remainingBytes;
 
-    // What all that has been read will take when it is saved again. A few bytes can stand for thousands: records in which
-    // everything is left out, or a long text that is named again and again.
-    static long bytesAgain;
+    /// <summary>
+    /// Estimated size of the data if it is saved again. It can be much larger than the file, for example if the file
+    /// contains many objects without fields, or refers to the same long text many times.
+    /// </summary>
+    static long estimatedSaveSize;
 
-    public static IDisposable NewWriteStream(Stream stream) => Writer = new BinaryWriter(stream, new UTF8Encoding(false));
+    public static IDisposable NewWriteStream(Stream stream)
+    {
+        Writer = new BinaryWriter(stream, new UTF8Encoding(false));
+        return Writer;
+    }
 
     public static IDisposable NewReadStream(Stream stream)
     {
-        valuesLeft = stream.Length - stream.Position;
-        return Reader = new BinaryReader(stream, new UTF8Encoding(false));
+        remainingBytes = stream.Length - stream.Position;
+        Reader = new BinaryReader(stream, new UTF8Encoding(false));
+        return Reader;
     }
 
-    /// <summary>Writes a record, or any other value that a save may hold.</summary>
+    /// <summary>Writes an object or any other value that a save can contain.</summary>
     public static void Serialize<T>(T? value) => ValueSerializer<T>.Instance.Write(Writer, value);
 
-    /// <summary>Reads one. <paramref name="output"/> stays as it is when the stream can't be read.</summary>
+    /// <summary>Reads a value. <paramref name="output"/> doesn't change if the value can't be read.</summary>
     public static ZS_Result Deserialize<T>(ref T? output)
     {
         var result = DeserializeData(out var data);
@@ -43,69 +56,82 @@ public static partial class ZelkSerializer
         return result;
     }
 
-    /// <summary>The values that a save of this would hold.</summary>
+    /// <summary>Converts an object to the values that a save of the object would contain.</summary>
     public static ZS_SerializedValue ConvertToData<T>(T? value)
     {
         var stream = new MemoryStream();
         ValueSerializer<T>.Instance.Write(new BinaryWriter(stream), value);
         stream.Position = 0;
-        var reader = Reader;
+
+        var previousReader = Reader;
         NewReadStream(stream);
         DeserializeData(out var data);
-        Reader = reader;
+        Reader = previousReader;
         return data;
     }
 
     /// <summary>
-    /// Brings <paramref name="output"/> up to what was saved: what the save does not mention keeps its value.
+    /// Copies saved data into an object. Fields that are missing in the data keep their values. Throws an exception if
+    /// the object would be too large to be loaded again after the next save.
     /// </summary>
     public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data)
     {
-        bytesAgain = 0;
+        estimatedSaveSize = 0;
         ValueSerializer<T>.Instance.Read(ref output, data);
 
-        // `CheckSavedSize` doesn't know the size of records that the data leaves out, so the result is measured too. Half of the
-        // largest file leaves room for everything that the heroes will still earn.
+        // CheckSavedSize can't include objects that are missing in the data and were created with their default values,
+        // so the result is measured too. It may only have half of the maximum size, because heroes grow while they are
+        // played.
         var stream = new MemoryStream();
         ValueSerializer<T>.Instance.Write(new BinaryWriter(stream), output);
         if (stream.Length > SaveDataManager.MaxFileSize / 2) ThrowTooLarge();
     }
 
     /// <summary>
-    /// Estimates the size of what is being read, and refuses it before it uses up the memory. Most values take five
-    /// bytes.
+    /// Adds values to the estimated size of the save, and throws an exception if the save gets too large. This stops
+    /// damaged data before it uses up the memory.
     /// </summary>
-    internal static void CheckSavedSize(int values, int textLength = 0)
+    internal static void CheckSavedSize(int valueCount, int textLength = 0)
     {
-        bytesAgain += 5L * values + textLength;
-        if (bytesAgain > SaveDataManager.MaxFileSize) ThrowTooLarge();
+        const long usualValueSize = 5;
+        estimatedSaveSize += usualValueSize * valueCount + textLength;
+        if (estimatedSaveSize > SaveDataManager.MaxFileSize) ThrowTooLarge();
     }
 
-    static void ThrowTooLarge() => throw new InvalidDataException("Saved again, it would be too large to be read.");
+    static void ThrowTooLarge() => throw new InvalidDataException("The next save would be too large to load.");
 
-    /// <summary>Writes one value with everything below it.</summary>
+    /// <summary>Writes a value, including all values inside it.</summary>
     public static void SerializeData(ZS_SerializedValue data)
     {
         Writer.Write((byte)data.Type);
         switch (data.Type)
         {
-            case ZS_SerializedType.Int: Writer.Write(data.AsInt); break;
-            case ZS_SerializedType.UInt64: Writer.Write(data.AsUInt64); break;
-            case ZS_SerializedType.Float: Writer.Write(data.AsFloat); break;
-            case ZS_SerializedType.Bool: Writer.Write(data.AsBool); break;
-            case ZS_SerializedType.String: Writer.Write(data.AsString ?? ""); break;
+            case ZS_SerializedType.Int:
+                Writer.Write(data.AsInt);
+                break;
+            case ZS_SerializedType.UInt64:
+                Writer.Write(data.AsUInt64);
+                break;
+            case ZS_SerializedType.Float:
+                Writer.Write(data.AsFloat);
+                break;
+            case ZS_SerializedType.Bool:
+                Writer.Write(data.AsBool);
+                break;
+            case ZS_SerializedType.String:
+                Writer.Write(data.AsString ?? "");
+                break;
             case ZS_SerializedType.List:
                 Writer.Write(data.AsList?.Count ?? NULL);
-                if (data.AsList is { } list) foreach (var value in list) SerializeData(value);
+                foreach (var item in data.AsList ?? []) SerializeData(item);
                 break;
             case ZS_SerializedType.Array:
                 Writer.Write(data.AsArray?.Length ?? NULL);
-                if (data.AsArray is { } array) foreach (var value in array) SerializeData(value);
+                foreach (var item in data.AsArray ?? []) SerializeData(item);
                 break;
             case ZS_SerializedType.Object:
                 Writer.Write(data.AsObject?.Count ?? NULL);
-                if (data.AsObject is not { } map) break;
-                foreach (var (key, value) in map)
+                foreach (var (key, value) in data.AsObject ?? [])
                 {
                     Writer.Write(key);
                     SerializeData(value);
@@ -115,68 +141,87 @@ public static partial class ZelkSerializer
     }
 
     /// <summary>
-    /// Reads one value with everything below it. Data that ends too early or holds impossible counts raises an error.
+    /// Reads a value, including all values inside it. Throws an exception if the data ends too early or if the number
+    /// of elements in a container is impossible.
     /// </summary>
-    public static ZS_Result DeserializeData(out ZS_SerializedValue value) => Read(out value, 0);
+    public static ZS_Result DeserializeData(out ZS_SerializedValue value) => ReadValue(out value, 0);
 
-    static ZS_Result Read(out ZS_SerializedValue value, int level)
+    static ZS_Result ReadValue(out ZS_SerializedValue value, int depth)
     {
-        if (level > DeepestLevel) throw new InvalidDataException($"The values are nested deeper than {DeepestLevel} levels.");
+        if (depth > MaxDepth) throw new InvalidDataException($"The values are nested deeper than {MaxDepth} levels.");
+
         value = default;
-        byte tag = Reader.ReadByte();
-        switch ((ZS_SerializedType)tag)
+        byte typeCode = Reader.ReadByte();
+        switch ((ZS_SerializedType)typeCode)
         {
-            case ZS_SerializedType.Int: value = Reader.ReadInt32(); break;
-            case ZS_SerializedType.UInt64: value = Reader.ReadUInt64(); break;
-            case ZS_SerializedType.Float: value = Reader.ReadSingle(); break;
-            case ZS_SerializedType.Bool: value = Reader.ReadBoolean(); break;
-            case ZS_SerializedType.String: value = Reader.ReadString(); break;
-            case ZS_SerializedType.List: return ReadList(out value, level);
-            case ZS_SerializedType.Array: return ReadArray(out value, level);
-            case ZS_SerializedType.Object: return ReadObject(out value, level);
-            default: return ZS_Result.Failure("Unknown type code `{0}` at position `{1}`", tag, Reader.BaseStream.Position);
+            case ZS_SerializedType.Int:
+                value = Reader.ReadInt32();
+                break;
+            case ZS_SerializedType.UInt64:
+                value = Reader.ReadUInt64();
+                break;
+            case ZS_SerializedType.Float:
+                value = Reader.ReadSingle();
+                break;
+            case ZS_SerializedType.Bool:
+                value = Reader.ReadBoolean();
+                break;
+            case ZS_SerializedType.String:
+                value = Reader.ReadString();
+                break;
+            case ZS_SerializedType.List:
+                return ReadList(out value, depth);
+            case ZS_SerializedType.Array:
+                return ReadArray(out value, depth);
+            case ZS_SerializedType.Object:
+                return ReadObject(out value, depth);
+            default:
+                long position = Reader.BaseStream.Position;
+                return ZS_Result.Failure("Unknown type code `{0}` at position `{1}`", typeCode, position);
         }
         return ZS_Result.Success();
     }
 
-    static ZS_Result ReadList(out ZS_SerializedValue value, int level)
+    static ZS_Result ReadList(out ZS_SerializedValue value, int depth)
     {
         int count = ReadCount();
         var list = count == NULL ? null : new List<ZS_SerializedValue>(count);
         value = list;
         for (int i = 0; i < count; i++)
         {
-            var result = Read(out var entry, level + 1);
+            var result = ReadValue(out var item, depth + 1);
             if (!result.IsSuccessful) return result;
-            list!.Add(entry);
+
+            list!.Add(item);
         }
         return ZS_Result.Success();
     }
 
-    static ZS_Result ReadArray(out ZS_SerializedValue value, int level)
+    static ZS_Result ReadArray(out ZS_SerializedValue value, int depth)
     {
         int count = ReadCount();
         var array = count == NULL ? null : new ZS_SerializedValue[count];
         value = array;
         for (int i = 0; i < count; i++)
         {
-            var result = Read(out array![i], level + 1);
+            var result = ReadValue(out array![i], depth + 1);
             if (!result.IsSuccessful) return result;
         }
         return ZS_Result.Success();
     }
 
-    static ZS_Result ReadObject(out ZS_SerializedValue value, int level)
+    static ZS_Result ReadObject(out ZS_SerializedValue value, int depth)
     {
         int count = ReadCount();
-        var map = count == NULL ? null : new ZS_SerializedObject(count);
-        value = map;
+        var fields = count == NULL ? null : new ZS_SerializedObject(count);
+        value = fields;
         for (int i = 0; i < count; i++)
         {
             string key = Reader.ReadString();
-            var result = Read(out var entry, level + 1);
+            var result = ReadValue(out var item, depth + 1);
             if (!result.IsSuccessful) return result;
-            map![key] = entry;
+
+            fields![key] = item;
         }
         return ZS_Result.Success();
     }
@@ -184,10 +229,13 @@ public static partial class ZelkSerializer
     static int ReadCount()
     {
         int count = Reader.ReadInt32();
-        // Every value takes two bytes at least.
-        if (count < NULL || count > valuesLeft / 2)
+        const int minValueSize = 2;
+        if (count < NULL || count > remainingBytes / minValueSize)
+        {
             throw new InvalidDataException($"A container of {count} values does not fit into the rest of the data.");
-        valuesLeft -= 2L * Math.Max(count, 0);
+        }
+
+        remainingBytes -= (long)minValueSize * Math.Max(count, 0);
         return count;
     }
 }

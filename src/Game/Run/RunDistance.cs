@@ -1,14 +1,15 @@
 namespace Tormalyn;
 
-/// <summary>Counts the meters of a run, and sets off what comes with them.</summary>
+/// <summary>Counts the distance that the hero has run, and updates everything that depends on it.</summary>
 static class RunDistance
 {
-    /// <summary>
-    /// The flag of the best distance comes into sight this many meters ahead, and only for a distance worth it.
-    /// </summary>
-    const int flagAhead = 8, leastFlagDistance = 25;
+    /// <summary>Distance in meters between the hero and a new flag.</summary>
+    const int flagDistance = 8;
 
-    /// <summary>The record of this kind of run. Those of the map have none in meters.</summary>
+    /// <summary>If the best distance is shorter than this, there is no flag.</summary>
+    const int minDistanceWithFlag = 25;
+
+    /// <summary>The hero's best distance in the current game mode, or null if the mode doesn't save it.</summary>
     public static int? BestDistance => Game.ActiveGameMode?.gameType switch
     {
         E.GameModes.Endless => Game.CurPlayer.highScore,
@@ -17,38 +18,52 @@ static class RunDistance
         _ => null,
     };
 
-    /// <summary>The hero went on by so many units.</summary>
+    /// <summary>Called in each frame with the distance that the hero has run, in world units.</summary>
     public static void ModifyDistance(float value)
     {
-        float amount = value / Game.PlayerM.distanceFactor;
-        var mode = Game.ActiveGameMode?.gameType;
-        bool counts = mode != E.GameModes.DailyDungeon || Game.DailyDungeon is not null && !Game.PlayerM.atDailyDungeonHub;
-        if (counts)
-        {
-            if (mode == E.GameModes.DailyDungeon)
-            {
-                Game.DailyDungeon!.totalAccumulatedDist += amount;
-                Game.DailyDungeon.currentAccumulatedDist += amount;
-            }
-            Game.PlayerM.distance += amount;
-            Game.PlayerM.runStats[RunStat.Distance] += amount;
-        }
+        float meters = value / Game.PlayerM.distanceFactor;
+        bool isHeroMode = Game.ActiveGameMode?.gameType == E.GameModes.Hero;
+
+        AddToRunDistance(meters);
         BonusBox.TrySpawnMiniBonusChest(Game.Clock.deltaTime);
-        Game.LevelM.UpdateSpawnTimer(amount);
+        Game.LevelM.UpdateSpawnTimer(meters);
         if (Game.UI.curPanel == UIManager.Panels.HUD)
         {
             Game.UI.hud.UpdateDistance();
             Game.UI.hud.UpdateProgress();
         }
+        CheckBestDistance();
 
-        int? best = BestDistance;
-        if (best >= leastFlagDistance && Game.PlayerM.distance + flagAhead >= best && !Game.LevelM.createdFlag)
-            Game.LevelM.CreateBestFlag();
-        if (Game.PlayerM.distance >= best && !Game.PlayerM.didNewBestEffect)
+        var goal = isHeroMode ? AchievementGoal.RunDistanceInHeroMode : AchievementGoal.RunDistance;
+        Game.AchievementM.UpdateProgress(goal, meters);
+    }
+
+    static void AddToRunDistance(float meters)
+    {
+        if (Game.ActiveGameMode?.gameType == E.GameModes.DailyDungeon)
         {
-            Game.PlayerM.didNewBestEffect = true;
-            Game.PlayerM.Controller.AnimCheer();
+            // Steps in the hub don't count.
+            if (Game.DailyDungeon is not { } dungeon || Game.PlayerM.atDailyDungeonHub) return;
+            dungeon.totalAccumulatedDist += meters;
+            dungeon.currentAccumulatedDist += meters;
         }
-        Game.AchievementM.UpdateProgress(mode == E.GameModes.Hero ? AchievementGoal.RunDistanceInHeroMode : AchievementGoal.RunDistance, amount);
+        Game.PlayerM.distance += meters;
+        Game.PlayerM.runStats[RunStat.Distance] += meters;
+    }
+
+    /// <summary>Spawns a flag at the hero's best distance, and plays his cheer animation when he reaches it.</summary>
+    static void CheckBestDistance()
+    {
+        if (BestDistance is not { } bestDistance) return;
+        var hero = Game.PlayerM;
+
+        bool isFlagNear = hero.distance + flagDistance >= bestDistance;
+        if (bestDistance >= minDistanceWithFlag && isFlagNear && !Game.LevelM.createdFlag) Game.LevelM.CreateBestFlag();
+
+        if (hero.distance >= bestDistance && !hero.didNewBestEffect)
+        {
+            hero.didNewBestEffect = true;
+            hero.Controller.AnimCheer();
+        }
     }
 }

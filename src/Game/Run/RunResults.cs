@@ -1,9 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>What a run was worth: records, statistics, reports and pay, and then its result on the screen.</summary>
+/// <summary>
+/// Processes the end of a run: saves records and statistics, gives the rewards and shows the results.
+/// </summary>
 static class RunResults
 {
-    /// <summary>One after the other: each step reads what the ones before have left.</summary>
+    /// <summary>
+    /// Processes the end of a run. The order of the steps is important, because many of them use values that previous
+    /// steps have changed.
+    /// </summary>
     public static void ProcessGameOver(bool finishedMode, int finishStatus)
     {
         var player = Game.CurPlayer;
@@ -22,24 +27,21 @@ static class RunResults
         Game.BattleEffectM.DestroyAllBattleEffects();
         Game.CleanUpPools();
 
-        SettleDistance(player, mode, distance);
+        SaveDistance(player, mode, distance);
         Game.ZelkDestroy(Game.spawnedInEnviroEffectPrefab);
         CrusadeManager.UpdateProgress(CrusadeType.Run, distance);
         ServerManager.TryAddProgress(GlobalGoalType.DISTALL, distance);
-        TeachPet();
-        AddToStatistics(player);
+        GivePetExperience();
+        UpdateStatistics(player);
         ServerManager.ReportMetricV2(nameof(E.MetricType.MonsterKillsAll), Game.PlayerM.enemyKills);
         Game.PlayerM.GiveCurrency();
-        for (int id = 0; id < player.achievementProgress.Count; id++)
-        {
-            var def = Game.AchievementM.GetAchievementDefByID(id);
-            ZelkSOCIAL.ReportAchievementProgress(def.GetAchievementId(), Game.AchievementM.CheckProgress(def) * 100, null);
-        }
+        ReportAchievements(player);
         RatingPrompt.ShowIfDue(player);
-        ShowResult(mode, finishedMode, finishStatus);
+        ShowResults(mode, finishedMode, finishStatus);
     }
 
-    static void SettleDistance(PlayerDef player, E.GameModes mode, int distance)
+    /// <summary>Saves the distance as the hero's record if it is his best, and adds it to the global goals.</summary>
+    static void SaveDistance(PlayerDef player, E.GameModes mode, int distance)
     {
         switch (mode)
         {
@@ -59,29 +61,33 @@ static class RunResults
 
     static void LeaveDungeon(PlayerDef player, float distance)
     {
-        (Game.PlayerM.atDailyDungeonHub, Game.PlayerM.useRelativeSpeed, Game.PlayerM.specialItemId) = (false, true, -1);
+        Game.PlayerM.atDailyDungeonHub = false;
+        Game.PlayerM.useRelativeSpeed = true;
+        Game.PlayerM.specialItemId = -1;
         if (Game.PetM.curPetGO.Exists()) Game.PetM.curPetGO.SetActive(true);
         Game.EnviroM.ShowDailyDungeonHub(on: false, showFountain: false);
         Game.UI.hud.HideStuffForHub(false);
-        // The gate tells of the floor where the next run begins.
+
+        // Go back to the first floor now, because the dungeon's popup shows the floor where the next run starts.
         Game.DailyDungeon!.Reset();
 
         Game.CurDungeonInfo.SetLastExitTime(Device.Now + DailyDungeonInfo.GetCooldown(distance));
-        int rounded = (int)MathF.Round(distance);
-        if (distance > player.furthestDailyDungeonDist) player.furthestDailyDungeonDist = rounded;
-        ServerManager.ReportLBEntry(rounded, null);
+        int roundedDistance = (int)MathF.Round(distance);
+        if (distance > player.furthestDailyDungeonDist) player.furthestDailyDungeonDist = roundedDistance;
+        ServerManager.ReportLBEntry(roundedDistance, null);
         ServerManager.TryAddProgress(GlobalGoalType.DISTDAILYD, (int)distance);
     }
 
-    static void TeachPet()
+    static void GivePetExperience()
     {
         if (Game.PetM.GetEquippedPetDef() is null) return;
-        int learnt = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance] * GameDetails.petXPDistanceModifier);
-        int bonus = (int)MathF.Round(Game.GetAttrib(E.Attribs.PetXP) * learnt);
-        Game.PetM.AddXP(learnt + bonus, -1);
+        float distance = Game.PlayerM.runStats[RunStat.Distance];
+        int xp = (int)MathF.Round(distance * GameDetails.petXPDistanceModifier);
+        int bonusXP = (int)MathF.Round(Game.GetAttrib(E.Attribs.PetXP) * xp);
+        Game.PetM.AddXP(xp + bonusXP, -1);
     }
 
-    static void AddToStatistics(PlayerDef player)
+    static void UpdateStatistics(PlayerDef player)
     {
         CheckNewBestStat(E.StatsOverall.BestGold, Game.PlayerM.gold);
         CheckNewBestStat(E.StatsOverall.BestDistance, Game.PlayerM.GetDistance());
@@ -91,50 +97,86 @@ static class RunResults
         player.statsOverall[(int)E.StatsOverall.LoopsCompleted] += Game.LevelM.completionLoops;
     }
 
-    public static void CheckNewBestStat(E.StatsOverall stat, float val)
+    static void ReportAchievements(PlayerDef player)
     {
-        if (val > Game.CurPlayer.statsOverall[(int)stat]) Game.CurPlayer.statsOverall[(int)stat] = val;
+        for (int id = 0; id < player.achievementProgress.Count; id++)
+        {
+            var achievement = Game.AchievementM.GetAchievementDefByID(id);
+            float percent = Game.AchievementM.CheckProgress(achievement) * 100;
+            ZelkSOCIAL.ReportAchievementProgress(achievement.GetAchievementId(), percent, null);
+        }
     }
 
+    public static void CheckNewBestStat(E.StatsOverall stat, float val)
+    {
+        var stats = Game.CurPlayer.statsOverall;
+        if (val > stats[(int)stat]) stats[(int)stat] = val;
+    }
+
+    /// <summary>Saves the score if it is the best in this mode, and sends it to the leaderboard in any case.</summary>
     public static void SetBestScore()
     {
         if (Game.ActiveGameMode is not { } mode || mode.gameType == E.GameModes.DailyDungeon) return;
-        var best = Game.CurPlayer.MapInfo.modeBest;
-        int old = best[mode.id], score = mode.gameType is E.GameModes.Endless or E.GameModes.Hero
-            ? Game.PlayerM.GetDistance()
-            : Game.PlayerM.score;
-        best[mode.id] = Math.Max(old, score);
-        // A second-best run has its place among the ranks too.
-        if (score > 0 && mode.GetLeaderboardID() is { Length: > 0 } list) ZelkSOCIAL.SubmitLeaderboardScore(score, list, null);
+        bool isDistanceMode = mode.gameType is E.GameModes.Endless or E.GameModes.Hero;
+        int score = isDistanceMode ? Game.PlayerM.GetDistance() : Game.PlayerM.score;
+
+        var bestScores = Game.CurPlayer.MapInfo.modeBest;
+        bestScores[mode.id] = Math.Max(bestScores[mode.id], score);
+
+        string? leaderboardId = mode.GetLeaderboardID();
+        if (score > 0 && !string.IsNullOrEmpty(leaderboardId))
+        {
+            ZelkSOCIAL.SubmitLeaderboardScore(score, leaderboardId, null);
+        }
     }
 
     public static void ReportGameOverMetrics()
     {
-        var (kills, over, earned, amount) = Game.ActiveGameMode?.gameType switch
+        switch (Game.ActiveGameMode?.gameType)
         {
-            E.GameModes.Endless => ("MonsterKillsClassic", "GameOverClassic", "GoldEarnedClassic", Game.PlayerM.gold),
-            E.GameModes.Hero => ("MonsterKillsHero", "GameOverHero", "EpicEarnedHero", Game.PlayerM.currencyEpicCoins),
-            E.GameModes.DailyDungeon => ("MonsterKillsDailyD", "GameOverDailyDungeon", "GoldEarnedDungeon", Game.PlayerM.gold),
-            E.GameModes.Challenge or E.GameModes.WorldMapBattle => ("MonsterKillsWorldMap", null, null, 0),
-            E.GameModes.Minigame => ("MonsterKillsMiniGame", null, null, 0),
-            _ => default((string?, string?, string?, int)),
-        };
-        if (kills is not null) ServerManager.ReportMetricV2(kills, Game.PlayerM.enemyKills);
-        if (over is not null) ServerManager.ReportMultiMetricV2([earned!, over + "_Dist", over], [amount, Game.PlayerM.GetDistance(), 1]);
+            case E.GameModes.Endless:
+                ReportKills("MonsterKillsClassic");
+                ReportResult("GameOverClassic", "GoldEarnedClassic", Game.PlayerM.gold);
+                break;
+            case E.GameModes.Hero:
+                ReportKills("MonsterKillsHero");
+                ReportResult("GameOverHero", "EpicEarnedHero", Game.PlayerM.currencyEpicCoins);
+                break;
+            case E.GameModes.DailyDungeon:
+                ReportKills("MonsterKillsDailyD");
+                ReportResult("GameOverDailyDungeon", "GoldEarnedDungeon", Game.PlayerM.gold);
+                break;
+            case E.GameModes.Challenge or E.GameModes.WorldMapBattle:
+                ReportKills("MonsterKillsWorldMap");
+                break;
+            case E.GameModes.Minigame:
+                ReportKills("MonsterKillsMiniGame");
+                break;
+        }
+
+        static void ReportKills(string metric) => ServerManager.ReportMetricV2(metric, Game.PlayerM.enemyKills);
+
+        static void ReportResult(string runMetric, string currencyMetric, int earnedAmount)
+        {
+            string distanceMetric = runMetric + "_Dist";
+            int distance = Game.PlayerM.GetDistance();
+            ServerManager.ReportMultiMetricV2([currencyMetric, distanceMetric, runMetric], [earnedAmount, distance, 1]);
+        }
     }
 
-    static void ShowResult(E.GameModes mode, bool finishedMode, int finishStatus)
+    static void ShowResults(E.GameModes mode, bool finishedMode, int finishStatus)
     {
-        if (mode is not (E.GameModes.Minigame or E.GameModes.Challenge))
+        if (mode is E.GameModes.Minigame or E.GameModes.Challenge)
         {
-            var context = Context.Get();
-            context.Set("FinishedMode", finishedMode);
-            context.Set("FinishStatus", finishStatus);
-            context.Set("IsDailyD", mode == E.GameModes.DailyDungeon);
-            Game.UI.ShowPanel(UIManager.Panels.GameOver, context);
-            context.Dispose();
+            // A consolation prize has its own popup.
+            if (!Game.consolationPrizeAwarded) PopupChallengeOver.Show(Game.ActiveMapNode, Game.PlayerM.score);
+            return;
         }
-        else if (!Game.consolationPrizeAwarded)
-            PopupChallengeOver.Show(Game.ActiveMapNode, Game.PlayerM.score);
+        var context = Context.Get();
+        context.Set("FinishedMode", finishedMode);
+        context.Set("FinishStatus", finishStatus);
+        context.Set("IsDailyD", mode == E.GameModes.DailyDungeon);
+        Game.UI.ShowPanel(UIManager.Panels.GameOver, context);
+        context.Dispose();
     }
 }

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>What is heard: one track of music, and effects in small batches, so that a crowd doesn't roar.</summary>
+/// <summary>Plays one music track and short sounds. Limits the number of sounds that start at the same time.</summary>
 public sealed class SoundManager
 {
     readonly record struct SoundRequest(E.SoundList Sound, float Volume, float Pitch);
 
     const string musicPath = "Sounds/music/";
     const int kInitialCapacity = 24, numMaxRequests = 5;
+
+    /// <summary>Minimum seconds between two batches of sounds.</summary>
     const float soundStagger = 0.1f;
 
     readonly Queue<AudioSource> InactiveSources = new(kInitialCapacity);
@@ -16,18 +18,19 @@ public sealed class SoundManager
     AudioSource musicSource;
     string?[] musicTracks = [];
 
-    /// <summary>The clips of each sound, to choose from.</summary>
+    /// <summary>The clips of each sound. One of them is chosen at random.</summary>
     string?[][] clips = [];
     float musicVolume, sfxVolume, curSoundStaggerTime;
 
-    // One fade at a time: a new wish takes the place of the last and goes on from how loud it is now.
+    // The state of the music fade. If another track is requested during a fade, the same fade continues with the new
+    // track.
     float fadeVol = 1, fadeTime;
     int nextTrack = -1;
-    Routine? fading;
+    Routine? fadeRoutine;
 
     public int currentTrackIndex { get; private set; } = -1;
 
-    /// <summary>Some music plays, or is about to.</summary>
+    /// <summary>True if a music track has ever been requested.</summary>
     public bool HasMusic => nextTrack >= 0;
 
     public float MusicVolume
@@ -35,7 +38,8 @@ public sealed class SoundManager
         get => musicVolume;
         set
         {
-            SaveDataManager.Settings.musicVolume = musicVolume = value;
+            musicVolume = value;
+            SaveDataManager.Settings.musicVolume = value;
             musicSource.Volume = fadeVol * value;
         }
     }
@@ -43,7 +47,12 @@ public sealed class SoundManager
     public float SFXVolume
     {
         get => sfxVolume;
-        set => SaveDataManager.Settings.sfxVolume = Audio.Volume = sfxVolume = value;
+        set
+        {
+            sfxVolume = value;
+            Audio.Volume = value;
+            SaveDataManager.Settings.sfxVolume = value;
+        }
     }
 
     public void Init(SceneObject soundsObject)
@@ -67,20 +76,30 @@ public sealed class SoundManager
 
     AudioSource NewSource() => sourcesObject.Add<AudioSource>();
 
-    void PreLoadAllSoundFX() => clips = [.. SoundData.Data.Select(row => row.variants > 1
-        ? Enumerable.Range(1, row.variants)
-            .Select(variant => GameResources.GetClip($"{GameDetails.PATH_SOUNDS}{row.path}_{variant}")).ToArray()
-        : [GameResources.GetClip(GameDetails.PATH_SOUNDS + row.path)])];
+    void PreLoadAllSoundFX()
+    {
+        clips = new string?[SoundData.Data.Length][];
+        for (int i = 0; i < clips.Length; i++)
+        {
+            var sound = SoundData.Data[i];
+            string path = GameDetails.PATH_SOUNDS + sound.path;
+            clips[i] = sound.variants > 1
+                ? [.. Enumerable.Range(1, sound.variants).Select(number => GameResources.GetClip($"{path}_{number}"))]
+                : [GameResources.GetClip(path)];
+        }
+    }
 
     /// <summary>
-    /// What waits already is not taken again: copies of one recording only make it louder, and leave no room for the
-    /// rest.
+    /// Plays a sound in the next batch. Ignores it if the same sound is already in the batch: playing it twice would
+    /// only make it louder, and would leave less room for other sounds.
     /// </summary>
     public void Play2DSound(E.SoundList sound, float volume = 1, float pitch = 1)
     {
         if (sound == E.SoundList.None || soundRequests.Count == numMaxRequests) return;
         foreach (var request in soundRequests)
+        {
             if (request.Sound == sound) return;
+        }
         soundRequests.Enqueue(new SoundRequest(sound, volume, pitch));
     }
 
@@ -88,7 +107,14 @@ public sealed class SoundManager
     {
         curSoundStaggerTime -= Time.DeltaTime;
         if (curSoundStaggerTime < 0)
+        {
             while (soundRequests.TryDequeue(out var request)) ProcessSoundRequest(request);
+        }
+        RecycleFinishedSources();
+    }
+
+    void RecycleFinishedSources()
+    {
         for (int i = ActiveSources.Count - 1; i >= 0; i--)
         {
             var source = ActiveSources[i];
@@ -104,24 +130,31 @@ public sealed class SoundManager
     {
         curSoundStaggerTime = soundStagger;
         var variants = clips[(int)request.Sound];
-        if (variants[Rng.Range(0, variants.Length)] is { } clip) PlayClip(clip, sfxVolume * request.Volume, request.Pitch);
+        string? clip = variants[Rng.Range(0, variants.Length)];
+        if (clip is not null) PlayClip(clip, sfxVolume * request.Volume, request.Pitch);
     }
 
     public void PlayClip(string clip, float volume = 1, float pitch = 1)
     {
         if (volume <= 0) return;
-        if (!InactiveSources.TryDequeue(out var source)) source = NewSource();
-        else if (!source.Exists())
-        {
-            Log.Error("A sound source has been destroyed! This should never have happened!");
-            source = NewSource();
-        }
+        var source = GetInactiveSource();
         source.Enabled = true;
         ActiveSources.Add(source);
-        (source.Clip, source.Volume, source.Pitch) = (clip, volume, pitch);
+        source.Clip = clip;
+        source.Volume = volume;
+        source.Pitch = pitch;
         source.Play();
     }
 
+    AudioSource GetInactiveSource()
+    {
+        if (!InactiveSources.TryDequeue(out var source)) return NewSource();
+        if (source.Exists()) return source;
+        Log.Error("A sound source has been destroyed! This should never have happened!");
+        return NewSource();
+    }
+
+    /// <summary>Plays a music track immediately, unless it is already playing.</summary>
     public void SetMusicTrack(E.MusicList musicTrack)
     {
         nextTrack = (int)musicTrack;
@@ -132,21 +165,26 @@ public sealed class SoundManager
         musicSource.Play();
     }
 
-    /// <summary>Down in so many seconds, and up again with the new track.</summary>
+    /// <summary>Fades out the current music track, and then fades in another one.</summary>
+    /// <param name="fadeTime">Seconds for each of the two fades.</param>
     public void SetMusicTrackFaded(E.MusicList musicTrack, float fadeTime)
     {
-        bool isFading = fading is { IsRunning: true };
-        if ((int)musicTrack == (isFading ? nextTrack : currentTrackIndex)) return;
-        (nextTrack, this.fadeTime) = ((int)musicTrack, fadeTime);
-        if (!isFading) fading = Game.StartCR(Fade());
+        bool isFading = fadeRoutine is { IsRunning: true };
+        int requestedTrack = isFading ? nextTrack : currentTrackIndex;
+        if ((int)musicTrack == requestedTrack) return;
+
+        nextTrack = (int)musicTrack;
+        this.fadeTime = fadeTime;
+        if (!isFading) fadeRoutine = Game.StartCR(Fade());
     }
 
     IEnumerator<Wait> Fade()
     {
         while (fadeVol < 1 || nextTrack != currentTrackIndex)
         {
-            float step = fadeTime > 0 ? Game.Clock.deltaTime / fadeTime : 1;
-            fadeVol = Math.Clamp(fadeVol + (nextTrack == currentTrackIndex ? step : -step), 0, 1);
+            float volumeChange = fadeTime > 0 ? Game.Clock.deltaTime / fadeTime : 1;
+            bool isFadingIn = nextTrack == currentTrackIndex;
+            fadeVol = Math.Clamp(fadeVol + (isFadingIn ? volumeChange : -volumeChange), 0, 1);
             if (fadeVol <= 0) SetMusicTrack((E.MusicList)nextTrack);
             musicSource.Volume = fadeVol * musicVolume;
             yield return Wait.Frame;

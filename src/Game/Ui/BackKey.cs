@@ -1,26 +1,34 @@
 namespace Tormalyn;
 
-/// <summary>The back key closes the innermost thing that is open, and only that.</summary>
+/// <summary>Decides which panel, popup or dialog the back key closes. Only the frontmost one closes.</summary>
 static class BackKey
 {
     public static bool CanBackOutPanel(SceneObject panel) => CanBackOut(panel, nameof(CanBackOutPanel));
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
 
-    /// <summary>For questions and dialogs.</summary>
-    public static bool CanBackOutOtherUIThing(SceneObject confirmation) => CanBackOut(confirmation, "CanBackOutConfirmation");
+    /// <summary>
+    /// True if the player has pressed the back key and it closes this dialog or question. Both lie above all popups.
+    /// </summary>
+    public static bool CanBackOutOtherUIThing(SceneObject confirmation) =>
+        CanBackOut(confirmation, "CanBackOutConfirmation");
 
-    static bool CanBackOut(SceneObject window, string kind)
+    static bool CanBackOut(SceneObject screen, string caller)
     {
         if (!Input.WasPressed(Key.Escape)) return false;
-        bool can = window.IsActive && PopupManager.AcceptsInput(window);
-        string popups = kind switch
+
+        bool canBackOut = screen.IsActive && PopupManager.AcceptsInput(screen);
+
+        string popupDetails = caller switch
         {
             nameof(CanBackOutPanel) => $" GetActivePopup == Null {PopupManager.activePopup is null} ",
-            nameof(CanBackOutPopup) => $" isActive Popup Count {PopupManager.GetContainingPopup(window) == PopupManager.activePopup} ",
+            nameof(CanBackOutPopup) =>
+                $" isActive Popup Count {PopupManager.GetContainingPopup(screen) == PopupManager.activePopup} ",
             _ => "",
         };
-        Log.Info($"[BackOut] ==> ({can}) {kind} {window.Name} could not back out: activeInHierarchy {window.IsActive}"
-            + $"{popups}activeConfirmations Count {PopupManager.activeOtherUI.Count}");
-        return can;
+
+        Log.Info($"[BackOut] ==> ({canBackOut}) {caller} {screen.Name} could not back out: "
+            + $"activeInHierarchy {screen.IsActive}{popupDetails}"
+            + $"activeConfirmations Count {PopupManager.activeOtherUI.Count}");
+        return canBackOut;
     }
 }

@@ -1,28 +1,46 @@
 namespace Sound.Clips;
 
-/// <summary>
-/// A sound effect: its path, how loud it seems beside the others (decibels), and how it is played.
-/// A clip with variants is played once for each, with other chances and another size of whatever sounds.
-/// </summary>
-public sealed record SoundEffect(string Path, double Loudness, int Variants, Func<Noise, double, Recording> Take)
+/// <summary>A sound effect.</summary>
+/// <param name="Loudness">Loudness in decibels, compared to the other sound effects.</param>
+/// <param name="Variants">Number of different versions, each with its own file, or 0 for a single file.</param>
+/// <param name="Create">
+/// Creates a version. The second argument is the size of the object that causes the sound. Larger objects have lower
+/// sounds.
+/// </param>
+public sealed record SoundEffect(string Path, double Loudness, int Variants, Func<Noise, double, Recording> Create)
 {
-    // Above this there is only what tires the ear over an evening.
-    const double Warmth = 11000;
+    /// <summary>Higher frequencies are removed, since they become tiring when a sound is heard often.</summary>
+    const double highestFrequency = 11000;
 
-    public SoundEffect(string path, double loudness, Func<Noise, Recording> take) : this(path, loudness, 0, (chance, _) => take(chance)) { }
+    const double smallestSize = 0.84, largestSize = 1.2;
 
-    /// <summary>A loop keeps its ends as they are, so that they go on meeting.</summary>
+    public SoundEffect(string path, double loudness, Func<Noise, Recording> create)
+        : this(path, loudness, 0, (noise, _) => create(noise)) { }
+
+    /// <summary>If true, the sound is a loop. Its ends aren't trimmed or faded, so that they fit together.</summary>
     public bool Loops { get; init; }
 
-    public IEnumerable<(string Path, Func<Recording> Play)> Variations => Variants == 0
-        ? [($"Sounds/{Path}", () => Finished(0, size: 1))]
-        : Enumerable.Range(1, Variants).Select(n => ($"Sounds/{Path}_{n}", (Func<Recording>)(() =>
-            Finished(n, size: Envelope.Glide(n - 1, 0.84, 1.2, Variants - 1)))));
-
-    Recording Finished(int variant, double size)
+    /// <summary>The path of each version, without its extension, and a function that creates it.</summary>
+    public IEnumerable<(string Path, Func<Recording> Play)> Variations
     {
-        var seed = Path.Aggregate(variant, (sum, letter) => sum * 31 + letter);
-        var take = Take(new Noise(seed), size);
-        return Loops ? take.SetLoudness(Loudness) : take.HighPass(35).LowPass(Warmth).SetLoudness(Loudness).Limit(0.9).Trim().Fade(end: 0.015);
+        get
+        {
+            if (Variants == 0) return [($"Sounds/{Path}", () => CreateVariant(0, size: 1))];
+            return Enumerable.Range(1, Variants).Select(number =>
+            {
+                var size = Envelope.Glide(number - 1, smallestSize, largestSize, Variants - 1);
+                return ($"Sounds/{Path}_{number}", (Func<Recording>)(() => CreateVariant(number, size)));
+            });
+        }
+    }
+
+    Recording CreateVariant(int number, double size)
+    {
+        var seed = Path.Aggregate(number, (sum, character) => sum * 31 + character);
+        var recording = Create(new Noise(seed), size);
+        if (Loops) return recording.SetLoudness(Loudness);
+        return recording.HighPass(35).LowPass(highestFrequency)
+            .SetLoudness(Loudness).Limit(0.9)
+            .Trim().Fade(end: 0.015);
     }
 }

@@ -1,9 +1,15 @@
 namespace Sound.Clips;
 
-/// <summary>Every sound effect of the game, by family.</summary>
+/// <summary>All sound effects of the game.</summary>
 public static class SoundEffects
 {
+    static readonly SoundEffect[][] groups =
+    [
+        Swings.Clips, Hits.Clips, Deaths.Clips, Spells.Clips,
+        Rewards.Clips, Interface.Clips, Voices.Clips, Archery.Clips,
+    ];
+
+    /// <summary>The path of each sound file, without its extension, and a function that creates its contents.</summary>
     public static IEnumerable<(string Path, Func<Recording> Play)> Tracks =>
-        new[] { Swings.Clips, Hits.Clips, Deaths.Clips, Spells.Clips, Rewards.Clips, Interface.Clips, Voices.Clips, Archery.Clips }
-            .SelectMany(family => family).SelectMany(clip => clip.Variations);
+        groups.SelectMany(group => group).SelectMany(effect => effect.Variations);
 }

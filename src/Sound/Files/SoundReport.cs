@@ -1,23 +1,29 @@
 namespace Sound.Files;
 
-/// <summary>Describes a sound in figures, for judging it without ears.</summary>
+/// <summary>Prints measurements of a sound, so that developers can judge it without listening.</summary>
 public static class SoundReport
 {
-    static readonly (string Name, double Low, double High)[] bands =
+    static readonly (string Name, double MinHz, double MaxHz)[] bands =
         [("rumble", 20, 120), ("body", 120, 400), ("middle", 400, 1500), ("edge", 1500, 5000), ("air", 5000, 20000)];
 
     public static void Print(string name, Recording sound)
     {
-        var energies = bands.Select(band => Energy(sound, band.Low, band.High)).ToArray();
-        var shares = bands.Zip(energies, (band, energy) => $"{band.Name} {100 * energy / energies.Sum():0}%");
+        var energies = bands.Select(band => GetEnergy(sound, band.MinHz, band.MaxHz)).ToArray();
+        var percentages = bands.Zip(energies, (band, energy) => $"{band.Name} {100 * energy / energies.Sum():0}%");
+        var peak = 20 * Log10(sound.Peak);
+        var loudest = Loudness.MeasureLoudest(sound);
+        var average = Loudness.MeasureAverage(sound);
         Console.WriteLine($"""
             {name}
-                {sound.Seconds:0.00} s, peak {20 * Log10(sound.Peak):0.0} dB, loudest {Loudness.MeasureLoudest(sound):0.0} dB, average {Loudness.MeasureAverage(sound):0.0} dB
-                {string.Join(", ", shares)}
+                {sound.Seconds:0.00} s, peak {peak:0.0} dB, loudest {loudest:0.0} dB, average {average:0.0} dB
+                {string.Join(", ", percentages)}
             """);
     }
 
-    // Each filter twice, for steeper sides.
-    static double Energy(Recording sound, double low, double high) =>
-        sound.HighPass(low).HighPass(low).LowPass(high).LowPass(high).Channels.Sum(c => c.Sum(x => (double)x * x));
+    static double GetEnergy(Recording sound, double minHz, double maxHz)
+    {
+        // Each filter is applied twice, to separate the bands more clearly.
+        var band = sound.HighPass(minHz).HighPass(minHz).LowPass(maxHz).LowPass(maxHz);
+        return band.Channels.Sum(samples => samples.Sum(x => (double)x * x));
+    }
 }

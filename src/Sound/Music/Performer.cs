@@ -1,74 +1,88 @@
 namespace Sound.Music;
 
-/// <summary>The moment a note is struck, in seconds, and how.</summary>
+/// <summary>A note of an instrument, and when it starts in seconds.</summary>
 public readonly record struct Cue(Instrument Instrument, double Start, PlayedNote Note);
 
-/// <summary>Turns a score into what living players do with it: nobody is quite on time, no two notes are alike.</summary>
+/// <summary>
+/// Turns the written notes of a song into played ones. Like human players, the instruments are slightly early or late,
+/// and no two notes are exactly the same.
+/// </summary>
 public static class Performer
 {
-    /// <summary>Seconds that a player may be early or late.</summary>
-    const double Looseness = 0.011;
+    /// <summary>Largest difference between the written and the played time of a note.</summary>
+    const double maxDeviationSeconds = 0.011;
 
-    /// <summary>Seconds of silence before a note that starts afresh.</summary>
-    const double Gap = 0.06;
+    /// <summary>Silence before a note that isn't connected to the previous one.</summary>
+    const double gapSeconds = 0.06;
 
-    /// <summary>Beats a minute from which on players separate their notes.</summary>
-    const double Quick = 118;
+    /// <summary>From this tempo on, in beats per minute, players separate long notes from the following ones.</summary>
+    const double fastTempo = 118;
 
     public static (List<Cue> Cues, double Seconds) Perform(Song song)
     {
         var cues = new List<Cue>();
         var start = 0.0;
-        foreach (var passage in song.Passages())
+        foreach (var passage in song.GetPassages())
         {
-            foreach (var part in passage.Section) cues.AddRange(Play(part, passage, start, cues.Count));
-            start += Seconds(passage.Length, passage);
+            foreach (var part in passage.Section) cues.AddRange(PlayPart(part, passage, start, cues.Count));
+            start += GetSeconds(passage.Length, passage);
         }
         return (cues, start);
     }
 
-    static IEnumerable<Cue> Play(Part part, Passage passage, double start, int seed)
+    static IEnumerable<Cue> PlayPart(Part part, Passage passage, double passageStart, int seed)
     {
-        var chance = new Noise(seed);
-        // A player who drags or rushes does so for a whole phrase.
-        var mood = chance.Between(-0.5, 0.5) * Looseness;
-        var notes = part.Notes(passage).OrderBy(note => note.Start).ToList();
+        var random = new Noise(seed);
+        // A player who is early or late stays so for the whole passage.
+        var playerDeviation = random.Between(-0.5, 0.5) * maxDeviationSeconds;
+        var notes = part.GetNotes(passage).OrderBy(note => note.Start).ToList();
         for (var i = 0; i < notes.Count; i++)
         {
             var note = notes[i];
-            var slidesFrom = part.Sings && i > 0 && Slurs(notes[i - 1], note, passage.Song) ? Pitch.FromKey(notes[i - 1].Key) : 0;
-            var leadsOn = part is Pad || part.Sings && i + 1 < notes.Count && Slurs(note, notes[i + 1], passage.Song);
+            var isSlurredFromPrevious = part.IsMelody && i > 0 && IsSlurred(notes[i - 1], note, passage.Song);
+            var isSlurredToNext = part.IsMelody && i + 1 < notes.Count && IsSlurred(note, notes[i + 1], passage.Song);
+            var slideFrom = isSlurredFromPrevious ? Pitch.FromKey(notes[i - 1].Key) : 0;
 
-            var at = start + Seconds(note.Start, passage);
-            var length = start + Seconds(note.Start + note.Length, passage) - at;
-            var strength = note.Strength * passage.Section.GetVolume(note.Start / passage.Length) * chance.Between(0.93, 1.05);
-            yield return new(part.By, Max(0, at + mood + chance.Between(-0.5, 0.5) * Looseness),
-                new(Pitch.FromKey(note.Key), length - (leadsOn ? 0 : Min(Gap, 0.1 * length)), strength,
-                    slidesFrom, note.Stroke, (seed + i) * 31));
+            var start = passageStart + GetSeconds(note.Start, passage);
+            var length = passageStart + GetSeconds(note.Start + note.Length, passage) - start;
+            var gap = part is Pad || isSlurredToNext ? 0 : Min(gapSeconds, 0.1 * length);
+            var volume = passage.Section.GetVolume(note.Start / passage.Length);
+            var strength = note.Strength * volume * random.Between(0.93, 1.05);
+            var playedStart = Max(0, start + playerDeviation + random.Between(-0.5, 0.5) * maxDeviationSeconds);
+            yield return new(part.Instrument, playedStart,
+                new(Pitch.FromKey(note.Key), length - gap, strength, slideFrom, note.Stroke, (seed + i) * 31));
         }
     }
 
     /// <summary>
-    /// Neighboring notes flow together; a repeated or far one gets a tongue or a bow of its own,
-    /// and in quick pieces so does every note after a long one.
+    /// Returns true if two notes flow into each other. Repeated notes and large intervals are separated, and in fast
+    /// songs also long notes from the following ones.
     /// </summary>
-    static bool Slurs(Note from, Note to, Song song) =>
-        to.Start - from.Start - from.Length < 0.01 && from.Key != to.Key && Abs(from.Key - to.Key) <= 5
-        && (song.Tempo < Quick || from.Length < 1);
-
-    /// <summary>Time from the start of the section to a beat, while the tempo may slow down at the end.</summary>
-    static double Seconds(double written, Passage passage)
+    static bool IsSlurred(Note first, Note second, Song song)
     {
-        var beat = Swung(written, passage.Song.Swing);
-        var slowing = Min(2 * passage.Song.BeatsPerBar, passage.Length);
-        var late = Max(0, beat - (passage.Length - slowing));
-        var loss = (passage.Section.FinalTempo - 1) / slowing;
-        return (beat - late + (loss == 0 ? late : Log(1 + loss * late) / loss)) * 60 / passage.Song.Tempo;
+        var areAdjacent = second.Start - first.Start - first.Length < 0.01;
+        var isSmallInterval = first.Key != second.Key && Abs(first.Key - second.Key) <= 5;
+        return areAdjacent && isSmallInterval && (song.Tempo < fastTempo || first.Length < 1);
     }
 
-    static double Swung(double beat, double swing)
+    /// <summary>
+    /// Returns the time from the start of the passage to a beat. If the passage slows down, it does so during the last
+    /// two bars.
+    /// </summary>
+    static double GetSeconds(double writtenBeat, Passage passage)
     {
-        var share = beat - Floor(beat);
-        return Floor(beat) + (share < 0.5 ? share * 2 * swing : swing + (share - 0.5) * 2 * (1 - swing));
+        var beat = ApplySwing(writtenBeat, passage.Song.Swing);
+        var slowLength = Min(2 * passage.Song.BeatsPerBar, passage.Length);
+        var slowBeats = Max(0, beat - (passage.Length - slowLength));
+        var tempoChange = (passage.Section.FinalTempo - 1) / slowLength;
+        var stretchedBeats = tempoChange == 0 ? slowBeats : Log(1 + tempoChange * slowBeats) / tempoChange;
+        return (beat - slowBeats + stretchedBeats) * 60 / passage.Song.Tempo;
+    }
+
+    /// <summary>Moves the middle of each beat to the fraction <paramref name="swing"/> of the beat.</summary>
+    static double ApplySwing(double beat, double swing)
+    {
+        var fraction = beat - Floor(beat);
+        return Floor(beat) + (fraction < 0.5 ? fraction * 2 * swing : swing + (fraction - 0.5) * 2 * (1 - swing));
     }
 }

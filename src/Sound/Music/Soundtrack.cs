@@ -2,10 +2,10 @@ using Sound.Music.Songs;
 
 namespace Sound.Music;
 
-/// <summary>Every track of the game and the file it becomes.</summary>
+/// <summary>All songs of the game.</summary>
 public static class Soundtrack
 {
-    public static readonly (string Name, Func<Song> Song)[] Scores =
+    public static readonly (string FileName, Func<Song> CreateSong)[] Songs =
     [
         ("Intro", () => Title.Song),
         ("music_menu", () => MenuWaltz.Song),
@@ -21,14 +21,16 @@ public static class Soundtrack
         ("music_minigame", () => FairGround.Song),
     ];
 
-    /// <summary>File path without ending, and the performance that fills it.</summary>
-    public static IEnumerable<(string Path, Func<Recording> Play)> Tracks =>
-        Scores.Select(track => ($"Sounds/music/{track.Name}", (Func<Recording>)(() => Perform(track.Name, track.Song()))));
+    /// <summary>The path of each sound file, without its extension, and a function that creates its contents.</summary>
+    public static IEnumerable<(string Path, Func<Recording> Play)> Tracks => Songs.Select(song =>
+        ($"Sounds/music/{song.FileName}", (Func<Recording>)(() => Record(song.FileName, song.CreateSong()))));
 
-    static Recording Perform(string name, Song song)
+    /// <summary>Records a song and prints the mistakes that <see cref="SongChecker"/> finds.</summary>
+    static Recording Record(string name, Song song)
     {
-        var played = Mixer.Record(song);
-        foreach (var fault in SongChecker.CheckScore(song).Concat(SongChecker.CheckRecording(song, played))) Console.WriteLine($"{name}: {fault}");
-        return played;
+        var recording = Mixer.Record(song);
+        foreach (var message in SongChecker.CheckScore(song).Concat(SongChecker.CheckRecording(song, recording)))
+            Console.WriteLine($"{name}: {message}");
+        return recording;
     }
 }

@@ -1,82 +1,107 @@
 namespace Sound.Synth;
 
-/// <summary>What is done to a whole recording. Each call gives a new one.</summary>
+/// <summary>Effects for whole recordings. Each method returns a new recording.</summary>
 public static class RecordingEffects
 {
-    public static Recording LowPass(this Recording sound, double hz, double resonance = 0.7) =>
-        sound.Process(() => { var filter = new Filter(); return (x, _) => filter.LowPass(x, hz, resonance); });
+    public static Recording LowPass(this Recording sound, double hz, double resonance = 0.7) => sound.Process(() =>
+    {
+        var filter = new Filter();
+        return (x, _) => filter.LowPass(x, hz, resonance);
+    });
 
-    public static Recording HighPass(this Recording sound, double hz, double resonance = 0.7) =>
-        sound.Process(() => { var filter = new Filter(); return (x, _) => filter.HighPass(x, hz, resonance); });
+    public static Recording HighPass(this Recording sound, double hz, double resonance = 0.7) => sound.Process(() =>
+    {
+        var filter = new Filter();
+        return (x, _) => filter.HighPass(x, hz, resonance);
+    });
 
-    /// <summary>Raises (or, below 1, lowers) the surroundings of a pitch.</summary>
-    public static Recording Equalize(this Recording sound, double hz, double factor, double resonance = 1) =>
-        sound.Process(() => { var filter = new Filter(); return (x, _) => x + (factor - 1) * filter.BandPass(x, hz, resonance); });
+    /// <summary>Changes the volume of the frequencies around <paramref name="hz"/>.</summary>
+    public static Recording Equalize(this Recording sound, double hz, double factor, double resonance = 1)
+    {
+        return sound.Process(() =>
+        {
+            var filter = new Filter();
+            return (x, _) => x + (factor - 1) * filter.BandPass(x, hz, resonance);
+        });
+    }
 
-    /// <summary>Warm overdrive: peaks are rounded, quiet parts come up.</summary>
+    /// <summary>Adds soft distortion: loud parts are compressed, and quiet parts become louder.</summary>
     public static Recording Saturate(this Recording sound, double drive = 2) =>
         sound.Process(() => (x, _) => Tanh(x * drive) / Tanh(drive));
 
-    /// <summary>Repeats that die away; in stereo they swap sides.</summary>
+    /// <summary>Adds echoes, which become quieter and duller. In stereo, each echo swaps the channels.</summary>
     public static Recording Echo(this Recording sound, double seconds = 0.25, double feedback = 0.35,
         double mix = 0.3, double brightness = 3000)
     {
         var result = Recording.CreateSilence(0, sound.IsStereo).MixIn(sound);
-        var repeat = sound;
-        for (var (level, i) = (mix, 1); level > 0.003; level *= feedback, i++)
+        var echo = sound;
+        var level = mix;
+        for (var i = 1; level > 0.003; i++)
         {
-            repeat = repeat.LowPass(brightness);
-            if (repeat.IsStereo) repeat = new(repeat.Channels[1], repeat.Channels[0]);
-            result.MixIn(repeat, i * seconds, level);
+            echo = echo.LowPass(brightness);
+            if (echo.IsStereo) echo = new(echo.Channels[1], echo.Channels[0]);
+            result.MixIn(echo, i * seconds, level);
+            level *= feedback;
         }
         return result;
     }
 
-    /// <summary>Widens a sound with slowly drifting copies of itself; the result is stereo.</summary>
+    /// <summary>
+    /// Makes a sound seem wider by adding copies with slowly changing delays. The result is always stereo.
+    /// </summary>
     public static Recording Chorus(this Recording sound, double mix = 0.5, double depth = 0.002, double speed = 0.7)
     {
-        var sides = new float[2][];
-        for (var side = 0; side < 2; side++)
+        var channels = new float[2][];
+        for (var channel = 0; channel < 2; channel++)
         {
-            var dry = sound.Channels[Min(side, sound.Channels.Length - 1)];
-            var wet = sides[side] = new float[dry.Length];
-            for (var i = 0; i < dry.Length; i++)
+            var original = sound.Channels[Min(channel, sound.Channels.Length - 1)];
+            var result = new float[original.Length];
+            for (var i = 0; i < original.Length; i++)
             {
-                var turn = 2 * PI * (speed * i / Recording.SampleRate + side * 0.25);
-                var first = Between(dry, i - Recording.SampleRate * (0.007 + depth * Sin(turn)));
-                var second = Between(dry, i - Recording.SampleRate * (0.013 + depth * Sin(turn * 0.77 + 2)));
-                wet[i] = (float)((dry[i] + mix * (first - second)) / (1 + 0.5 * mix));
+                var phase = 2 * PI * (speed * i / Recording.SampleRate + channel * 0.25);
+                var firstDelay = Recording.SampleRate * (0.007 + depth * Sin(phase));
+                var secondDelay = Recording.SampleRate * (0.013 + depth * Sin(phase * 0.77 + 2));
+                var copies = GetInterpolated(original, i - firstDelay) - GetInterpolated(original, i - secondDelay);
+                result[i] = (float)((original[i] + mix * copies) / (1 + 0.5 * mix));
             }
+            channels[channel] = result;
         }
-        return new(sides);
+        return new(channels);
     }
 
-    static double Between(float[] samples, double at)
+    /// <summary>Returns the value at a position between two samples, or 0 outside the recording.</summary>
+    static double GetInterpolated(float[] samples, double position)
     {
-        var i = (int)Floor(at);
-        return i < 0 || i + 1 >= samples.Length ? 0 : samples[i] + (samples[i + 1] - samples[i]) * (at - i);
+        var index = (int)Floor(position);
+        if (index < 0 || index + 1 >= samples.Length) return 0;
+        return samples[index] + (samples[index + 1] - samples[index]) * (position - index);
     }
 
-    /// <summary>Holds every peak below the ceiling by turning down smoothly shortly before it comes.</summary>
-    public static Recording Limit(this Recording sound, double ceiling = 0.95, double ahead = 0.003, double recovery = 0.08)
+    /// <summary>
+    /// Limits all peaks to <paramref name="ceiling"/>. The volume falls smoothly shortly before each peak, and recovers
+    /// afterwards.
+    /// </summary>
+    public static Recording Limit(this Recording sound, double ceiling = 0.95, double lookAheadSeconds = 0.003,
+        double recoverySeconds = 0.08)
     {
-        var reach = Recording.GetSampleCount(ahead);
+        var lookAhead = Recording.GetSampleCount(lookAheadSeconds);
         var gain = new float[sound.Length];
         Array.Fill(gain, 1);
         for (var i = 0; i < sound.Length; i++)
         {
             var peak = 0f;
-            foreach (var channel in sound.Channels) peak = Max(peak, Abs(channel[i]));
+            foreach (var samples in sound.Channels) peak = Max(peak, Abs(samples[i]));
             if (peak <= ceiling) continue;
-            // A straight way down to each peak; where ways cross, the lowest holds.
-            var needed = ceiling / peak;
-            for (var k = 0; k <= Min(reach, i); k++)
-                gain[i - k] = (float)Min(gain[i - k], needed + (1 - needed) * k / reach);
+
+            // The volume falls in a straight line until the peak. If the lines of several peaks overlap, the lowest
+            // value counts.
+            var neededGain = ceiling / peak;
+            for (var k = 0; k <= Min(lookAhead, i); k++)
+                gain[i - k] = (float)Min(gain[i - k], neededGain + (1 - neededGain) * k / lookAhead);
         }
 
-        var recover = (float)(1 - Exp(-1 / (recovery * Recording.SampleRate)));
-        for (var i = 1; i < gain.Length; i++)
-            gain[i] = Min(gain[i], gain[i - 1] + (1 - gain[i - 1]) * recover);
-        return sound.MapChannels(c => [.. c.Zip(gain, (x, g) => x * g)]);
+        var recovery = (float)(1 - Exp(-1 / (recoverySeconds * Recording.SampleRate)));
+        for (var i = 1; i < gain.Length; i++) gain[i] = Min(gain[i], gain[i - 1] + (1 - gain[i - 1]) * recovery);
+        return sound.MapChannels(samples => [.. samples.Zip(gain, (x, g) => x * g)]);
     }
 }

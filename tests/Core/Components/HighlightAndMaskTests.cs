@@ -2,14 +2,17 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-/// <summary>What highlights, masks and scrolling put into the draw list.</summary>
+/// <summary>Tests which vertices highlights, masks and scrolling sprites add to the draw list.</summary>
 public class HighlightAndMaskTests : RootTestBase
 {
-    readonly Sprite picture = Sprites.CreateFromPixels(100, new uint[100 * 100]), mask = ZelkUtils.GetTexture(255, 0, 255, 128);
+    readonly Sprite sprite = Sprites.CreateFromPixels(100, new uint[100 * 100]);
+    readonly Sprite mask = ZelkUtils.GetTexture(255, 0, 255, 128);
 
-    SpriteRenderer Shown() => new Node("thing") { With<SpriteRenderer>(s => s.Sprite = picture) }.Build().Get<SpriteRenderer>()!;
+    SpriteRenderer CreateRenderer() =>
+        new Node("thing") { With<SpriteRenderer>(s => s.Sprite = sprite) }.Build().Get<SpriteRenderer>()!;
 
-    static Vertex[] Drawn(Page? page = null)
+    /// <summary>Returns all vertices that are drawn, or only those that use the given texture page.</summary>
+    static Vertex[] GetDrawnVertices(Page? page = null)
     {
         var list = new DrawList();
         list.Collect();
@@ -18,19 +21,20 @@ public class HighlightAndMaskTests : RootTestBase
             .SelectMany(batch => corners.Skip(batch.FirstVertex).Take(batch.VertexCount))];
     }
 
-    static (float, float, float, float) Outline(Vertex[] corners) =>
+    static (float Left, float Top, float Right, float Bottom) GetOutline(Vertex[] corners) =>
         (MathF.Round(corners.Min(c => c.X)), MathF.Round(corners.Min(c => c.Y)),
         MathF.Round(corners.Max(c => c.X)), MathF.Round(corners.Max(c => c.Y)));
 
     [Fact]
-    public void A_background_runs_past_within_its_own_outline()
+    public void Scrolling_background_moves_its_image_but_not_its_outline()
     {
-        var shown = Shown();
-        var still = Outline(Drawn(picture.Page));
-        shown.Object.Add<BackgroundScroll>().SetSpeed(0.1f, isSideScroll: true);
+        var renderer = CreateRenderer();
+        var outline = GetOutline(GetDrawnVertices(sprite.Page));
+        renderer.Object.Add<BackgroundScroll>().SetSpeed(0.1f, isSideScroll: true);
         RunSeconds(1);
-        var corners = Drawn(picture.Page);
-        Assert.Equal(still, Outline(corners));
+
+        var corners = GetDrawnVertices(sprite.Page);
+        Assert.Equal(outline, GetOutline(corners));
         Assert.Equal((10, 25), (MathF.Round(corners[0].U), MathF.Round(corners[0].V)));
         Assert.All(corners, corner => Assert.InRange(MathF.Max(corner.U, corner.V), 0, 100.01f));
     }
@@ -39,36 +43,43 @@ public class HighlightAndMaskTests : RootTestBase
     [InlineData(true, true, true)]
     [InlineData(true, false, false)]
     [InlineData(false, true, false)]
-    public void A_mask_with_a_picture_lies_over_its_target(bool use, bool hasPicture, bool isSeen)
+    public void Mask_covers_its_target_if_it_is_enabled_and_has_a_texture(bool isEnabled, bool hasTexture, bool isDrawn)
     {
-        var sprite = new ZelkSprite();
-        sprite.Init(Shown());
-        sprite.UsePinkMask(use, new() { texture = hasPicture ? mask : null });
+        var target = new ZelkSprite();
+        target.Init(CreateRenderer());
+        target.UsePinkMask(isEnabled, new() { texture = hasTexture ? mask : null });
         RunFrames(10);
-        Assert.Equal(isSeen, Drawn(mask.Page).Length > 0);
-        if (isSeen) Assert.Equal(Outline(Drawn(picture.Page)), Outline(Drawn(mask.Page)));
+
+        Assert.Equal(isDrawn, GetDrawnVertices(mask.Page).Length > 0);
+        if (isDrawn) Assert.Equal(GetOutline(GetDrawnVertices(sprite.Page)), GetOutline(GetDrawnVertices(mask.Page)));
     }
 
     [Fact]
-    public void A_highlight_grows_in_a_label_and_only_the_last_one_ends()
+    public void New_highlight_on_a_label_replaces_the_previous_one()
     {
-        static float Lit() => Drawn().Where(c => c.EffectColor == Color.Red.PackedRgba).Select(c => c.Effect - (int)Effect.Highlight).LastOrDefault();
-        string ended = "";
+        static float GetRedHighlight() => GetDrawnVertices()
+            .Where(corner => corner.EffectColor == Color.Red.PackedRgba)
+            .Select(corner => corner.Effect - (int)Effect.Highlight)
+            .LastOrDefault();
+
+        string finished = "";
         LoadLetters("letter_65 letters 0 0 10 10 5 5 0 1", "65 50");
         Game.UI.mainMenu.labelVersion.Text = "A";
-        ExpectsErrors = true;                       // no other picture is there
-        Assert.Equal(0, Lit());
-        var sprite = new ZelkSprite();
-        sprite.Init(Game.UI.mainMenu.labelVersion);
-        sprite.Init((Widget?)null);
-        sprite.Highlight(Color.Blue, 1, 0.2f, onFinished: () => ended += "first");
-        sprite.Highlight(Color.Red, 0.8f, 1, onFinished: () => ended += "last");
+        ExpectsErrors = true;   // All other sprites are missing.
+        Assert.Equal(0, GetRedHighlight());
+
+        var target = new ZelkSprite();
+        target.Init(Game.UI.mainMenu.labelVersion);
+        target.Init((Widget?)null);
+        target.Highlight(Color.Blue, 1, 0.2f, onFinished: () => finished += "first");
+        target.Highlight(Color.Red, 0.8f, 1, onFinished: () => finished += "last");
         RunSeconds(0.5f);
-        Assert.Equal(0.4f, Lit(), 0.02f);
+        Assert.Equal(0.4f, GetRedHighlight(), 0.02f);
         RunSeconds(0.6f);
-        Assert.Equal((0, "last"), (Lit(), ended));
+        Assert.Equal((0, "last"), (GetRedHighlight(), finished));
     }
 
+    /// <summary>Loads a sprite index that contains only letters, and the widths of these letters.</summary>
     static void LoadLetters(string index, string widths)
     {
         File.WriteAllText(Path.Combine(Device.Folder, "index.txt"), index);

@@ -5,12 +5,13 @@ namespace Tests.Core;
 public class RoutineTests : RootTestBase
 {
     [Fact]
-    public void A_delayed_call_comes_on_time_and_never_inside_the_asking()
+    public void Delayed_functions_run_after_their_delay_even_during_a_pause()
     {
         var log = new List<string>();
         Game.DelayedFunction(0, () => log.Add("next frame"));
         Game.DelayedFunction(0.5f, () => log.Add("start"), () => log.Add("end"));
         Assert.Equal(["start"], log);
+
         Game.Clock.Pause();
         RunFrames(1);
         Assert.Equal(["start", "next frame"], log);
@@ -21,50 +22,69 @@ public class RoutineTests : RootTestBase
     }
 
     [Fact]
-    public void A_custom_wait_counts_only_while_its_condition_holds()
+    public void CustomWait_counts_only_the_time_while_its_condition_is_true()
     {
-        bool counts = false, isOver = false;
-        IEnumerator<Wait> Waiting()
+        bool isCounting = false;
+        bool hasEnded = false;
+        IEnumerator<Wait> WaitOneSecond()
         {
-            yield return new CustomWait(1, () => counts);
-            isOver = true;
+            yield return new CustomWait(1, () => isCounting);
+            hasEnded = true;
         }
-        Game.StartCR(Waiting());
+
+        Game.StartCR(WaitOneSecond());
         RunSeconds(3);
-        counts = true;
+        isCounting = true;
         RunSeconds(0.9f);
-        Assert.False(isOver);
+        Assert.False(hasEnded);
         RunSeconds(0.2f);
-        Assert.True(isOver);
+        Assert.True(hasEnded);
     }
 
     [Theory]
     [InlineData(-1, "abc")]
     [InlineData(0, "bc")]
     [InlineData(1, "ac")]
-    public void All_who_wait_for_one_routine_go_on_in_their_order(int stopped, string expected)
+    public void Routines_that_wait_for_the_same_routine_continue_in_order_unless_stopped(int stoppedIndex,
+        string expected)
     {
-        string went = "";
-        IEnumerator<Wait> Slow() { yield return Wait.Seconds(0.1f); }
-        var slow = Game.StartCR(Slow());
-        IEnumerator<Wait> After(char name) { yield return Wait.For(slow); went += name; }
-        Routine[] waiters = [.. "abc".Select(name => Game.StartCR(After(name)))];
-        waiters.ElementAtOrDefault(stopped)?.Stop();
+        string continued = "";
+        IEnumerator<Wait> WaitShortly()
+        {
+            yield return Wait.Seconds(0.1f);
+        }
+        var awaited = Game.StartCR(WaitShortly());
+        IEnumerator<Wait> ContinueAfterwards(char name)
+        {
+            yield return Wait.For(awaited);
+            continued += name;
+        }
+
+        Routine[] waiting = [.. "abc".Select(name => Game.StartCR(ContinueAfterwards(name)))];
+        waiting.ElementAtOrDefault(stoppedIndex)?.Stop();
         RunSeconds(0.2f);
-        Assert.Equal(expected, went);
+        Assert.Equal(expected, continued);
     }
 
     [Fact]
-    public void A_held_routine_is_stopped_and_forgotten()
+    public void StopCR_stops_a_routine_by_reference_and_by_name()
     {
         int steps = 0;
-        IEnumerator<Wait> Endless() { while (true) { steps++; yield return Wait.Frame; } }
-        Routine? held = Game.StartCR(Endless());
+        IEnumerator<Wait> Endless()
+        {
+            while (true)
+            {
+                steps++;
+                yield return Wait.Frame;
+            }
+        }
+
+        Routine? routine = Game.StartCR(Endless());
         RunFrames(3);
-        Game.StopCR(ref held);
-        Game.StopCR(ref held);
+        Game.StopCR(ref routine);
+        Game.StopCR(ref routine);
         RunFrames(3);
-        Assert.Null(held);
+        Assert.Null(routine);
         Assert.Equal(4, steps);
 
         Game.StartCR(Endless());

@@ -4,105 +4,136 @@ namespace Tests.Core;
 
 public class TweenTests : RootTestBase
 {
-    static readonly Vector3 From = new(1, 0, 0), To = new(3, 2, 0);
+    static readonly Vector3 start = new(1, 0, 0), end = new(3, 2, 0);
 
-    /// <summary>A curve that goes too far before it comes back.</summary>
-    static readonly Curve Beyond = new(new(0, 0), new(0.5f, 1.5f), new(1, 1));
+    /// <summary>A curve that rises to 1.5 before it returns to 1.</summary>
+    static readonly Curve overshootingCurve = new(new(0, 0), new(0.5f, 1.5f), new(1, 1));
 
     /// <summary>
-    /// Runs it to its end; returns in which frame it called back, how often, and the largest x on the way.
+    /// Runs a tween. Returns in which frame it called its callback, how often, and the largest x position of the
+    /// object.
     /// </summary>
-    (int Frame, int Calls, float Farthest) Play(Transform thing, Func<Action, IEnumerator<Wait>> tween, int frames = 40)
+    (int CallbackFrame, int CallCount, float LargestX) RunTween(
+        Transform target, Func<Action, IEnumerator<Wait>> createTween, int frameCount = 40)
     {
-        int frame = 0, called = -1, calls = 0;
-        float farthest = float.MinValue;
-        Root.StartRoutine(tween(() => (called, calls) = (frame, calls + 1)));
-        while (frame++ < frames)
+        int frame = 0;
+        int callbackFrame = -1;
+        int callCount = 0;
+        float largestX = float.MinValue;
+        Root.StartRoutine(createTween(() =>
+        {
+            callbackFrame = frame;
+            callCount++;
+        }));
+
+        while (frame++ < frameCount)
         {
             RunFrames(1);
-            farthest = MathF.Max(farthest, thing.LocalPosition.X);
+            largestX = MathF.Max(largestX, target.LocalPosition.X);
         }
-        return (called, calls, farthest);
+        return (callbackFrame, callCount, largestX);
     }
 
     [Fact]
-    public void A_move_ends_exactly_there_calls_back_once_and_goes_on_in_a_pause()
+    public void Move_ends_exactly_at_its_target_even_during_a_pause_and_overshoots_only_with_a_curve()
     {
-        var thing = CreateObject().Transform;
+        var target = CreateObject().Transform;
         Game.Clock.Pause();
-        var (frame, calls, farthest) =
-            Play(thing, done => ZelkUtils.Move(thing, From, To, 0.25f, hideWhenFinished: true, finishAction: done));
-        Assert.Equal(To, thing.LocalPosition);
-        Assert.False(thing.Object.ActiveSelf);
-        Assert.Equal((15, 1), (frame, calls));
-        Assert.True(farthest <= 3.001f);
+        var (callbackFrame, callCount, largestX) = RunTween(target, onEnd =>
+            ZelkUtils.Move(target, start, end, 0.25f, hideWhenFinished: true, finishAction: onEnd));
+        Assert.Equal(end, target.LocalPosition);
+        Assert.False(target.Object.ActiveSelf);
+        Assert.Equal((15, 1), (callbackFrame, callCount));
+        Assert.True(largestX <= 3.001f);
 
-        thing.Object.SetActive(true);
-        Assert.True(Play(thing, done => ZelkUtils.Move(thing, From, To, 0.25f, Beyond, finishAction: done)).Farthest > 3.9f);
+        target.Object.SetActive(true);
+        Assert.True(RunTween(target, onEnd =>
+            ZelkUtils.Move(target, start, end, 0.25f, overshootingCurve, finishAction: onEnd)).LargestX > 3.9f);
     }
 
     [Fact]
-    public void Who_is_destroyed_on_the_way_is_moved_no_more()
+    public void Tweens_end_when_their_target_is_destroyed_and_only_Scale_still_calls_its_callback()
     {
-        int moved = 0, popped = 0;
-        var thing = CreateObject().Transform;
-        Root.StartRoutine(ZelkUtils.Move(thing, From, To, 1, finishAction: () => moved++));
-        Root.StartRoutine(Coroutines.Scale(thing, Vector3.One, Vector3.Zero, 1, onFinish: () => popped++));
+        int moveCalls = 0;
+        int scaleCalls = 0;
+        var target = CreateObject().Transform;
+        Root.StartRoutine(ZelkUtils.Move(target, start, end, 1, finishAction: () => moveCalls++));
+        Root.StartRoutine(Coroutines.Scale(target, Vector3.One, Vector3.Zero, 1, onFinish: () => scaleCalls++));
         RunFrames(5);
-        thing.Object.Destroy();
+        target.Object.Destroy();
         RunFrames(90);
-        Assert.Equal((0, 1), (moved, popped));
+        Assert.Equal((0, 1), (moveCalls, scaleCalls));
     }
 
     [Fact]
-    public void A_flight_follows_its_bow_and_lands_before_it_tells()
+    public void Object_moving_along_a_curve_is_at_the_end_when_the_callback_is_called()
     {
-        var thing = CreateObject().Transform;
-        var bow = new Bezier2(From, To, 0, 4);
-        Vector3 landed = default;
-        float highest = 0;
-        Root.StartRoutine(Coroutines.MoveAlongBezierWorld(thing, bow, 0.5f, finishAction: () => landed = thing.Position));
-        for (int i = 0; i < 40; i++, RunFrames(1)) highest = MathF.Max(highest, thing.Position.Y);
-        Assert.Equal(To, landed);
-        Assert.True(highest is > 3 and < 3.2f);
-        Assert.Equal(From / 4 + bow.B / 2 + To / 4, bow.Evaluate(0.5f));
+        var target = CreateObject().Transform;
+        var curve = new Bezier2(start, end, 0, 4);
+        Vector3 positionAtCallback = default;
+        float highestY = 0;
+        Root.StartRoutine(Coroutines.MoveAlongBezierWorld(target, curve, 0.5f,
+            finishAction: () => positionAtCallback = target.Position));
+        for (int i = 0; i < 40; i++)
+        {
+            highestY = MathF.Max(highestY, target.Position.Y);
+            RunFrames(1);
+        }
+
+        Assert.Equal(end, positionAtCallback);
+        Assert.True(highestY is > 3 and < 3.2f);
+        Assert.Equal(start / 4 + curve.B / 2 + end / 4, curve.Evaluate(0.5f));
     }
 
     [Fact]
-    public void A_move_that_is_told_to_stop_stays_where_it_is_and_tells_nobody()
+    public void Move_stopped_by_its_predicate_leaves_the_object_there_and_does_not_call_the_callback()
     {
-        var thing = CreateObject().Transform;
-        var (_, calls, _) = Play(thing,
-            done => Coroutines.Move(thing, From, To, 0.5f, finishAction: done, stopMovePredicate: () => thing.LocalPosition.X > 2));
-        Assert.Equal(0, calls);
-        Assert.True(thing.LocalPosition.X is > 2 and < 2.2f);
+        var target = CreateObject().Transform;
+        var (_, callCount, _) = RunTween(target, onEnd => Coroutines.Move(target, start, end, 0.5f,
+            finishAction: onEnd, stopMovePredicate: () => target.LocalPosition.X > 2));
+        Assert.Equal(0, callCount);
+        Assert.True(target.LocalPosition.X is > 2 and < 2.2f);
     }
 
     [Fact]
-    public void A_bulge_is_largest_halfway_and_leaves_the_size_as_it_was()
+    public void Bulge_is_largest_halfway_and_restores_the_original_scale()
     {
-        var thing = CreateObject().Transform;
-        thing.LocalScale = new(2);
-        float largest = 0;
-        int peak = 0;
-        Root.StartRoutine(ZelkUtils.Bulge(thing, new(3), 1));
-        for (int i = 0; i < 70; i++, RunFrames(1))
-            if (thing.LocalScale.X > largest) (largest, peak) = (thing.LocalScale.X, i);
-        Assert.InRange(peak, 28, 32);
-        Assert.Equal(3, largest, 0.05f);
-        Assert.Equal(new(2), thing.LocalScale);
+        var target = CreateObject().Transform;
+        target.LocalScale = new(2);
+        float largestScale = 0;
+        int largestFrame = 0;
+        Root.StartRoutine(ZelkUtils.Bulge(target, new(3), 1));
+        for (int i = 0; i < 70; i++)
+        {
+            if (target.LocalScale.X > largestScale)
+            {
+                largestScale = target.LocalScale.X;
+                largestFrame = i;
+            }
+            RunFrames(1);
+        }
+
+        Assert.InRange(largestFrame, 28, 32);
+        Assert.Equal(3, largestScale, 0.05f);
+        Assert.Equal(new(2), target.LocalScale);
     }
 
     [Fact]
-    public void A_shake_swings_around_the_place_and_ends_there()
+    public void Shake_moves_an_object_to_both_sides_and_back_to_its_position()
     {
-        var thing = CreateObject().Transform;
-        thing.LocalPosition = new(5, 1, 0);
-        Root.StartRoutine(Coroutines.Shake(thing, 1, 60, 0.5f));
-        float low = 9, high = 0;
-        for (int i = 0; i < 35; i++, RunFrames(1))
-            (low, high) = (MathF.Min(low, thing.LocalPosition.X), MathF.Max(high, thing.LocalPosition.X));
-        Assert.True(low is > 4.3f and < 4.6f && high is > 5.4f and < 5.7f);
-        Assert.Equal(new(5, 1, 0), thing.LocalPosition);
+        var target = CreateObject().Transform;
+        target.LocalPosition = new(5, 1, 0);
+        Root.StartRoutine(Coroutines.Shake(target, 1, 60, 0.5f));
+        float smallestX = 9;
+        float largestX = 0;
+        for (int i = 0; i < 35; i++)
+        {
+            smallestX = MathF.Min(smallestX, target.LocalPosition.X);
+            largestX = MathF.Max(largestX, target.LocalPosition.X);
+            RunFrames(1);
+        }
+
+        Assert.True(smallestX is > 4.3f and < 4.6f && largestX is > 5.4f and < 5.7f);
+        Assert.Equal(new(5, 1, 0), target.LocalPosition);
     }
 }

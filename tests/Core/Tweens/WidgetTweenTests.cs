@@ -9,7 +9,7 @@ public class WidgetTweenTests : RootTestBase
     public WidgetTweenTests() => picture = new Image("picture", "", size: (100, 50)).Build().Get<Picture>()!;
 
     [Fact]
-    public void A_pop_calls_back_once_and_only_a_running_one_has_a_handle()
+    public void Pop_calls_its_callback_once_and_returns_null_for_a_hidden_or_missing_object()
     {
         int calls = 0;
         var pop = Coroutines.Pop(picture.Transform, 0.2f, 1, () => calls++);
@@ -25,7 +25,7 @@ public class WidgetTweenTests : RootTestBase
     }
 
     [Fact]
-    public void One_fade_bends_the_whole_alpha_and_the_other_the_way()
+    public void Curve_multiplies_the_alpha_in_ZelkUtils_Fade_but_sets_the_progress_in_Coroutines_Fade()
     {
         var half = new Curve(new Curve.Key(0, 0.5f), new Curve.Key(1, 0.5f));
         Root.StartRoutine(ZelkUtils.Fade(picture, 1, 0, 1, half));
@@ -40,34 +40,40 @@ public class WidgetTweenTests : RootTestBase
     }
 
     [Fact]
-    public void A_fade_without_time_is_there_at_once()
+    public void Fade_with_a_duration_of_0_ends_immediately_in_spite_of_a_delay()
     {
-        bool isDone = false;
-        Root.StartRoutine(Coroutines.Fade(picture, 1, 0.3f, 0, startDelay: 5, onFinished: () => isDone = true));
-        Assert.Equal((0.3f, true), (picture.Alpha, isDone));
+        bool hasFinished = false;
+        Root.StartRoutine(Coroutines.Fade(picture, 1, 0.3f, 0, startDelay: 5, onFinished: () => hasFinished = true));
+        Assert.Equal((0.3f, true), (picture.Alpha, hasFinished));
     }
 
     [Fact]
-    public void A_bounce_ends_near_its_size_and_a_flash_out_of_sight()
+    public void ScaleBounce_returns_to_the_original_size_and_FlashWidgetAlpha_becomes_invisible_again()
     {
         Root.StartRoutine(TYUtils.ScaleBounce(picture.Transform, 0.2f, 0.07f, 0.07f));
         Root.StartRoutine(TYUtils.FlashWidgetAlpha(picture, 0.1f));
-        float largest = 0, brightest = 0;
-        for (int i = 0; i < 20; i++, RunFrames(1))
-            (largest, brightest) = (MathF.Max(largest, picture.Transform.LocalScale.X), i == 0 ? 0 : MathF.Max(brightest, picture.Alpha));
-        Assert.InRange(largest, 1.2f, 1.25f);
+        float largestScale = 0;
+        float largestAlpha = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            largestScale = MathF.Max(largestScale, picture.Transform.LocalScale.X);
+            if (i > 0) largestAlpha = MathF.Max(largestAlpha, picture.Alpha);
+            RunFrames(1);
+        }
+
+        Assert.InRange(largestScale, 1.2f, 1.25f);
         Assert.InRange(picture.Transform.LocalScale.X, 0.94f, 1);
-        Assert.InRange(brightest, 1, 1.2f);
+        Assert.InRange(largestAlpha, 1, 1.2f);
         Assert.True(picture.Alpha <= 0);
     }
 
     [Fact]
-    public void A_place_in_the_world_has_its_place_in_the_interface()
+    public void World_positions_are_converted_to_the_interface_and_widgets_are_moved_back_onto_the_screen()
     {
         Camera.Main!.Size = 5;
         World.GetChild("UI Root").Transform.Position = new(50, 0, 0);
-        var place = TYUtils.WorldToOvi(new(1, 5.1f, 0));
-        Assert.True(Vector2.Distance(new(50.2f, 0.5f), place.Vec2()) < 1e-4f);
+        var position = TYUtils.WorldToOvi(new(1, 5.1f, 0));
+        Assert.True(Vector2.Distance(new(50.2f, 0.5f), position.Vec2()) < 1e-4f);
 
         picture.Transform.Position = new(51, 0.9f, 0);
         picture.Transform.LocalScale = new(0.004f);

@@ -4,36 +4,35 @@ namespace Tests.Core;
 
 public class ListTests : TestBase
 {
-    static List<char> Abc => ['a', 'b', 'c'];
-
-    static string Changed(Action<List<char>> change)
+    /// <summary>Applies a change to the list a, b, c and returns the result as a text.</summary>
+    static string ChangeAbc(Action<List<char>> change)
     {
-        var list = Abc;
+        List<char> list = ['a', 'b', 'c'];
         change(list);
         return string.Concat(list);
     }
 
-    public static readonly ExpectedValues<string> Orders = new()
+    public static readonly ExpectedValues<string> Changes = new()
     {
-        { Changed(list => ZelkUtils.Shift(list, forward: true)), "cab" },
-        { Changed(list => ZelkUtils.Shift(list, forward: false)), "bca" },
-        { Changed(list => ZelkUtils.MoveElementDown(list, 2)), "cba" },
-        { Changed(list => ZelkUtils.MoveElementUp(list, 0)), "cba" },
-        { Changed(list => ZelkUtils.RemoveAllExcept(list, 1)), "b" },
-        { Changed(list => ZelkUtils.RemoveAllExcept(list, 3)), "" },
-        { Changed(list => ZelkUtils.AddUniqueRange(list, "dcdb")), "abcd" },
-        { Changed(list => ZelkUtils.AdjustSize(list, 1, list.RemoveAt, () => list.Add('x'))), "a" },
-        { Changed(list => ZelkUtils.AdjustSize(list, 5, list.RemoveAt, () => list.Add('x'))), "abcxx" },
+        { ChangeAbc(list => ZelkUtils.Shift(list, forward: true)), "cab" },
+        { ChangeAbc(list => ZelkUtils.Shift(list, forward: false)), "bca" },
+        { ChangeAbc(list => ZelkUtils.MoveElementDown(list, 2)), "cba" },
+        { ChangeAbc(list => ZelkUtils.MoveElementUp(list, 0)), "cba" },
+        { ChangeAbc(list => ZelkUtils.RemoveAllExcept(list, 1)), "b" },
+        { ChangeAbc(list => ZelkUtils.RemoveAllExcept(list, 3)), "" },
+        { ChangeAbc(list => ZelkUtils.AddUniqueRange(list, "dcdb")), "abcd" },
+        { ChangeAbc(list => ZelkUtils.AdjustSize(list, 1, list.RemoveAt, () => list.Add('x'))), "a" },
+        { ChangeAbc(list => ZelkUtils.AdjustSize(list, 5, list.RemoveAt, () => list.Add('x'))), "abcxx" },
         { string.Concat(ZelkUtils.IntersectAll(["abbc", "cb"])), "bc" },
-        { string.Join(" ", ZelkUtils.GetDuplicates("xyxzyx").Select(found => $"{found.First}{string.Concat(found.Places)}")), "x025 y14" },
+        { string.Join(" ", ZelkUtils.GetDuplicates("xyxzyx").Select(d => $"{d.First}{string.Concat(d.Indices)}")), "x025 y14" },
     };
 
-    [Theory, MemberData(nameof(Orders))]
-    public void Lists_change_as_they_say(string call, string made, string expected) =>
-        Assert.True(Equals(expected, made), $"{call} is {made}");
+    [Theory, MemberData(nameof(Changes))]
+    public void Moving_adding_or_removing_list_items_returns_the_expected_list(string expression, string actual, string expected) =>
+        Assert.True(Equals(expected, actual), $"{expression} is {actual}");
 
     [Fact]
-    public void A_filled_list_grows_to_its_room_and_no_further()
+    public void FillToCapacity_adds_items_up_to_the_capacity_without_increasing_it()
     {
         var list = new List<int>(8) { 1, 2 };
         ZelkUtils.FillToCapacity(list);
@@ -41,33 +40,39 @@ public class ListTests : TestBase
     }
 
     [Fact]
-    public void What_was_destroyed_counts_as_nothing()
+    public void Destroyed_object_is_treated_like_null()
     {
-        var gone = new SceneObject("gone");
-        gone.Destroy();
-        Assert.False(ZelkUtils.AddIfNotNull([], gone));
-        Assert.Empty(ZelkUtils.ClearNulls<SceneObject?>([gone, null]));
+        var destroyed = new SceneObject("gone");
+        destroyed.Destroy();
+        Assert.False(ZelkUtils.AddIfNotNull([], destroyed));
+        Assert.Empty(ZelkUtils.ClearNulls<SceneObject?>([destroyed, null]));
     }
 
     [Fact]
-    public void An_answer_is_kept_but_a_failure_is_not()
+    public void Memoize_caches_a_result_but_not_an_exception()
     {
-        int asked = 0;
-        var answer = ZelkUtils.Memoize(() => ++asked == 1 ? throw new InvalidOperationException() : asked);
-        Assert.Throws<InvalidOperationException>(() => answer());
-        Assert.Equal((2, 2), (answer(), answer()));
+        int callCount = 0;
+        var getValue = ZelkUtils.Memoize(() => ++callCount == 1 ? throw new InvalidOperationException() : callCount);
+        Assert.Throws<InvalidOperationException>(() => getValue());
+        Assert.Equal((2, 2), (getValue(), getValue()));
     }
 
     [Fact]
-    public void A_copied_rune_has_levels_of_its_own_and_none_of_the_tables_texts()
+    public void Changing_a_copied_rune_does_not_change_the_original()
     {
-        var rune = new RuneDef { id = 3, stackAmount = 5, Name = "Rune", attribsApplied =
-            [E.Attribs.MoveSpeedMax], attribsAppliedLevel = [2], toggle = true };
+        var rune = new RuneDef
+        {
+            id = 3, stackAmount = 5, Name = "Rune",
+            attribsApplied = [E.Attribs.MoveSpeedMax], attribsAppliedLevel = [2], toggle = true,
+        };
         var copy = ZelkUtils.DeepCopy(rune);
         copy.stackAmount = 1;
         copy.attribsAppliedLevel!.Add(9);
+
         Assert.Equal((5, 1), (rune.stackAmount, rune.attribsAppliedLevel.Count));
-        Assert.Equal((3, null, false, E.Attribs.MoveSpeedMax), (copy.id, copy.Name, copy.toggle, copy.attribsApplied![0]));
+        // Name and toggle are marked NonSerialized, so they aren't copied.
+        Assert.Equal((3, null, false, E.Attribs.MoveSpeedMax),
+            (copy.id, copy.Name, copy.toggle, copy.attribsApplied![0]));
     }
 
     sealed class Ring
@@ -78,12 +83,13 @@ public class ListTests : TestBase
     }
 
     [Fact]
-    public void A_copy_keeps_what_is_shared_and_what_goes_in_circles()
+    public void Copy_preserves_shared_and_circular_references()
     {
         int[] shared = [1, 2];
         var ring = new Ring { When = new(2026, 8, 6), Data = { ["a"] = shared, ["b"] = shared } };
         ring.Next = new Ring { Next = ring };
         var copy = ZelkUtils.DeepCopy(ring);
+
         Assert.Same(copy, copy.Next!.Next);
         Assert.Same(copy.Data["a"], copy.Data["b"]);
         Assert.NotSame(shared, copy.Data["a"]);

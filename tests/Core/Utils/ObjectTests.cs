@@ -9,21 +9,28 @@ public class ObjectTests : TestBase
     [InlineData("offer/price", "50")]
     [InlineData("price", null)]
     [InlineData("offer", null)]
-    public void A_component_is_looked_for_on_that_child_and_no_deeper(string path, string? text)
+    public void GetComponentInChild_searches_only_the_child_at_the_given_path(string path, string? text)
     {
-        var screen = new Node("screen") { new Text("title", "Sale"), new Box("offer") { new Text("price", "50") } }.Build();
+        var screen = new Node("screen")
+        {
+            new Text("title", "Sale"),
+            new Box("offer") { new Text("price", "50") },
+        }.Build();
         Assert.Equal(text, ZelkUtils.GetComponentInChild<Label>(screen.Transform, path)?.Text);
     }
 
     [Fact]
-    public void An_object_is_made_with_its_component_in_the_middle_of_its_parent()
+    public void Object_created_with_a_parent_starts_at_the_center_of_the_parent_and_has_the_component()
     {
         var parent = ZelkUtils.CreateGoWithMb<Widget>("parent").Transform;
-        (parent.Position, parent.LocalScale) = (new(3, 4, 0), new(2));
-        var label = ZelkUtils.CreateGoWithMb<Label>("child", out var made, parent);
+        parent.Position = new(3, 4, 0);
+        parent.LocalScale = new(2);
+        var label = ZelkUtils.CreateGoWithMb<Label>("child", out var child, parent);
+
         Assert.Null(parent.Parent);
-        Assert.Same(made, Assert.Single(parent.Children).Object);
-        Assert.Equal((made, parent.Position, Vector3.One), (label.Object, made.Transform.Position, made.Transform.LocalScale));
-        Assert.Same(ZelkUtils.AddComponent<TouchArea>(made.Transform), made.Get<TouchArea>());
+        Assert.Same(child, Assert.Single(parent.Children).Object);
+        Assert.Equal((child, parent.Position, Vector3.One),
+            (label.Object, child.Transform.Position, child.Transform.LocalScale));
+        Assert.Same(ZelkUtils.AddComponent<TouchArea>(child.Transform), child.Get<TouchArea>());
     }
 }

@@ -36,8 +36,8 @@ public class TextTests : TestBase
     };
 
     [Theory, MemberData(nameof(Texts))]
-    public void Texts_come_out_as_the_player_knows_them(string call, string made, string expected) =>
-        Assert.True(Equals(expected, made), $"{call} is {made}");
+    public void Formatting_or_changing_a_text_returns_the_expected_text(string expression, string actual, string expected) =>
+        Assert.True(Equals(expected, actual), $"{expression} is {actual}");
 
     public static readonly ExpectedValues<float> Numbers = new()
     {
@@ -54,18 +54,19 @@ public class TextTests : TestBase
     };
 
     [Theory, MemberData(nameof(Numbers))]
-    public void Numbers_are_read_and_reckoned(string call, float made, float expected) =>
-        Assert.True(Equals(expected, made), $"{call} is {made}");
+    public void Parsing_or_calculation_returns_the_expected_number(string expression, float actual, float expected) =>
+        Assert.True(Equals(expected, actual), $"{expression} is {actual}");
 
     [Theory]
     [InlineData("1.2", "1.2.0", false)]
     [InlineData("1.10", "1.9", true)]
     [InlineData("1.2", "1.2", true)]
-    public void Versions_compare_part_by_part(string one, string other, bool isGreaterOrEqual) =>
-        Assert.Equal(isGreaterOrEqual, one.VersionGreaterEqual(other));
+    public void Versions_are_compared_number_by_number_and_not_as_text(string version, string other,
+        bool isGreaterOrEqual) =>
+        Assert.Equal(isGreaterOrEqual, version.VersionGreaterEqual(other));
 
     [Fact]
-    public void A_version_that_cant_be_read_is_never_greater()
+    public void Invalid_version_is_not_greater_than_a_valid_one_and_logs_an_error()
     {
         ExpectsErrors = true;
         Assert.False("1".VersionGreater("0.9"));
@@ -73,7 +74,7 @@ public class TextTests : TestBase
     }
 
     [Fact]
-    public void A_ramp_stops_exactly_at_its_target()
+    public void Value_moves_toward_its_target_at_constant_speed_without_overshooting()
     {
         RunFrames(1);
         float speed = 0;
@@ -89,10 +90,10 @@ public class TextTests : TestBase
     [InlineData("", 0)]
     [InlineData("sixteen letters!", 16)]
     [InlineData("seventeen letters", 32)]
-    public void A_text_comes_back_from_its_cipher(string text, int bytes)
+    public void Decrypting_an_encrypted_text_returns_the_original(string text, int encryptedByteCount)
     {
-        string hidden = ZelkUtils.EncryptString(text);
-        Assert.Equal(bytes, Convert.FromBase64String(hidden).Length);
-        Assert.Equal(text, ZelkUtils.DecryptString(hidden));
+        string encrypted = ZelkUtils.EncryptString(text);
+        Assert.Equal(encryptedByteCount, Convert.FromBase64String(encrypted).Length);
+        Assert.Equal(text, ZelkUtils.DecryptString(encrypted));
     }
 }

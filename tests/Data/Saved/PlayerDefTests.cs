@@ -5,7 +5,7 @@ namespace Tests.Data;
 public class PlayerDefTests : TestBase
 {
     [Fact]
-    public void Lists_grow_and_keep_what_they_hold()
+    public void Loading_a_hero_extends_short_lists_and_keeps_their_values()
     {
         var hero = new PlayerDef();
         hero.optionToggles = [true];
@@ -22,7 +22,7 @@ public class PlayerDefTests : TestBase
     }
 
     [Fact]
-    public void A_hero_from_an_older_build_knows_the_new_rows()
+    public void Hero_from_an_older_version_gets_entries_for_new_gear_and_unlocks()
     {
         var hero = new PlayerDef { ownedGear = [.. new bool[200]], specialUnlocks = [1] };
         hero.curGear[3] = new GearDef { id = 99 };
@@ -30,14 +30,15 @@ public class PlayerDefTests : TestBase
 
         hero.InitAll();
 
-        Assert.Equal([0, 36, 50], Enumerable.Range(0, 225).Where(id => hero.ownedGear[id]));
+        int[] ownedIds = [.. Enumerable.Range(0, 225).Where(id => hero.ownedGear[id])];
+        Assert.Equal([0, 36, 50], ownedIds);
         Assert.Equal([1, .. Enumerable.Repeat(-1, 22)], hero.specialUnlocks);
         Assert.Same(Game.Data.gear.gearData[GearId.CrackedOrb], hero.curGear[3]);
         Assert.Null(hero.curGear[4]);
     }
 
     [Fact]
-    public void A_load_keeps_packs_that_were_taken_and_drops_the_old_quest()
+    public void Loading_a_hero_keeps_his_purchased_bundles_and_removes_his_old_quest()
     {
         var hero = new PlayerDef { curQuest = new QuestDef(), lastCrusadeTimeStamp = "" };
         hero.purhchasedBundles[1] = 1;
@@ -50,14 +51,17 @@ public class PlayerDefTests : TestBase
     }
 
     [Fact]
-    public void Slots_for_chests_and_runes_are_only_made_once()
+    public void Loading_a_hero_adds_no_chest_or_rune_slots()
     {
-        var hero = new PlayerDef { lootChests = [null], runesSlotsUnlocked = [1] };
-        hero.InitAll();
-        Assert.Equal((1, 1), (hero.lootChests.Count, hero.runesSlotsUnlocked.Count));
+        var loadedHero = new PlayerDef { lootChests = [null], runesSlotsUnlocked = [1] };
+        loadedHero.InitAll();
+        Assert.Single(loadedHero.lootChests);
+        Assert.Single(loadedHero.runesSlotsUnlocked);
 
-        var fresh = new PlayerDef();
-        Assert.Equal([-1, -1, -1, -1], fresh.runesSlotsUnlocked);
-        Assert.Equal((3, 4, 8), (fresh.lootChests.Count, fresh.equippedRunes.Count, fresh.curBuffs.Count));
+        var newHero = new PlayerDef();
+        Assert.Equal([-1, -1, -1, -1], newHero.runesSlotsUnlocked);
+        Assert.Equal(3, newHero.lootChests.Count);
+        Assert.Equal(4, newHero.equippedRunes.Count);
+        Assert.Equal(8, newHero.curBuffs.Count);
     }
 }

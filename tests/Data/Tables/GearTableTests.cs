@@ -6,21 +6,41 @@ namespace Tests.Data;
 
 public class GearTableTests(ITestOutputHelper output)
 {
+    /// <summary>Gear from this price on is a luxury, which doesn't have to follow the usual price curve.</summary>
+    const int luxuryPrice = 7_000_000;
+
+    /// <summary>The id of the row for a gear slot that the game doesn't use.</summary>
+    const int placeholderId = 50;
+
     static readonly GearDef[] Gear = new GearData().gearData;
     static readonly AttributeDef[] Attributes = new AttributeData().attributeData;
 
-    /// <summary>What a hero finds in the shop, without the special sides of it.</summary>
-    static IEnumerable<GearDef> OnSale(GearTypes type, Currency currency) =>
-        Gear.Where(row => row.enabled && !row.hiddenUntilOwned && row.id != 50 && row.gearType == type && row.costType == (int)currency)
+    /// <summary>The average gold that enemies drop for each point of experience.</summary>
+    static readonly float GoldPerExperience = new BattleObjectData().battleObjectData
+        .Where(enemy => enemy.GetLootXP() > 0)
+        .Average(enemy => enemy.GetLootGold() * enemy.goldChance / 100f / enemy.GetLootXP());
+
+    /// <summary>True if the shop always shows the gear, not only after the hero has found it.</summary>
+    static bool IsInShop(GearDef row) => row.enabled && !row.hiddenUntilOwned && row.id != placeholderId;
+
+    static IEnumerable<GearDef> GetShopGear(GearTypes type, Currency currency) =>
+        Gear.Where(row => IsInShop(row) && row.gearType == type && row.costType == (int)currency)
             .OrderBy(row => row.reqLevel).ThenBy(row => row.cost);
 
+    /// <summary>
+    /// Estimates how much gold a hero has earned until he reaches a level. This follows from his experience, since
+    /// enemies drop both.
+    /// </summary>
+    static float EstimateEarnedGold(int level) =>
+        GameDetails.xpLevels.Take(level - 1).Sum(xp => (float)xp) * GoldPerExperience;
+
     [Fact]
-    public void Ids_are_places_in_the_table()
+    public void Gear_ids_are_the_indexes_of_the_rows()
     {
         Assert.Equal(Enumerable.Range(0, 225), Gear.Select(row => row.id));
-        Assert.Equal((78, 58, 89), (Count(GearTypes.Weapon), Count(GearTypes.Armor), Count(GearTypes.Accessory)));
-
-        static int Count(GearTypes type) => Gear.Count(row => row.gearType == type);
+        Assert.Equal(78, Gear.Count(row => row.gearType == GearTypes.Weapon));
+        Assert.Equal(58, Gear.Count(row => row.gearType == GearTypes.Armor));
+        Assert.Equal(89, Gear.Count(row => row.gearType == GearTypes.Accessory));
     }
 
     [Theory]
@@ -30,158 +50,207 @@ public class GearTableTests(ITestOutputHelper output)
     [InlineData(GearTypes.Armor, Attribs.MaxHP, 5, 325)]
     [InlineData(GearTypes.Armor, Attribs.Defense, 0.025, 0.4)]
     [InlineData(GearTypes.Armor, Attribs.MoveSpeedMax, 0.5, 3)]
-    public void The_weakest_and_the_strongest_stay_where_they_are(GearTypes type, Attribs attrib, double low, double high)
+    public void Attributes_of_gear_have_the_expected_minimum_and_maximum(
+        GearTypes type, Attribs attrib, double minimum, double maximum)
     {
-        var values = Gear.Where(row => row.gearType == type && row.id != 50).Select(row => row.attribsD[attrib].Value).ToList();
-        Assert.Equal(((float)low, (float)high), (values.Min(), values.Max()));
+        var rows = Gear.Where(row => row.gearType == type && row.id != placeholderId);
+        var values = rows.Select(row => row.attribsD[attrib].Value).ToList();
+
+        Assert.Equal((float)minimum, values.Min());
+        Assert.Equal((float)maximum, values.Max());
     }
 
     /// <summary>
-    /// A tenth of a percent, or a hundred times too much, is a slip of units: the shop would show 0, or more than there
-    /// is.
+    /// Finds values in the wrong unit, such as 0.1 instead of 10 %: the shop would show them as 0, or as more than 100
+    /// %.
     /// </summary>
     [Fact]
-    public void Every_line_in_the_shop_says_a_sensible_number()
+    public void Shop_shows_every_bonus_as_a_number_from_1_to_100_percent()
     {
-        // A bomb at every thousandth blow is rounded up by the dice.
+        // The bomb chance of the Captain's Sabre is really below 1 %.
         foreach (var row in Gear.Where(row => row.enabled && row.id != GearId.CaptainsSabre))
+        {
             foreach (var attrib in row.specialAttribs.Where(attrib => attrib is not (Attribs.None or Attribs.Mystery)))
             {
-                Assert.True(row.TryGetValue(attrib, out float value), $"{row.name} names {attrib} but has none");
-                var told = Attributes[(int)attrib];
-                float shown = told is { valueClamp: [var low, var high], displayClamp: [var from, var to] }
-                    ? value / (high - low) * (to - from)
-                    : value * told.displayValueModifier;
-                Assert.True(MathF.Abs(shown) >= 1, $"{row.name} would show {shown} for {attrib}");
-                if (told.displayClamp?[1] == 100) Assert.True(MathF.Abs(shown) <= 100, $"{row.name} would show {shown}% for {attrib}");
+                bool hasValue = row.TryGetValue(attrib, out float value);
+                Assert.True(hasValue, $"{row.name} lists {attrib}, but has no value for it");
+
+                var attribute = Attributes[(int)attrib];
+                float shownValue = GetShownValue(attribute, value);
+                Assert.True(MathF.Abs(shownValue) >= 1, $"{row.name} would show {shownValue} for {attrib}");
+
+                bool isPercentage = attribute.displayClamp?[1] == 100;
+                if (isPercentage)
+                {
+                    Assert.True(MathF.Abs(shownValue) <= 100, $"{row.name} would show {shownValue}% for {attrib}");
+                }
             }
+        }
+
+        static float GetShownValue(AttributeDef attribute, float value)
+        {
+            if (attribute is { valueClamp: [var low, var high], displayClamp: [var shownLow, var shownHigh] })
+            {
+                return value / (high - low) * (shownHigh - shownLow);
+            }
+            return value * attribute.displayValueModifier;
+        }
     }
 
-    /// <summary>Every blow pushes a little by itself.</summary>
+    /// <param name="defaultValue">The value that every weapon has without the bonus.</param>
+    /// <param name="attackTypes">The types of attacks that use the bonus.</param>
     [Theory]
     [InlineData(Attribs.KnockbackForceHack, 0.25f, DamageType.Physical)]
     [InlineData(Attribs.BonusDamageFullHealth, 0, DamageType.Physical, DamageType.Magic, DamageType.TrueDamage)]
     [InlineData(Attribs.FreezeChance, 0, DamageType.Frost)]
-    public void A_weapon_sells_only_lines_that_its_blow_can_use(Attribs line, float without, params DamageType[] blows) =>
-        Assert.Empty(from row in Gear
-                     where row.gearType == GearTypes.Weapon && row.attribsD.ContainsKey(line)
-                     where row.attribsD[line].Value <= without || !blows.Contains(row.attackType)
-                     select row.name);
+    public void Weapons_have_only_bonuses_that_their_type_of_attack_uses(
+        Attribs bonus, float defaultValue, params DamageType[] attackTypes)
+    {
+        var weaponsWithBonus = Gear.Where(row => row.gearType == GearTypes.Weapon && row.attribsD.ContainsKey(bonus));
+        var weaponsWithUselessBonus = weaponsWithBonus.Where(
+            row => row.attribsD[bonus].Value <= defaultValue || !attackTypes.Contains(row.attackType));
+
+        Assert.Empty(weaponsWithUselessBonus.Select(row => row.name));
+    }
 
     [Fact]
-    public void Nothing_is_beaten_in_everything_by_something_cheaper()
+    public void No_gear_is_worse_in_every_attribute_than_cheaper_gear()
     {
-        // A pirate's keepsake is no bargain.
-        var beaten = from better in Gear.Where(IsSold)
-                     from row in Gear.Where(IsSold)
-                     where row != better && row.id != GearId.VoodooSkull
-                         && (row.gearType, row.costType) == (better.gearType, better.costType)
-                     where better.reqLevel <= row.reqLevel && better.reqLegendLevel <= row.reqLegendLevel && better.cost <= row.cost
-                     where row.attribsD.All(own => IsAsGood(better, own.Key, own.Value.Value))
-                     select $"{row.name} by {better.name}";
-        Assert.Empty(beaten);
+        // The Voodoo Skull is a pirate's souvenir, and is meant to be a bad deal.
+        var pointlessGear = from row in Gear.Where(IsInShop)
+                            where row.id != GearId.VoodooSkull
+                            from other in Gear.Where(IsInShop)
+                            where other != row && IsAtLeastAsEasyToGet(other, row) && IsAtLeastAsGood(other, row)
+                            select $"{row.name} is worse than {other.name}";
+        Assert.Empty(pointlessGear);
 
-        static bool IsSold(GearDef row) => row.enabled && !row.hiddenUntilOwned && row.id != 50;
+        static bool IsAtLeastAsEasyToGet(GearDef other, GearDef row) =>
+            other.gearType == row.gearType
+            && other.costType == row.costType
+            && other.cost <= row.cost
+            && other.reqLevel <= row.reqLevel
+            && other.reqLegendLevel <= row.reqLegendLevel;
 
-        static bool IsAsGood(GearDef other, Attribs attrib, float value)
+        static bool IsAtLeastAsGood(GearDef other, GearDef row) =>
+            row.attribsD.All(attribute => HasAtLeast(other, attribute.Key, attribute.Value.Value));
+
+        static bool HasAtLeast(GearDef other, Attribs attrib, float value)
         {
-            other.TryGetValue(attrib, out float theirs);
-            return attrib == Attribs.AtkRate || Attributes[(int)attrib].isLowerBetter
-                ? other.attribsD.ContainsKey(attrib) && theirs <= value
-                : theirs >= value;
+            other.TryGetValue(attrib, out float otherValue);
+            bool isLowerBetter = attrib == Attribs.AtkRate || Attributes[(int)attrib].isLowerBetter;
+            return isLowerBetter
+                ? other.attribsD.ContainsKey(attrib) && otherValue <= value
+                : otherValue >= value;
         }
     }
 
     /// <summary>
-    /// Between two levels at which there is something new, a hero earns no more than a quarter of his levels, and
-    /// prices do not leap.
+    /// The hero must not have to wait for more than about a quarter of his levels until the shop offers something new.
     /// </summary>
     [Theory]
     [InlineData(GearTypes.Weapon)]
     [InlineData(GearTypes.Armor)]
     [InlineData(GearTypes.Accessory)]
-    public void Prices_and_levels_rise_together_without_holes(GearTypes type)
+    public void Prices_and_required_levels_of_gear_rise_without_large_gaps(GearTypes type)
     {
-        // Luxury, and what is cheap for its level because a feat opens it, stand beside the road.
-        var road = OnSale(type, Currency.Gold)
-            .Where(row => row is { cost: >= 2000 and < 7_000_000, specialUnlockID: -1, reqLevel: > 0 }).ToList();
-        foreach (var (row, next) in road.Zip(road.Skip(1)))
+        // Gear that requires a special unlock is cheap for its level.
+        var rows = GetShopGear(type, Currency.Gold)
+            .Where(row => row is { cost: >= 2000 and < luxuryPrice, specialUnlockID: -1, reqLevel: > 0 })
+            .ToList();
+        foreach (var (row, next) in rows.Zip(rows.Skip(1)))
         {
             Assert.True(next.cost > row.cost, $"{next.name} is cheaper than {row.name}");
             Assert.True(next.cost < row.cost * 2.5f, $"{next.name} costs far more than {row.name}");
-            Assert.True(next.reqLevel <= row.reqLevel * 1.25f + 4, $"nothing between {row.name} and {next.name}");
+            Assert.True(next.reqLevel <= row.reqLevel * 1.25f + 4, $"no gear between {row.name} and {next.name}");
         }
     }
 
-    /// <summary>
-    /// Foes pay gold along with experience, so a hero's level tells what he can have put aside by then.
-    /// </summary>
     [Theory]
     [InlineData(GearTypes.Weapon)]
     [InlineData(GearTypes.Armor)]
     [InlineData(GearTypes.Accessory)]
-    public void A_hero_can_save_up_for_the_gear_of_his_level(GearTypes type)
+    public void Hero_earns_enough_gold_to_buy_the_gear_of_his_level(GearTypes type)
     {
-        // Not the Brask Lance: who has felled the Lich for it has seen more gold than his level tells.
-        foreach (var row in OnSale(type, Currency.Gold).Where(row => row is { reqLevel: > 3, cost: < 7_000_000, id: not 52 }))
-            Assert.True(row.cost < SavedBy(row.reqLevel + 2), $"{row.name} costs {row.cost}, a hero of its level has earned {SavedBy(row.reqLevel):0}");
-    }
-
-    static readonly float GoldForExperience = new BattleObjectData().battleObjectData
-        .Where(foe => foe.GetLootXP() > 0).Average(foe => foe.GetLootGold() * foe.goldChance / 100f / foe.GetLootXP());
-
-    static float SavedBy(int level) => GameDetails.xpLevels.Take(level - 1).Sum(xp => (float)xp) * GoldForExperience;
-
-    /// <summary>Merchants ask the price of the table, also for what the shop does not show.</summary>
-    [Fact]
-    public void No_merchant_gives_gear_away()
-    {
-        var stock = new MapNodeData().mapData.Where(node => node.mapShopInfo != null)
-            .SelectMany(node => node.mapShopInfo!.items).Where(item => item.itemType == ShopItemTypes.Gear)
-            .Select(item => Gear[item.id]).ToList();
-        Assert.NotEmpty(stock);
-        Assert.All(stock, row => Assert.True(row is { cost: > 0, specialAttribs.Length: <= 2 }, $"{row.name} is not for a merchant"));
-    }
-
-    [Fact]
-    public void Every_accessory_has_a_few_words_of_its_own()
-    {
-        var words = Gear.Where(row => row.gearType == GearTypes.Accessory).Select(row => row.desc).ToList();
-        Assert.Equal(words.Count, words.Distinct().Count());
-        Assert.DoesNotContain(words, text => text is "" or "Desc" || text.Length > 50);
+        // Except for the Brask Lance (52): to unlock it, the hero defeats the Lich, which brings him additional gold.
+        var rows = GetShopGear(type, Currency.Gold)
+            .Where(row => row is { reqLevel: > 3, cost: < luxuryPrice, id: not 52 });
+        foreach (var row in rows)
+        {
+            float earnedGold = EstimateEarnedGold(row.reqLevel + 2);
+            Assert.True(
+                row.cost < earnedGold,
+                $"{row.name} costs {row.cost}, but a hero of its level has earned {earnedGold:0}");
+        }
     }
 
     /// <summary>
-    /// Prints the curves to tune by. Strength is the damage dealt in a second, or the damage that it takes to fell a
-    /// hero of no other merits.
+    /// Merchants on the map sell gear for the price in the table, also gear that the shop doesn't show.
     /// </summary>
     [Fact]
-    public void What_comes_later_is_never_much_weaker()
+    public void All_gear_of_merchants_has_a_price()
     {
-        // Poison and fireballs make up for these two.
-        int[] tricky = [15, 131];
+        var merchantGear = new MapNodeData().mapData
+            .Where(node => node.mapShopInfo != null)
+            .SelectMany(node => node.mapShopInfo!.items)
+            .Where(item => item.itemType == ShopItemTypes.Gear)
+            .Select(item => Gear[item.id])
+            .ToList();
+
+        Assert.NotEmpty(merchantGear);
+        Assert.All(merchantGear, row =>
+            Assert.True(row is { cost: > 0, specialAttribs.Length: <= 2 }, $"{row.name} can't be sold by a merchant"));
+    }
+
+    [Fact]
+    public void Every_accessory_has_a_short_description_of_its_own()
+    {
+        var descriptions = Gear.Where(row => row.gearType == GearTypes.Accessory).Select(row => row.desc).ToList();
+        Assert.Equal(descriptions.Count, descriptions.Distinct().Count());
+        Assert.DoesNotContain(descriptions, text => text is "" or "Desc" || text.Length > 50);
+    }
+
+    /// <summary>
+    /// Compares the damage per second of weapons, and the damage that the hero survives with each armor. Also prints a
+    /// table of all gear, which helps to balance prices.
+    /// </summary>
+    [Fact]
+    public void Gear_for_a_higher_level_is_never_much_weaker()
+    {
+        // The Poison Dagger and the Inferno Scythe make up for their low damage with poison and fireballs.
+        int[] exceptions = [15, 131];
         foreach (var currency in new[] { Currency.Gold, Currency.Epic })
+        {
             foreach (var type in new[] { GearTypes.Weapon, GearTypes.Armor, GearTypes.Accessory })
             {
-                output.WriteLine($"\n{type}, {currency}\n   lv      price  of savings strength");
-                float best = 0;
-                foreach (var row in OnSale(type, currency))
+                output.WriteLine($"\n{type}, {currency}\n   lv      price  of earned strength");
+                float bestStrength = 0;
+                foreach (var row in GetShopGear(type, currency))
                 {
-                    float strength = Strength(row),
-                        share = currency == Currency.Gold && row.reqLevel > 1 ? row.cost / SavedBy(row.reqLevel) : 0;
-                    var lines = row.specialAttribs.Where(row.attribsD.ContainsKey)
-                        .Select(line => $"{line} {row.attribsD[line].Value:0.###}");
-                    output.WriteLine($"{row.reqLevel,5} {row.cost,10:N0} {share,11:P0} {strength,8:0} {row.name,-22} {string.Join(", ", lines)}");
-                    Assert.True(strength >= 0.7f * best || tricky.Contains(row.id), $"{row.name} is a step back");
-                    if (row.cost < 7_000_000) best = MathF.Max(best, strength);
+                    float strength = GetStrength(row);
+                    PrintRow(row, strength);
+
+                    bool isStrongEnough = strength >= 0.7f * bestStrength || exceptions.Contains(row.id);
+                    Assert.True(isStrongEnough, $"{row.name} is much weaker than gear for lower levels");
+                    if (row.cost < luxuryPrice) bestStrength = MathF.Max(bestStrength, strength);
                 }
             }
+        }
 
-        static float Strength(GearDef row) => row.gearType switch
+        static float GetStrength(GearDef row) => row.gearType switch
         {
             GearTypes.Weapon => row.attribsD[Attribs.Damage] / row.attribsD[Attribs.AtkRate],
             GearTypes.Armor => row.attribsD[Attribs.MaxHP] / (0.9f - row.attribsD[Attribs.Defense]),
             _ => 0,
         };
+
+        void PrintRow(GearDef row, float strength)
+        {
+            bool hasGoldPrice = row.costType == (int)Currency.Gold && row.reqLevel > 1;
+            float partOfEarnedGold = hasGoldPrice ? row.cost / EstimateEarnedGold(row.reqLevel) : 0;
+            var bonuses = row.specialAttribs.Where(row.attribsD.ContainsKey)
+                .Select(attrib => $"{attrib} {row.attribsD[attrib].Value:0.###}");
+            string numbers = $"{row.reqLevel,5} {row.cost,10:N0} {partOfEarnedGold,11:P0} {strength,8:0}";
+            output.WriteLine($"{numbers} {row.name,-22} {string.Join(", ", bonuses)}");
+        }
     }
 }

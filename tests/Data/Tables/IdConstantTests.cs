@@ -2,10 +2,13 @@ using Tormalyn;
 
 namespace Tests.Data;
 
-/// <summary>The long tables keep plain numbers in their rows, so a name could come to stand for another row.</summary>
+/// <summary>
+/// Checks the constants for ids of table rows. The tables have plain numbers as ids, so the compiler doesn't notice if
+/// a constant refers to the wrong row.
+/// </summary>
 public class IdConstantTests
 {
-    public static TheoryData<Type> Sets => [.. rowNames.Keys];
+    public static TheoryData<Type> IdClasses => [.. rowNames.Keys];
 
     static readonly Dictionary<Type, Func<int, string>> rowNames = new()
     {
@@ -15,7 +18,11 @@ public class IdConstantTests
         [typeof(SkillId)] = id => new SkillData().skillData[id].name,
     };
 
-    [Theory, MemberData(nameof(Sets))]
-    public void A_name_stands_for_the_row_that_is_called_so(Type set) => Assert.All(set.GetFields(), id =>
-        Assert.Equal(id.Name, string.Concat(rowNames[set]((int)id.GetRawConstantValue()!).Where(char.IsLetterOrDigit)), ignoreCase: true));
+    [Theory, MemberData(nameof(IdClasses))]
+    public void Id_constant_has_the_name_of_its_table_row(Type idClass) => Assert.All(idClass.GetFields(), constant =>
+    {
+        int id = (int)constant.GetRawConstantValue()!;
+        string rowName = string.Concat(rowNames[idClass](id).Where(char.IsLetterOrDigit));
+        Assert.Equal(constant.Name, rowName, ignoreCase: true);
+    });
 }

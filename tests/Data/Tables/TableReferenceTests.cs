@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Data;
 
-/// <summary>What one table names must be in the other.</summary>
+/// <summary>Tests that the ids in each table refer to existing rows of the other tables.</summary>
 public class TableReferenceTests : TestBase
 {
     static readonly DataManager Tables = new();
@@ -11,135 +11,166 @@ public class TableReferenceTests : TestBase
     static readonly BattleObjectDef[] objects = Tables.battleObjects.battleObjectData;
     static readonly LevelDef[] levels = new LevelData().levelData;
     static readonly WaveDef[] waves = new WaveData().waveData;
-    static readonly EnviroDef[] places = new EnviroData().data;
+    static readonly EnviroDef[] areas = new EnviroData().data;
     static readonly GearDef[] gear = Tables.gear.gearData;
     static readonly SpellDef[] spells = Tables.spells.spellData;
     static readonly UseItemDef[] items = Tables.useItems.useItemData;
     static readonly KeyItemDef[] keyItems = Tables.keyItems.keyItemData;
     static readonly PetDef[] pets = Tables.pets.petData;
 
-    static void Leads<T>(string who, int id, T?[] table, [CallerArgumentExpression(nameof(table))] string name = "") =>
-        Assert.True(id >= 0 && id < table.Length && table[id] is not null, $"{who} leads to {name}[{id}], which is nowhere");
-
-    static void LeadAll<T>(string who, IEnumerable<int>? ids, T?[] table, [CallerArgumentExpression(nameof(table))] string name = "")
+    static void AssertExists<T>(
+        string source, int id, T?[] table, [CallerArgumentExpression(nameof(table))] string tableName = "")
     {
-        foreach (int id in ids ?? []) Leads(who, id, table, name);
+        bool exists = id >= 0 && id < table.Length && table[id] is not null;
+        Assert.True(exists, $"{source} refers to {tableName}[{id}], which doesn't exist");
     }
 
-    static IEnumerable<int> Real(IEnumerable<int> ids) => ids.Where(id => id != -1);
-
-    [Fact]
-    public void From_a_mode_to_its_levels_their_waves_and_all_who_come_in_them()
+    static void AssertAllExist<T>(
+        string source, IEnumerable<int>? ids, T?[] table,
+        [CallerArgumentExpression(nameof(table))] string tableName = "")
     {
-        foreach (var mode in Tables.gameModes.gameModeData)
-        {
-            string who = $"Mode {mode.id}";
-            LeadAll(who, mode.levelIds, levels);
-            LeadAll(who, Real([mode.finishPrizeID, mode.masteredPrizeID]), Tables.prizeData.data);
-            LeadAll(who, Real([mode.minigameID]), Tables.minigameData.data);
-        }
-
-        foreach (var level in levels)
-        {
-            string who = $"Level {level.id} \"{level.name}\"";
-            LeadAll(who, level.waveIDs, waves);
-            Leads(who, level.enviroPrefabIndex, places);
-            float end = level.waveIDs.Select(id => waves[id]).Where(wave => !wave.isBossWave && !wave.isEndWave)
-                .Sum(wave => wave.GetDistance());
-            foreach (var find in level.eventTriggers ?? [])
-            {
-                Leads(who, find.eventId, Tables.events.eventData);
-                Assert.True(find.triggerDistance < end, $"{who} ends at {end} metres, before event {find.eventId} at {find.triggerDistance}");
-            }
-        }
-
-        foreach (var wave in waves)
-        {
-            string who = $"Wave {wave.id}";
-            LeadAll(who, Real(wave.spawnIDS), objects);
-            LeadAll(who, Real(wave.staticIDS), objects);
-            // What walks and what lies about come in different ways; a boss alone may end a level. Two rows were never filled.
-            if (wave.GetDistance() == 0) continue;
-            bool spawns = wave.GetRate() <= wave.GetDistance();
-            Assert.All(Real(wave.spawnIDS), id => Assert.True(!spawns || objects[id].IsBoss() == wave.isBossWave && !objects[id].IsStationary(), $"{who} lets {objects[id].GetName()} walk"));
-            Assert.All(Real(wave.staticIDS), id => Assert.True(objects[id].IsStationary(), $"{who} plants {objects[id].GetName()}"));
-        }
+        foreach (int id in ids ?? []) AssertExists(source, id, table, tableName);
     }
 
-    [Fact]
-    public void From_a_place_on_the_map_to_its_runs_prizes_and_wares()
-    {
-        var map = Tables.mapNodeData.mapData;
-        LeadAll("The path", GameDetails.mapNodePath, map);
-        foreach (var node in map)
-        {
-            string who = $"Place {node.id} \"{node.name}\"";
-            LeadAll(who, Real([node.subTypeID, node.subTypeIDMaster]), Tables.gameModes.gameModeData);
-            for (int i = 0; i < (node.requiredNodes?.GetLength(0) ?? 0); i++) Leads(who, node.requiredNodes![i, 0], map);
-            LeadAll(who, node.requiredKeyItems, keyItems);
-            LeadAll(who, node.mapNodePrizes, Tables.prizeData.data);
-            LeadAll(who, node.mapFoundPrize, Tables.prizeData.data);
-            LeadAll(who, node.tierRewards?.Cast<int>(), Tables.prizeData.data);
-            foreach (var ware in node.mapShopInfo?.items ?? []) LeadsTo(who, ware.itemType, ware.id);
-        }
-    }
-
-    void LeadsTo(string who, E.ShopItemTypes type, int id)
+    static void AssertItemExists(string source, E.ShopItemTypes type, int id)
     {
         switch (type)
         {
-            case E.ShopItemTypes.Gear: Leads(who, id, gear); break;
-            case E.ShopItemTypes.Item: Leads(who, id, items); break;
-            case E.ShopItemTypes.Spell: Leads(who, id, spells); break;
-            case E.ShopItemTypes.KeyItem: Leads(who, id, keyItems); break;
-            case E.ShopItemTypes.Pet: Leads(who, id, pets); break;
-            default: Assert.Fail($"{who} leads to a {type}"); break;
+            case E.ShopItemTypes.Gear: AssertExists(source, id, gear); break;
+            case E.ShopItemTypes.Item: AssertExists(source, id, items); break;
+            case E.ShopItemTypes.Spell: AssertExists(source, id, spells); break;
+            case E.ShopItemTypes.KeyItem: AssertExists(source, id, keyItems); break;
+            case E.ShopItemTypes.Pet: AssertExists(source, id, pets); break;
+            default: Assert.Fail($"{source} refers to an unexpected type: {type}"); break;
+        }
+    }
+
+    /// <summary>Removes -1, which the tables use for "none".</summary>
+    static IEnumerable<int> WithoutNone(IEnumerable<int> ids) => ids.Where(id => id != -1);
+
+    [Fact]
+    public void Game_modes_levels_and_waves_refer_to_existing_rows()
+    {
+        foreach (var mode in Tables.gameModes.gameModeData)
+        {
+            string source = $"Mode {mode.id}";
+            AssertAllExist(source, mode.levelIds, levels);
+            AssertAllExist(source, WithoutNone([mode.finishPrizeID, mode.masteredPrizeID]), Tables.prizeData.data);
+            AssertAllExist(source, WithoutNone([mode.minigameID]), Tables.minigameData.data);
+        }
+
+        foreach (var level in levels) CheckLevel(level);
+        foreach (var wave in waves) CheckWave(wave);
+
+        static void CheckLevel(LevelDef level)
+        {
+            string source = $"Level {level.id} \"{level.name}\"";
+            AssertAllExist(source, level.waveIDs, waves);
+            AssertExists(source, level.enviroPrefabIndex, areas);
+
+            float length = level.waveIDs.Select(id => waves[id])
+                .Where(wave => !wave.isBossWave && !wave.isEndWave)
+                .Sum(wave => wave.GetDistance());
+            foreach (var trigger in level.eventTriggers ?? [])
+            {
+                AssertExists(source, trigger.eventId, Tables.events.eventData);
+                Assert.True(
+                    trigger.triggerDistance < length,
+                    $"{source} ends at {length}, before event {trigger.eventId} at {trigger.triggerDistance}");
+            }
+        }
+
+        static void CheckWave(WaveDef wave)
+        {
+            string source = $"Wave {wave.id}";
+            AssertAllExist(source, WithoutNone(wave.spawnIDS), objects);
+            AssertAllExist(source, WithoutNone(wave.staticIDS), objects);
+
+            // Two rows are empty.
+            if (wave.GetDistance() == 0) return;
+
+            bool spawnsEnemies = wave.GetRate() <= wave.GetDistance();
+            if (spawnsEnemies)
+            {
+                // A boss wave contains only bosses, and other waves contain none.
+                Assert.All(WithoutNone(wave.spawnIDS), id => Assert.True(
+                    objects[id].IsBoss() == wave.isBossWave && !objects[id].IsStationary(),
+                    $"{source} has {objects[id].GetName()} among its enemies"));
+            }
+            Assert.All(WithoutNone(wave.staticIDS), id => Assert.True(
+                objects[id].IsStationary(),
+                $"{source} has {objects[id].GetName()} among its obstacles"));
         }
     }
 
     [Fact]
-    public void From_whatever_gives_to_what_it_gives()
+    public void Map_nodes_refer_to_existing_game_modes_prizes_and_items()
+    {
+        var nodes = Tables.mapNodeData.mapData;
+        AssertAllExist("The path", GameDetails.mapNodePath, nodes);
+        foreach (var node in nodes)
+        {
+            string source = $"Node {node.id} \"{node.name}\"";
+            AssertAllExist(source, WithoutNone([node.subTypeID, node.subTypeIDMaster]), Tables.gameModes.gameModeData);
+
+            int requiredNodeCount = node.requiredNodes?.GetLength(0) ?? 0;
+            for (int i = 0; i < requiredNodeCount; i++) AssertExists(source, node.requiredNodes![i, 0], nodes);
+
+            AssertAllExist(source, node.requiredKeyItems, keyItems);
+            AssertAllExist(source, node.mapNodePrizes, Tables.prizeData.data);
+            AssertAllExist(source, node.mapFoundPrize, Tables.prizeData.data);
+            AssertAllExist(source, node.tierRewards?.Cast<int>(), Tables.prizeData.data);
+            foreach (var item in node.mapShopInfo?.items ?? []) AssertItemExists(source, item.itemType, item.id);
+        }
+    }
+
+    [Fact]
+    public void Prizes_events_and_enemies_give_existing_rewards()
     {
         foreach (var prize in Tables.prizeData.data)
         {
-            string who = $"Prize {prize.id}";
+            string source = $"Prize {prize.id}";
             int id = (int)prize.prizeValue;
-            if (prize.prizeType == PrizeTypes.SpecialUnlock) Leads(who, id, Tables.specialUnlocks.data);
-            if (Ware(prize.prizeType) is { } type) LeadsTo(who, type, id);
+            if (prize.prizeType == PrizeTypes.SpecialUnlock) AssertExists(source, id, Tables.specialUnlocks.data);
+            if (FindItemType(prize.prizeType) is { } type) AssertItemExists(source, type, id);
         }
 
-        foreach (var find in Tables.events.eventData)
+        foreach (var row in Tables.events.eventData)
         {
-            string who = $"Event {find.id}";
-            LeadAll(who, Real([find.dialogId]), Tables.dialog.dialogData);
-            LeadAll(who, find.reqKeyItems, keyItems);
-            LeadAll(who, find.reqEvents, Tables.events.eventData);
-            foreach (var gift in find.eventContents)
-                if (Ware(gift.eventContent) is { } type) LeadsTo(who, type, gift.id);
+            string source = $"Event {row.id}";
+            AssertAllExist(source, WithoutNone([row.dialogId]), Tables.dialog.dialogData);
+            AssertAllExist(source, row.reqKeyItems, keyItems);
+            AssertAllExist(source, row.reqEvents, Tables.events.eventData);
+            foreach (var gift in row.eventContents)
+            {
+                if (FindItemType(gift.eventContent) is { } type) AssertItemExists(source, type, gift.id);
+            }
         }
 
-        foreach (var thing in objects)
+        foreach (var row in objects)
         {
-            string who = thing.GetName();
-            LeadAll(who, Real(thing.bonusLootDropIDs), items);
-            LeadAll(who, Real(thing.spawnOnDeathIDs), objects);
+            string source = row.GetName();
+            AssertAllExist(source, WithoutNone(row.bonusLootDropIDs), items);
+            AssertAllExist(source, WithoutNone(row.spawnOnDeathIDs), objects);
         }
 
-        // The kinds of gifts have the same names wherever they are given; gold and the like are no wares.
-        static E.ShopItemTypes? Ware<T>(T kind) where T : struct, Enum =>
-            Enum.TryParse<E.ShopItemTypes>(kind.ToString(), out var type) ? type : null;
+        // The types of rewards have the same names in all enums. Returns null for gold and other rewards without an id.
+        static E.ShopItemTypes? FindItemType<T>(T rewardType) where T : struct, Enum =>
+            Enum.TryParse<E.ShopItemTypes>(rewardType.ToString(), out var type) ? type : null;
     }
 
     /// <summary>
-    /// While the debug switch is on they look over their own lists, and an error in the log fails any test.
+    /// In debug mode, these tables check their own rows when they are created. Errors in the log fail any test.
     /// </summary>
     [Fact]
-    public void The_tables_find_nothing_wrong_with_themselves()
+    public void Tables_log_no_errors_when_they_check_themselves_in_debug_mode()
     {
         Dbg.IsDebug = true;
         try
         {
-            _ = (new BattleObjectData(), new MapNodeData(), new WaveData());
+            _ = new BattleObjectData();
+            _ = new MapNodeData();
+            _ = new WaveData();
         }
         finally
         {
@@ -147,111 +178,160 @@ public class TableReferenceTests : TestBase
         }
     }
 
-    /// <summary>Needs what <c>src/Art</c> and <c>src/Sound</c> make.</summary>
+    /// <summary>Requires the sprites and sounds that <c>src/Art</c> and <c>src/Sound</c> generate.</summary>
     [Fact, Trait("Speed", "Slow")]
-    public void Pictures_and_sounds_are_there()
+    public void Sprites_and_sounds_that_the_tables_use_exist()
     {
-        var drawn = File.ReadLines(Folders.GetBuildOutput("art/index.txt")).Select(line => line.Split(' ')[0]).ToHashSet();
-        void Drawn(string who, params string?[] names) =>
-            Assert.All(names, name => Assert.True(string.IsNullOrEmpty(name) || drawn.Contains(name), $"{who} wants a picture \"{name}\""));
+        var spriteNames = File.ReadLines(Folders.GetBuildOutput("art/index.txt"))
+            .Select(line => line.Split(' ')[0])
+            .ToHashSet();
 
         foreach (var level in levels.Where(level => level.bossIcon != ""))
-            Drawn(level.name, [level.bossIcon, level.bossIcon + "_dead", .. Enumerable.Range(1, Math.Max(level.bossIconHits, 1)).Select(hit => $"{level.bossIcon}_hit{hit}")]);
+        {
+            int hitCount = Math.Max(level.bossIconHits, 1);
+            var hitSprites = Enumerable.Range(1, hitCount).Select(hit => $"{level.bossIcon}_hit{hit}");
+            AssertSpritesExist(level.name, [level.bossIcon, level.bossIcon + "_dead", .. hitSprites]);
+        }
+
         foreach (var node in Tables.mapNodeData.mapData)
         {
-            Drawn(node.name, node.spriteChanges ? [.. new[] { 0, 1, 2, 6 }.Select(status => $"{node.spriteName}_{status}")] : [node.spriteName]);
-            Drawn(node.name, [$"areaSprite_{node.areaSprite}", node.challengeIcon, .. (node.mapNodeTipInfo ?? []).Select(tip => tip.spriteName)]);
+            if (node.spriteChanges)
+            {
+                int[] statuses = [0, 1, 2, 6];
+                AssertSpritesExist(node.name, [.. statuses.Select(status => $"{node.spriteName}_{status}")]);
+            }
+            else
+            {
+                AssertSpritesExist(node.name, node.spriteName);
+            }
+
+            var tipSprites = (node.mapNodeTipInfo ?? []).Select(tip => tip.spriteName);
+            AssertSpritesExist(node.name, [$"areaSprite_{node.areaSprite}", node.challengeIcon, .. tipSprites]);
         }
-        foreach (var dialog in Tables.dialog.dialogData) Drawn($"Dialog {dialog.id}", dialog.iconName);
-        foreach (var thing in objects.Where(thing => thing.projPrefab != "")) Drawn(thing.GetName(), thing.projPrefab + "_0");
-        foreach (var deed in Tables.achievements.sortedAchieves) Drawn(deed.name, deed.iconName);
-        foreach (var tip in Tables.tips.tipData) Drawn(tip.title, tip.iconName);
+
+        foreach (var row in objects.Where(row => row.projPrefab != ""))
+        {
+            AssertSpritesExist(row.GetName(), row.projPrefab + "_0");
+        }
+        foreach (var dialog in Tables.dialog.dialogData) AssertSpritesExist($"Dialog {dialog.id}", dialog.iconName);
+        foreach (var row in Tables.achievements.sortedAchieves) AssertSpritesExist(row.name, row.iconName);
+        foreach (var tip in Tables.tips.tipData) AssertSpritesExist(tip.title, tip.iconName);
 
         SoundData.Init();
         foreach (var sound in SoundData.Data.Where(sound => sound.path != ""))
-            for (int i = Math.Min(sound.variants, 1); i <= sound.variants; i++)
-                Played(sound.sound, sound.path + (i == 0 ? "" : $"_{i}"));
-        foreach (var track in Tables.music.musicData) Played(track.musicTrack, "music/" + track.path);
+        {
+            if (sound.variants == 0) AssertSoundExists(sound.sound, sound.path);
+            for (int i = 1; i <= sound.variants; i++) AssertSoundExists(sound.sound, $"{sound.path}_{i}");
+        }
+        foreach (var track in Tables.music.musicData) AssertSoundExists(track.musicTrack, "music/" + track.path);
 
-        static void Played(object who, string path) =>
-            Assert.True(File.Exists(Folders.GetBuildOutput($"sound/{GameDetails.PATH_SOUNDS}{path}.qoa")), $"{who} wants a sound \"{path}\"");
+        void AssertSpritesExist(string source, params string?[] names) => Assert.All(names, name =>
+        {
+            bool exists = string.IsNullOrEmpty(name) || spriteNames.Contains(name);
+            Assert.True(exists, $"{source} uses the sprite \"{name}\", which doesn't exist");
+        });
+
+        static void AssertSoundExists(object source, string path)
+        {
+            string file = Folders.GetBuildOutput($"sound/{GameDetails.PATH_SOUNDS}{path}.qoa");
+            Assert.True(File.Exists(file), $"{source} uses the sound \"{path}\", which doesn't exist");
+        }
     }
 
-    static string? NameOf(PrizeDef prize) => prize.prizeType switch
-    {
-        PrizeTypes.Item => Tables.useItems.useItemData[(int)prize.prizeValue].name,
-        PrizeTypes.Gear => Tables.gear.gearData[(int)prize.prizeValue].name,
-        PrizeTypes.KeyItem => Tables.keyItems.keyItemData[(int)prize.prizeValue].name,
-        PrizeTypes.Pet => Tables.pets.petData[(int)prize.prizeValue].name,
-        _ => null,
-    };
-
     [Fact]
-    public void Prizes_are_in_their_places_and_give_what_they_say()
+    public void Prize_descriptions_name_the_item_and_the_quantity_that_the_hero_gets()
     {
         for (int i = 0; i < Tables.prizeData.data.Length; i++)
         {
             var prize = Tables.prizeData.data[i];
             Assert.Equal(i, prize.id);
-            if (NameOf(prize) is { } name) Assert.True(IsSaid(prize.desc, name), $"{i} says {prize.desc} and gives {name}");
+            if (FindItemName(prize) is { } itemName)
+            {
+                string message = $"Prize {i} is described as {prize.desc}, but gives {itemName}";
+                Assert.True(IsMentioned(itemName, prize.desc), message);
+            }
             if (prize.quantity > 1) Assert.Contains(prize.quantity.ToString(), prize.desc);
         }
 
-        // Some have older names, without an apostrophe or with another word. One word begins the same.
-        static bool IsSaid(string text, string name) =>
-            name.Replace("'", "").Split(' ').Any(word => text.Replace("'", "").Contains(word[..Math.Min(5, word.Length)]));
+        static string? FindItemName(PrizeDef prize) => prize.prizeType switch
+        {
+            PrizeTypes.Item => items[(int)prize.prizeValue].name,
+            PrizeTypes.Gear => gear[(int)prize.prizeValue].name,
+            PrizeTypes.KeyItem => keyItems[(int)prize.prizeValue].name,
+            PrizeTypes.Pet => pets[(int)prize.prizeValue].name,
+            _ => null,
+        };
+
+        // Some descriptions have an older name of the item, so it is enough if one word begins with the same letters.
+        static bool IsMentioned(string itemName, string description) =>
+            itemName.Replace("'", "").Split(' ')
+                .Any(word => description.Replace("'", "").Contains(word[..Math.Min(5, word.Length)]));
     }
 
     [Fact]
-    public void Achievements_ask_for_and_give_what_there_is()
+    public void Achievements_refer_to_existing_goals_and_rewards()
     {
-        foreach (var deed in Tables.achievements.achievementData)
+        foreach (var achievement in Tables.achievements.achievementData)
         {
-            object? asked = ((AchievementGoal)deed.GetGoalType(), deed.GetGoalID()) switch
+            int goalId = achievement.GetGoalID();
+            object? goal = (AchievementGoal)achievement.GetGoalType() switch
             {
-                (AchievementGoal.DefeatEnemies or AchievementGoal.DefeatEnemiesInHeroMode, >= 0 and var id) => Tables.battleObjects.battleObjectData[id],
-                (AchievementGoal.UseSpecificItem, var id) => Tables.useItems.useItemData[id],
-                (AchievementGoal.WinPrize, var id) => Tables.prizeData.data[id],
-                _ => deed,
+                AchievementGoal.DefeatEnemies when goalId >= 0 => objects[goalId],
+                AchievementGoal.DefeatEnemiesInHeroMode when goalId >= 0 => objects[goalId],
+                AchievementGoal.UseSpecificItem => items[goalId],
+                AchievementGoal.WinPrize => Tables.prizeData.data[goalId],
+                _ => achievement,
             };
-            object? given = ((AchievementData.RewardKind)deed.GetRewardType(), deed.GetRewardID()) switch
+            Assert.NotNull(goal);
+
+            int rewardId = achievement.GetRewardID();
+            object? reward = (AchievementData.RewardKind)achievement.GetRewardType() switch
             {
-                (AchievementData.RewardKind.Item, var id) => Tables.useItems.useItemData[id],
-                (AchievementData.RewardKind.Unlock, var id) => Tables.specialUnlocks.data[id],
-                (AchievementData.RewardKind.KeyItem, var id) => Tables.keyItems.keyItemData[id],
-                _ => deed,
+                AchievementData.RewardKind.Item => items[rewardId],
+                AchievementData.RewardKind.Unlock => Tables.specialUnlocks.data[rewardId],
+                AchievementData.RewardKind.KeyItem => keyItems[rewardId],
+                _ => achievement,
             };
-            Assert.NotNull(asked);
-            Assert.NotNull(given);
+            Assert.NotNull(reward);
         }
     }
 
     [Fact]
-    public void Every_lock_has_one_key_and_something_behind_it()
+    public void Every_special_unlock_is_given_once_and_unlocks_at_least_one_item()
     {
-        var keys = Tables.achievements.achievementData.Where(deed => deed.GetRewardType() == (int)AchievementData.RewardKind.Unlock)
-            .Select(deed => deed.GetRewardID())
-            .Concat(Tables.prizeData.data.Where(prize => prize.prizeType == PrizeTypes.SpecialUnlock)
-            .Select(prize => (int)prize.prizeValue));
-        Assert.Equal(Tables.specialUnlocks.data.Select(row => row.id), keys.Order());
+        var unlockIds = Tables.specialUnlocks.data.Select(row => row.id);
 
-        BaseItemDef[] things = [.. Tables.gear.gearData, .. Tables.spells.spellData,
-            .. Tables.useItems.useItemData, .. Tables.pets.petData];
-        Assert.Equal(Tables.specialUnlocks.data.Select(row => row.id), things.Select(thing => thing.specialUnlockID).Where(id => id >= 0).Distinct().Order());
+        var achievementUnlocks = Tables.achievements.achievementData
+            .Where(achievement => achievement.GetRewardType() == (int)AchievementData.RewardKind.Unlock)
+            .Select(achievement => achievement.GetRewardID());
+        var prizeUnlocks = Tables.prizeData.data
+            .Where(prize => prize.prizeType == PrizeTypes.SpecialUnlock)
+            .Select(prize => (int)prize.prizeValue);
+        Assert.Equal(unlockIds, achievementUnlocks.Concat(prizeUnlocks).Order());
+
+        BaseItemDef[] allItems = [.. gear, .. spells, .. items, .. pets];
+        var requiredUnlocks = allItems.Select(item => item.specialUnlockID).Where(id => id >= 0).Distinct();
+        Assert.Equal(unlockIds, requiredUnlocks.Order());
+    }
+
+    /// <summary>The game finds both items by the constants in <see cref="KeyItemId"/>.</summary>
+    [Fact]
+    public void Epic_Key_and_Ancient_Grimoire_have_the_ids_2_and_6()
+    {
+        Assert.Equal("Epic Key", keyItems[2].name);
+        Assert.Equal("Ancient Grimoire", keyItems[6].name);
     }
 
     [Fact]
-    public void Rules_that_name_a_key_item_mean_the_right_one() =>
-        Assert.Equal(("Epic Key", "Ancient Grimoire"), (Tables.keyItems.keyItemData[2].name, Tables.keyItems.keyItemData[6].name));
-
-    [Fact]
-    public void Sounds_are_in_their_places()
+    public void Sounds_and_music_are_at_the_index_of_their_enum_value()
     {
         SoundData.Init();
         foreach (var sound in Enum.GetValues<E.SoundList>())
         {
             Assert.Equal(sound, SoundData.Data[(int)sound].sound);
-            Assert.Equal(sound is E.SoundList.None or E.SoundList.EnemyDamage, SoundData.Data[(int)sound].path == "");
+
+            bool isSilent = sound is E.SoundList.None or E.SoundList.EnemyDamage;
+            Assert.Equal(isSilent, SoundData.Data[(int)sound].path == "");
         }
         Assert.Equal(Enum.GetValues<E.MusicList>(), Tables.music.musicData.Select(row => row.musicTrack));
     }

@@ -4,7 +4,9 @@ using Xunit.Abstractions;
 
 namespace Tests.Enemies;
 
-/// <summary>Set the environment variable FIGHTS to change the number of fights with each boss.</summary>
+/// <summary>
+/// Simulates many fights with each boss. Set the environment variable FIGHTS to change their number.
+/// </summary>
 public class BossFightTests(ITestOutputHelper output) : GameTestBase
 {
     [Theory, MemberData(nameof(BossTests.AllBosses), MemberType = typeof(BossTests)), Trait("Speed", "Slow")]

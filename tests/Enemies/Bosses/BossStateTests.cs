@@ -3,8 +3,8 @@ using Tormalyn;
 namespace Tests.Enemies;
 
 /// <summary>
-/// Tests the attacks of each boss state. An attack gets lost without an error if its animation takes longer than the
-/// state, or if another animation interrupts it.
+/// Tests the attacks of each boss state. If an attack's animation takes longer than the state, or if another
+/// animation interrupts it, the attack is skipped without an error.
 /// </summary>
 public class BossStateTests : EnemyTestBase
 {
@@ -58,7 +58,7 @@ public class BossStateTests : EnemyTestBase
     [InlineData(captain, "Attack",            0,    1,    0,    0)]
     [InlineData(captain, "Attack2",           3,    1,    0,    0)]
     [InlineData(captain, "Ranged",            3,    0,    1,    0)]
-    public void Boss_state_performs_all_its_attacks_and_summons(
+    public void Boss_performs_all_attacks_and_summons_of_a_state_before_leaving_it(
         E.Boss bossId, string stateName, int phase, int meleeAttacks, int shots, int summoned, int repetitions = 1)
     {
         var boss = SpawnIdleBoss(bossId, phase);
@@ -94,7 +94,7 @@ public class BossStateTests : EnemyTestBase
     [InlineData(queen,  "Attack",            0,    1,    "Stunned")]
     [InlineData(knight, "Attack",            2,    3,    "Idle")]
     [InlineData(knight, "Shield Bash",       2,    1,    "Idle")]
-    public void Blocking_hero_stuns_a_boss_only_in_certain_states(
+    public void Only_some_boss_attacks_stun_the_boss_when_the_hero_blocks_them(
         E.Boss bossId, string stateName, int phase, int meleeAttacks, string nextState)
     {
         var boss = SpawnIdleBoss(bossId, phase);
@@ -104,7 +104,7 @@ public class BossStateTests : EnemyTestBase
 
     /// <summary>The times are measured from the moment when the king raises his arm and the hint disappears.</summary>
     [Theory, InlineData(0.15f), InlineData(0.5f)]
-    public void Block_stuns_the_goblin_king_if_the_player_reacts_when_the_hint_disappears(float reactionSeconds)
+    public void Goblin_king_is_stunned_if_the_player_blocks_when_the_hint_disappears(float reactionSeconds)
     {
         var boss = SpawnIdleBoss(king, 0);
         var blockHint = Game.UI.hud.containerGuideBlock;
@@ -143,7 +143,7 @@ public class BossStateTests : EnemyTestBase
     //          size  expected damage
     [InlineData(0,    1)]
     [InlineData(3,    10)]
-    public void Ooze_queen_damages_the_hero_by_touching_him_and_more_when_she_is_larger(int size, float expectedDamage)
+    public void Ooze_queen_deals_more_damage_by_touching_the_hero_when_she_is_larger(int size, float expectedDamage)
     {
         var boss = (BossOozeQueen)SpawnIdleBoss(queen, 0);
         boss.SetScale(size, increment: false);

@@ -9,10 +9,10 @@ public class BossTests : EnemyTestBase
     [Theory]
     [InlineData(false, DialogId.OozeQueen, DialogId.OozeQueenWithGrimoire)]
     [InlineData(true, DialogId.OozeQueenWithGrimoire)]
-    public void Ooze_queen_shows_her_dialogs_one_after_the_other_and_skips_the_first_if_it_was_seen(
+    public void Ooze_queen_shows_two_dialogs_but_skips_the_first_if_the_player_has_seen_it(
         bool hasSeenFirstDialog, params int[] expectedDialogs)
     {
-        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Hero, 1, 1);
+        Game.ActiveGameMode = new GameModeDef(id: 0, E.GameModes.Hero, goldMultiple: 1, xpMultiple: 1);
         if (hasSeenFirstDialog) Hero.SawDialog(DialogId.OozeQueen);
         SpawnEnemy(CopyDefinition((int)E.Boss.OozeQueen));
         WaitFor(static () => PopupManager.FrontPopup is not null);
@@ -57,19 +57,19 @@ public class BossTests : EnemyTestBase
     public void Boss_enters_at_most_one_new_phase_per_hit()
     {
         var boss = SpawnBoss(E.Boss.DemonKnight);
-        Assert.Equal([0, 1, 2, 2], [HitAt(0.8f), HitAt(0.2f), HitAt(0.2f), HitAt(0.1f)]);
+        float[] healthLeftByHits = [0.8f, 0.2f, 0.2f, 0.1f];
+        Assert.Equal([0, 1, 2, 2], healthLeftByHits.Select(GetPhaseAfterHit));
 
-        // Returns the phase after a hit that leaves this fraction of the boss's health.
-        float HitAt(float healthFraction)
+        float GetPhaseAfterHit(float healthLeft)
         {
-            boss.enemy.hp = boss.enemy.maxHP * healthFraction;
+            boss.enemy.hp = boss.enemy.maxHP * healthLeft;
             boss.bossController.TookDamage(1, showHitAnim: false);
             return boss.bossController.curPhase;
         }
     }
 
     [Fact]
-    public void Boss_damage_grows_with_completed_rounds_state_and_buff()
+    public void Damage_of_a_boss_depends_on_completed_rounds_its_state_and_its_buff()
     {
         var boss = SpawnBoss(E.Boss.GoblinKing);
         boss.damages = [new(boss.controller, 10)];

@@ -19,7 +19,7 @@ public sealed class Crowd
         for (int i = 0; i < count; i++)
         {
             var position = new Vector3(-1.5f + i % 4, 3.5f + i / 4 * 1.2f, 0);
-            var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, position, 0)!.enemy!;
+            var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, level: 1, position, delay: 0)!.enemy!;
             goblin.SetLife(healthPerGoblin);
             goblins.Add(goblin);
         }

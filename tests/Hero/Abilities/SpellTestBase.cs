@@ -21,7 +21,7 @@ public abstract class SpellTestBase : HeroTestBase
     /// <summary>Spawns a goblin that doesn't move unless something pushes it.</summary>
     protected static Enemy SpawnStandingGoblin(float x, float y)
     {
-        var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;
+        var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, level: 1, new Vector3(x, y, 0), delay: 0)!.enemy!;
         goblin.SetLife(enemyHealth);
         goblin.stopMovement = true;
         return goblin;

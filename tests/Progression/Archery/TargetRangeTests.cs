@@ -19,33 +19,35 @@ public class TargetRangeTests : GameTestBase
         RunFrames(2);
     }
 
-    static IEnumerable<SceneObject> Targets => Range.GetChild("Tracks").All<SpriteContainer>().Select(target => target.Object);
-    static int Arrows => Range.Object.All<TargetRangeArrow>().Count();
+    static IEnumerable<SceneObject> Targets =>
+        Range.GetChild("Tracks").All<SpriteContainer>().Select(target => target.Object);
 
-    /// <summary>Until the countdown can be cut short.</summary>
-    static void WalkToTheBow()
+    static int ArrowCount => Range.Object.All<TargetRangeArrow>().Count();
+
+    /// <summary>Waits until the hero stands at the bow, then skips the countdown with a tap.</summary>
+    static void WalkToBowAndSkipCountdown()
     {
         for (int i = 0; i < 600 && !Game.PlayerM.AtTargetPosition(); i++) RunFrames(1);
         Tap();
     }
 
     [Fact]
-    public void Nobody_shoots_before_the_start_or_too_fast()
+    public void Hero_cannot_shoot_before_the_start_or_during_the_attack_delay()
     {
-        Assert.Equal(0, Arrows);
-        WalkToTheBow();
-        Assert.Equal(0, Arrows);
+        Assert.Equal(0, ArrowCount);
+        WalkToBowAndSkipCountdown();
+        Assert.Equal(0, ArrowCount);
         RunSeconds(0.6f);
         Tap();
-        Assert.Equal(1, Arrows);
+        Assert.Equal(1, ArrowCount);
         Tap();
-        Assert.Equal(1, Arrows);
+        Assert.Equal(1, ArrowCount);
     }
 
     [Fact]
-    public void Targets_come_one_by_one_and_stay_on_their_rails()
+    public void Targets_appear_one_after_another_and_stay_within_their_rails()
     {
-        WalkToTheBow();
+        WalkToBowAndSkipCountdown();
         Assert.Empty(Targets);
         RunSeconds(4.5f);
         Assert.Equal(2, Targets.Count());
@@ -57,9 +59,9 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
-    public void A_game_ends_with_its_time()
+    public void Archery_game_ends_when_its_time_runs_out()
     {
-        WalkToTheBow();
+        WalkToBowAndSkipCountdown();
         RunSeconds(59);
         Assert.True(Game.playerActive);
         RunSeconds(6);
@@ -67,10 +69,10 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
-    public void The_score_counts_when_the_window_is_closed()
+    public void Archery_score_is_saved_as_best_when_the_window_is_closed_during_the_game()
     {
         int mode = Game.ActiveGameMode!.id;
-        WalkToTheBow();
+        WalkToBowAndSkipCountdown();
         for (int i = 0; i < 900; i++) Tap();
         Assert.True(Game.playerActive);
         Restart();
@@ -78,21 +80,21 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
-    public void The_range_has_its_own_music()
+    public void Archery_game_plays_the_minigame_music()
     {
         RunSeconds(1);
         Assert.Equal((int)E.MusicList.Minigame, Game.SoundM.currentTrackIndex);
     }
 
     [Fact]
-    public void A_pause_stops_the_range()
+    public void Targets_and_time_stop_during_a_pause()
     {
-        WalkToTheBow();
+        WalkToBowAndSkipCountdown();
         RunSeconds(4.5f);
         Game.Clock.Pause();
-        var places = Targets.Select(target => target.Transform.Position).ToArray();
+        var positions = Targets.Select(target => target.Transform.Position).ToArray();
         RunSeconds(70);
-        Assert.Equal(places, Targets.Select(target => target.Transform.Position));
+        Assert.Equal(positions, Targets.Select(target => target.Transform.Position));
         Assert.True(Game.playerActive);
     }
 }

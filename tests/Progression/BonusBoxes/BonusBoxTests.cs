@@ -4,7 +4,8 @@ namespace Tests.Progression;
 
 public class BonusBoxTests : LootTestBase
 {
-    static void Run()
+    /// <summary>Starts an endless run without enemies.</summary>
+    static void StartRun()
     {
         Hero.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
@@ -13,25 +14,29 @@ public class BonusBoxTests : LootTestBase
     }
 
     [Fact]
-    public void A_box_comes_after_five_minutes_and_meets_the_hero()
+    public void Mini_box_appears_after_five_minutes_and_becomes_an_offer_when_the_hero_touches_it()
     {
-        Run();
+        StartRun();
         BonusBox.TrySpawnMiniBonusChest(299);
         Assert.Equal(0, BonusBox.activeSceneChests);
         BonusBox.TrySpawnMiniBonusChest(1);
-        Assert.Equal((1, 0, false), (BonusBox.activeSceneChests, Hero.currentMiniBonusShowTime, BonusBox.CanSpawnBonusChest));
+        Assert.Equal((1, 0, false),
+            (BonusBox.activeSceneChests, Hero.currentMiniBonusShowTime, BonusBox.CanSpawnBonusChest));
         for (int i = 0; i < 60 && !CmpShoutoutOffer.ActiveOffer; i++) RunSeconds(0.5f);
         Assert.Equal((true, 0), (CmpShoutoutOffer.ActiveOffer, BonusBox.activeSceneChests));
     }
 
-    /// <summary>Its coins are still in the air, some have landed, or it was never tapped.</summary>
+    /// <summary>
+    /// The run ends while the coins are flying to the HUD, after some of them have arrived, or before the box was
+    /// tapped.
+    /// </summary>
     [Theory, InlineData(0.3f), InlineData(1f), InlineData(null)]
-    public void The_gold_of_a_box_is_his_once_when_the_run_ends_and_the_box_is_gone(float? secondsSinceTap)
+    public void Hero_gets_the_gold_of_a_box_exactly_once_if_the_run_ends_before_it_is_paid_out(float? secondsSinceTap)
     {
-        Run();
+        StartRun();
         BonusBox.Spawn(Game.BonusBoxSettings.megaDef);
         RunSeconds(2);
-        int owned = Hero.currentGold;
+        int goldBefore = Hero.currentGold;
         if (secondsSinceTap is { } seconds)
         {
             Finger.Tap(Game.UI.hud.shoutOutOffer.GetChild("Button"));
@@ -39,33 +44,34 @@ public class BonusBoxTests : LootTestBase
         }
         Game.StopGame();
         RunSeconds(3);
-        Assert.Equal((1000, 1000, false), (Hero.currentGold - owned, Game.PlayerM.gold, CmpShoutoutOffer.ActiveOffer));
+        Assert.Equal((1000, 1000, false),
+            (Hero.currentGold - goldBefore, Game.PlayerM.gold, CmpShoutoutOffer.ActiveOffer));
     }
 
     [Fact]
-    public void There_are_only_so_many_in_a_day()
+    public void Number_of_mini_boxes_per_day_is_limited()
     {
-        Run();
+        StartRun();
         Game.BonusBoxSettings.miniBoxDailyShowMax = 2;
-        int Boxes()
+        int SpawnBoxes()
         {
-            int boxes = 0;
+            int boxCount = 0;
             for (int i = 0; i < 4; i++)
             {
                 BonusBox.TrySpawnMiniBonusChest(300);
-                boxes += BonusBox.activeSceneChests;
+                boxCount += BonusBox.activeSceneChests;
                 World.Find("BonusBox")?.Get<BonusBox>()?.Kill();
                 World.Step();
             }
-            return boxes;
+            return boxCount;
         }
-        Assert.Equal(2, Boxes());
+        Assert.Equal(2, SpawnBoxes());
         AdvanceHours(24);
-        Assert.Equal(2, Boxes());
+        Assert.Equal(2, SpawnBoxes());
     }
 
     [Fact]
-    public void A_box_holds_money_of_a_kind_once()
+    public void Box_contains_gold_and_Dozu_Voded_at_most_once_each()
     {
         var box = new BonusBoxSettings().megaDef;
         box.rewardCount = 20;
@@ -79,27 +85,28 @@ public class BonusBoxTests : LootTestBase
         Assert.Empty(box.GenerateItems());
     }
 
-    /// <summary>One advert, watched to its end at once, and reported twice.</summary>
-    sealed class EagerAdverts : IAdvertNetwork
+    /// <summary>Plays an ad instantly and reports its reward twice.</summary>
+    sealed class FakeAdNetwork : IAdvertNetwork
     {
         public event Action<AdKind, AdEvent, string>? Happened;
-        public bool HasOne;
+        public bool HasAd;
         public void Initialize() { }
         public void Load(AdKind kind) { }
-        public bool IsReady(AdKind kind) => HasOne;
+        public bool IsReady(AdKind kind) => HasAd;
 
         public void Show(AdKind kind)
         {
-            foreach (var moment in new[] { AdEvent.Opened, AdEvent.Rewarded, AdEvent.Rewarded, AdEvent.Closed })
-                Happened?.Invoke(kind, moment, "");
+            AdEvent[] events = [AdEvent.Opened, AdEvent.Rewarded, AdEvent.Rewarded, AdEvent.Closed];
+            foreach (var adEvent in events) Happened?.Invoke(kind, adEvent, "");
         }
     }
 
     [Fact]
-    public void What_a_box_holds_is_given_once_for_an_advert()
+    public void Rewards_of_a_box_are_given_once_after_an_ad_and_not_without_one()
     {
-        var (none, adverts) = (Services.Ads, new EagerAdverts());
-        Services.Ads = adverts;
+        var previousAds = Services.Ads;
+        var ads = new FakeAdNetwork();
+        Services.Ads = ads;
         ZelkADS.Initialize(null);
         new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = E.LootItemTypes.PetOrbs3 }] }.ShowPopup();
         RunSeconds(4);
@@ -110,7 +117,7 @@ public class BonusBoxTests : LootTestBase
         Finger.Tap("buttonNo");
         RunSeconds(1);
 
-        adverts.HasOne = true;
+        ads.HasAd = true;
         Finger.Tap("Collect");
         RunSeconds(2);
         Assert.Equal(3, Hero.PetInfo.petOrbs);
@@ -118,6 +125,6 @@ public class BonusBoxTests : LootTestBase
         RunSeconds(1);
         Assert.Null(PopupManager.activePopup);
         Assert.Equal(3, Hero.PetInfo.petOrbs);
-        Services.Ads = none;
+        Services.Ads = previousAds;
     }
 }

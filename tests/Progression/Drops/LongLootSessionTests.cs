@@ -6,7 +6,7 @@ namespace Tests.Progression;
 public class LongLootSessionTests : LootTestBase
 {
     [Fact]
-    public void A_long_evening_is_settled_without_an_error_and_no_drop_is_left_over()
+    public void Thousands_of_drops_and_chests_are_processed_without_errors()
     {
         LootBenchmark.Run(kills: 10_000, drops: 2000, chests: 300);
         Assert.Empty(Game.curLootDrops);

@@ -5,63 +5,72 @@ namespace Tests.Progression;
 
 public class LootDropTests : LootTestBase
 {
-    static BattleObjectDef Enemy(params int[] tables)
+    /// <summary>Returns a goblin with these drop tables.</summary>
+    static BattleObjectDef CreateEnemy(params int[] tableIds)
     {
-        var row = BattleObjectDef.CopyDef(Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin]);
-        row.lootTableIds = tables;
-        return row;
+        var definition = BattleObjectDef.CopyDef(Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin]);
+        definition.lootTableIds = tableIds;
+        return definition;
     }
 
-    static LootTable Table(params (E.LootItemTypes Type, int Chance)[] items) =>
-        new() { items = [.. items.Select(item => new Item { type = item.Type })], chances = [.. items.Select(item => item.Chance)] };
+    static LootTable CreateTable(params (E.LootItemTypes Type, int Chance)[] items) => new()
+    {
+        items = [.. items.Select(item => new Item { type = item.Type })],
+        chances = [.. items.Select(item => item.Chance)],
+    };
 
     [Theory]
     [InlineData("LootTable/DropTables_0"), InlineData("LootTable/DropTables_Holiday")]
-    public void Every_table_of_a_season_can_pay_out(string path)
+    public void Drop_tables_of_every_season_contain_only_items_that_can_be_given(string path)
     {
         var drops = XMLUtil.LoadXMLAsFromResources<DropTables>(path)!;
         Assert.True(drops.tables.Count >= 21);
         Assert.All(drops.tables, table => Assert.Equal(table.items.Count, table.chances.Length));
 
-        // From enemies, only these reach the hero; in chests, all but other chests.
+        // The first twelve tables are for enemies, the others are for chests.
         Assert.All(drops.tables.Take(12).SelectMany(table => table.items),
-            item => Assert.True(item.type is < RuneCommon or RuneCommon or RuneEpic or LootChestTier1 or LootChestTier2 or LootChestTier3));
+            item => Assert.True(item.type
+                is < RuneCommon or RuneCommon or RuneEpic or LootChestTier1 or LootChestTier2 or LootChestTier3));
         Assert.All(drops.tables.Skip(12).SelectMany(table => table.items),
             item => Assert.False(item.type is None or LootChestTier1 or LootChestTier2 or LootChestTier3));
-        Assert.All(drops.tables.Skip(12), table => Assert.True(table.items[0].type == RuneCommon && table.chances[0] > 0));
+        Assert.All(drops.tables.Skip(12),
+            table => Assert.True(table.items[0].type == RuneCommon && table.chances[0] > 0));
         Assert.Equal(1, drops.tables[14].items.Count(item => item.type == GuarenteedRandLegendary));
     }
 
     [Fact]
-    public void Small_gifts_come_often_and_large_ones_rarely()
+    public void Enemies_drop_common_chests_more_often_than_legendary_ones()
     {
         const int kills = 200_000;
-        var road = Game.curDropTables!.tables[5];
+        var table = Game.curDropTables!.tables[5];
         var found = new List<Item>();
-        for (int i = 0; i < kills; i++) DropTables.TableRoll(road, found);
+        for (int i = 0; i < kills; i++) DropTables.TableRoll(table, found);
         Assert.InRange(found.Count / (float)kills, 0.04f, 0.08f);
         Assert.InRange(found.Count(item => item.type == LootChestTier1) / (float)kills, 0.002f, 0.004f);
         Assert.InRange(found.Count(item => item.type == LootChestTier3) / (float)kills, 0.00003f, 0.0003f);
     }
 
     [Fact]
-    public void Luck_brings_more_chests()
+    public void Gift_chance_of_the_hero_makes_chests_more_likely()
     {
         const int rolls = 40_000;
         Game.PlayerM.usingFinalAttribValues = true;
         foreach (var (giftChance, weight, raised) in new[] { (0, 1, 1), (50, 10, 15), (25, 2, 2), (25, 6, 8) })
         {
             Game.PlayerM.finalAttribValues[E.Attribs.GiftChance] = giftChance;
-            var table = Table((LootChestTier1, weight), (HPPotion, 20));
+            var table = CreateTable((LootChestTier1, weight), (HPPotion, 20));
             int chests = 0;
-            for (int i = 0; i < rolls; i++) chests += table.TableRoll().type == LootChestTier1 ? 1 : 0;
+            for (int i = 0; i < rolls; i++)
+            {
+                if (table.TableRoll().type == LootChestTier1) chests++;
+            }
             Assert.Equal(raised / (20f + raised), chests / (float)rolls, 0.01f);
             Assert.Equal([weight, 20], table.chances);
         }
     }
 
     [Fact]
-    public void A_levels_own_drops_have_their_place()
+    public void Rules_decide_whether_the_drop_table_of_a_level_is_used()
     {
         var level = new LevelDef { id = 7, enviroPrefabIndex = 5 };
         foreach (var (type, value, passes) in new[]
@@ -72,29 +81,29 @@ public class LootDropTests : LootTestBase
         {
             var table = new LootTable { rules =
                 [new() { type = LootTableRuleType.OnlyLevelsLower }, new() { type = type, values = [2, value] }] };
-            Assert.True(passes == table.DoesTablePass(Enemy(), level), $"{type} {value}");
+            Assert.True(passes == table.DoesTablePass(CreateEnemy(), level), $"{type} {value}");
         }
     }
 
     [Fact]
-    public void One_unknown_table_spoils_the_whole_list()
+    public void Enemy_with_an_unknown_drop_table_drops_nothing()
     {
         UseSameDropTableEverywhere((RuneCommon, 1));
-        Game.HandleLootDrop(Enemy(3, -1), Game.Instance.Transform);
+        Game.HandleLootDrop(CreateEnemy(3, -1), Game.Instance.Transform);
         Assert.Empty(Hero.inventoryRunes);
-        Game.HandleLootDrop(Enemy(3, 4), Game.Instance.Transform);
+        Game.HandleLootDrop(CreateEnemy(3, 4), Game.Instance.Transform);
         Assert.Equal(2, Hero.inventoryRunes.Sum(rune => rune.stackAmount));
     }
 
     [Fact]
-    public void Enemies_carry_no_gold_but_chests()
+    public void Enemies_drop_chests_but_ignore_gold_in_their_tables()
     {
         UseSameDropTableEverywhere((Gold500, 1));
-        Game.HandleLootDrop(Enemy(5), Game.Instance.Transform);
+        Game.HandleLootDrop(CreateEnemy(5), Game.Instance.Transform);
         Assert.Equal(0, Hero.currentGold);
 
         UseSameDropTableEverywhere((LootChestTier2, 1));
-        Game.HandleLootDrop(Enemy(5), Game.Instance.Transform);
+        Game.HandleLootDrop(CreateEnemy(5), Game.Instance.Transform);
         Assert.Equal(UseableItemType.LootChestTier2, Game.CurPlayerInv.items![0]!.itemType);
         Assert.Empty(Game.curLootDrops);
     }
@@ -103,20 +112,21 @@ public class LootDropTests : LootTestBase
     [InlineData("<DropTables", "can't be read")]
     [InlineData("<DropTables><tables><LootTable name=\"Wolves\"><items><Item Type=\"Bomb\" /></items></LootTable></tables></DropTables>", "\"Wolves\" has 1 items but 0 chances")]
     [InlineData("<DropTables><tables><LootTable name=\"Wolves\"><items><Item Type=\"Cake\" /></items></LootTable></tables></DropTables>", "can't be read")]
-    public void Damaged_tables_are_refused_by_name_and_the_last_good_ones_stay(string text, string complaint)
+    public void Damaged_drop_tables_are_reported_and_the_previous_ones_stay_in_use(string text, string expectedError)
     {
         ExpectsErrors = true;
-        string path = Game.dropTablePath, shipped = Resources.Load<string>(path)!;
-        var good = Game.curDropTables;
+        string path = Game.dropTablePath;
+        string originalText = Resources.Load<string>(path)!;
+        var previousTables = Game.curDropTables;
         Resources.Add(path, text);
         Game.LoadUpLootTables();
-        Resources.Add(path, shipped);
-        Assert.Same(good, Game.curDropTables);
-        Assert.Contains(Errors, line => line.Contains(path) && line.Contains(complaint));
+        Resources.Add(path, originalText);
+        Assert.Same(previousTables, Game.curDropTables);
+        Assert.Contains(Errors, line => line.Contains(path) && line.Contains(expectedError));
     }
 
     [Fact]
-    public void The_season_brings_its_own()
+    public void Christmas_event_replaces_the_drop_tables()
     {
         Game.ServerSettings.ActiveEvent = new EventSettings { EventType = E.EventType.Christmas };
         Game.LoadUpLootTables();

@@ -3,10 +3,10 @@ using Tormalyn.Content;
 
 namespace Tests.Progression;
 
-/// <summary>From the stored text of a dungeon to the one that is played.</summary>
+/// <summary>Tests that create authored dungeons, store them as text and load them.</summary>
 public class DungeonLoadingTests : TestBase
 {
-    const int id = 77;
+    const int dungeonId = 77;
 
     public DungeonLoadingTests() => Dungeons.Register();
 
@@ -16,37 +16,48 @@ public class DungeonLoadingTests : TestBase
         base.Dispose();
     }
 
-    static DailyDungeonEditorDef Authored(params WaveEditor[] waves) => new()
+    /// <summary>Creates a dungeon with two levels. The second level has the given waves.</summary>
+    static DailyDungeonEditorDef CreateDungeon(params WaveEditor[] waves)
     {
-        name = "Deep Hole", totalNumberOfLevels = 2,
-        levelSets = [new() { levelNumber = [1, 2], LevelEnviros = [E.LevelEnviro.Cemetery, E.LevelEnviro.Castle], waveStats =
-            [[Ending], [.. waves, Ending]], levelSetDifficultyModifier = 0 }],
-    };
+        var levelSet = new DailyDungeonEditorLevelSet
+        {
+            levelNumber = [1, 2],
+            LevelEnviros = [E.LevelEnviro.Cemetery, E.LevelEnviro.Castle],
+            waveStats = [[CreateEndWave()], [.. waves, CreateEndWave()]],
+            levelSetDifficultyModifier = 0,
+        };
+        return new() { name = "Deep Hole", totalNumberOfLevels = 2, levelSets = [levelSet] };
+    }
 
-    static WaveEditor Ending => Of(new WaveStatEditor { type = E.WaveType.Misc, miscType = E.Misc.Levelend });
-    static WaveEditor Of(params WaveStatEditor[] entries) =>
+    static WaveEditor CreateEndWave() =>
+        CreateWave(new WaveStatEditor { type = E.WaveType.Misc, miscType = E.Misc.Levelend });
+
+    static WaveEditor CreateWave(params WaveStatEditor[] entries) =>
         new() { distance = 25, spawnRate = 4, waveStats = [.. entries], staticStats = [] };
 
-    static DailyDungeonDef Load(DailyDungeonEditorDef authored)
+    /// <summary>Stores a dungeon as text and loads it.</summary>
+    static DailyDungeonDef SaveAndLoad(DailyDungeonEditorDef authored)
     {
-        Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", DungeonSerializer.Write(authored));
+        Resources.Add($"DailyDungeonDefs/TestDungeon_{dungeonId}", DungeonSerializer.Write(authored));
         var dungeon = new DailyDungeonDef();
-        dungeon.LoadAndInit(id, 3, 3000);
+        dungeon.LoadAndInit(dungeonId, 3, 3000);
         return dungeon;
     }
 
-    static WaveDef Wave(params WaveStatEditor[] entries) => Load(Authored(Of(entries))).levelSets[0].waveDefs[1][0];
+    static WaveDef SaveAndLoadWave(params WaveStatEditor[] entries) =>
+        SaveAndLoad(CreateDungeon(CreateWave(entries))).levelSets[0].waveDefs[1][0];
 
     [Fact]
-    public void Levels_know_their_place()
+    public void Loaded_levels_have_their_number_area_rules_and_weather()
     {
-        var authored = Authored();
+        var authored = CreateDungeon();
         authored.levelSets[0].gameModeRules = [ModeRules.NoBlock, ModeRules.EnvironmentDamage];
         authored.levelSets[0].levelEnviroEffects =
             [new(), new() { useEnviroEffect = true, type = EnviroEffectType.Fogged, hudColorEnd = new(0.25f, 0.5f, 0.75f, 1) }];
-        var set = Load(authored).levelSets[0];
+        var set = SaveAndLoad(authored).levelSets[0];
         Assert.Equal(["Deep Hole 1", "Deep Hole 2"], set._LevelDefs.Select(level => level.name));
-        Assert.Equal([(13, false), (4, true)], set._LevelDefs.Select(level => (level.enviroPrefabIndex, level.lastLevOfSet)));
+        Assert.Equal([(13, false), (4, true)],
+            set._LevelDefs.Select(level => (level.enviroPrefabIndex, level.lastLevOfSet)));
         Assert.Equal([1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0], set._GameModeDef.modeRules);
         Assert.Null(set._LevelDefs[0].enviroEffectSettings);
         Assert.Equal((EnviroEffectType.Fogged, new Color(0.25f, 0.5f, 0.75f)),
@@ -55,9 +66,9 @@ public class DungeonLoadingTests : TestBase
     }
 
     [Fact]
-    public void A_single_foe_stands_for_two()
+    public void Wave_with_a_single_enemy_entry_gets_a_copy_of_this_entry()
     {
-        var wave = Wave(new WaveStatEditor
+        var wave = SaveAndLoadWave(new WaveStatEditor
         {
             type = E.WaveType.Enemy, enemyType = E.Enemies.Goblin, spawnChance = 3, minLevel = 5, maxLevel = 20,
         });
@@ -71,62 +82,69 @@ public class DungeonLoadingTests : TestBase
         InlineData(E.Misc.None, 20, 500, false, true, null)]
     [InlineData(E.Misc.ItemPouch, 8, 100, false, false, new[] { -1, 53 }),
         InlineData(E.Misc.GoldChest, 8, 100, false, false, new[] { -1, 37 })]
-    public void Marks_become_waves(E.Misc mark, float length, float gap, bool isPause, bool isEnd, int[]? finds)
+    public void Wave_with_an_object_gets_the_spawn_values_for_this_type_of_object(
+        E.Misc type, float distance, float metersBetweenSpawns, bool isBuffer, bool isEnd, int[]? staticIds)
     {
-        var wave = Wave(new WaveStatEditor { type = E.WaveType.Misc, miscType = mark });
-        Assert.Equal((length, gap, isPause, isEnd), (wave.GetDistance(), wave.GetRate(), wave.isBufferWaveDD, wave.isEndWaveDD));
-        Assert.Equal(finds ?? [-1], wave.staticIDS);
+        var wave = SaveAndLoadWave(new WaveStatEditor { type = E.WaveType.Misc, miscType = type });
+        Assert.Equal((distance, metersBetweenSpawns, isBuffer, isEnd),
+            (wave.GetDistance(), wave.GetRate(), wave.isBufferWaveDD, wave.isEndWaveDD));
+        Assert.Equal(staticIds ?? [-1], wave.staticIDS);
     }
 
     [Fact]
-    public void A_boss_shows_his_face_at_the_end_of_his_level()
+    public void Level_that_ends_with_a_boss_has_the_icon_of_this_boss()
     {
-        var authored = Authored();
-        authored.levelSets[0].waveStats[1] = [Of(new WaveStatEditor { type = E.WaveType.Boss, bossType = E.Boss.Lich })];
-        var set = Load(authored).levelSets[0];
+        var authored = CreateDungeon();
+        var boss = new WaveStatEditor { type = E.WaveType.Boss, bossType = E.Boss.Lich };
+        authored.levelSets[0].waveStats[1] = [CreateWave(boss)];
+        var set = SaveAndLoad(authored).levelSets[0];
         Assert.Equal(["", "icon_bossLich"], set._LevelDefs.Select(level => level.bossIcon));
         Assert.True(set.waveDefs[1][0].isBossWaveDD);
     }
 
     public static TheoryData<string, Action<DailyDungeonEditorDef>> Damages => new()
     {
-        { "rule", dungeon => dungeon.levelSets[0].gameModeRules = [ModeRules.END] },
+        { "invalid rule", dungeon => dungeon.levelSets[0].gameModeRules = [ModeRules.END] },
         { "no rules", dungeon => dungeon.levelSets[0].gameModeRules = null! },
-        { "number", dungeon => dungeon.levelSets[0].levelNumber = null! },
-        { "scenery", dungeon => dungeon.levelSets[0].LevelEnviros.RemoveAt(1) },
-        { "nobody", dungeon => dungeon.levelSets[0].waveStats[1][0].waveStats = [] },
+        { "no level numbers", dungeon => dungeon.levelSets[0].levelNumber = null! },
+        { "missing area", dungeon => dungeon.levelSets[0].LevelEnviros.RemoveAt(1) },
+        { "no enemies", dungeon => dungeon.levelSets[0].waveStats[1][0].waveStats = [] },
         { "no sets", dungeon => dungeon.levelSets = [] },
     };
 
     [Theory, MemberData(nameof(Damages))]
-    public void What_is_not_whole_is_refused_by_name(string _, Action<DailyDungeonEditorDef> damage)
+    public void Loading_an_incomplete_dungeon_fails_and_names_its_file(string _, Action<DailyDungeonEditorDef> damage)
     {
-        var authored = Authored();
+        var authored = CreateDungeon();
         damage(authored);
-        Assert.Contains($"TestDungeon_{id}", Assert.Throws<InvalidDataException>(() => Load(authored)).Message);
+        var exception = Assert.Throws<InvalidDataException>(() => SaveAndLoad(authored));
+        Assert.Contains($"TestDungeon_{dungeonId}", exception.Message);
     }
 
     [Fact]
-    public void Nothing_but_a_dungeon_is_read()
+    public void Serializer_rejects_text_that_contains_another_type()
     {
         string other = Convert.ToBase64String(BinaryObjectWriter.Write(new SettingsDef()));
         Assert.ThrowsAny<Exception>(() => DungeonSerializer.Read(other));
     }
 
     [Fact]
-    public void All_seven_can_be_played()
+    public void All_seven_shipped_dungeons_are_valid()
     {
-        for (int number = 0; number < 7; number++)
+        for (int id = 0; id < 7; id++)
         {
             var dungeon = new DailyDungeonDef();
-            dungeon.LoadAndInit(number, 3, 3000);
+            dungeon.LoadAndInit(id, 3, 3000);
             Assert.Equal(dungeon.totalNumLevels, dungeon.levelSets.Sum(set => set._LevelDefs.Length));
-            // The screen that tells the rules has room for four.
+            // The popup that lists the rules has four rows.
             Assert.InRange(dungeon.GetAllRules().Sum(), 1, 4);
             Assert.InRange(dungeon.GetTotalDistance(), 500, 1500);
-            var rows = Game.Data.battleObjects.battleObjectData;
+            var enemyDefs = Game.Data.battleObjects.battleObjectData;
             foreach (var wave in dungeon.levelSets.SelectMany(set => set.waveDefs).SelectMany(waves => waves))
-                Assert.All(wave.spawnIDS.Concat(wave.staticIDS).Where(row => row > 0), row => Assert.NotNull(rows[row]));
+            {
+                var enemyIds = wave.spawnIDS.Concat(wave.staticIDS).Where(id => id > 0);
+                Assert.All(enemyIds, id => Assert.NotNull(enemyDefs[id]));
+            }
         }
     }
 
@@ -135,27 +153,28 @@ public class DungeonLoadingTests : TestBase
     [InlineData("dungeon A\nset One\nlevel Castle\nrest", "has no end")]
     [InlineData("dungeon A\nset One\nlevel Castle\n25 every 4: Gobblin\nend", "line 4")]
     [InlineData("dungeon A\nset One\nend", "line 3")]
-    public void A_slip_of_the_pen_is_found(string text, string complaint)
+    public void Errors_in_a_dungeon_text_file_are_reported(string text, string expectedError)
     {
         ExpectsErrors = true;
-        Dungeons.Add("78 Slips", text);
-        Assert.Contains(Errors, line => line.Contains("78 Slips") && line.Contains(complaint));
+        Dungeons.Add("78 Errors", text);
+        Assert.Contains(Errors, line => line.Contains("78 Errors") && line.Contains(expectedError));
         Assert.Null(Resources.Load<string>("DailyDungeonDefs/TestDungeon_78"));
     }
 
     [Fact]
-    public void A_new_dungeon_is_laid_out_by_its_formulas()
+    public void New_dungeon_has_numbered_levels_and_waves_that_get_longer_and_denser()
     {
         var dungeon = new DailyDungeonEditorDef();
         dungeon.CreateEmpty(2, 3, 4);
         Assert.Equal([1, 2, 3, 4, 5, 6], dungeon.levelSets.SelectMany(set => set.levelNumber));
-        var last = dungeon.levelSets[0].waveStats[2][3];
-        Assert.Equal(0.2f * 4 * 3 + 5, last.distance, 0.001f);
-        Assert.Equal(3 - 0.03f * 4 * 3, last.spawnRate, 0.001f);
+        var lastWave = dungeon.levelSets[0].waveStats[2][3];
+        Assert.Equal(0.2f * 4 * 3 + 5, lastWave.distance, 0.001f);
+        Assert.Equal(3 - 0.03f * 4 * 3, lastWave.spawnRate, 0.001f);
         dungeon.AddSet();
         dungeon.RemoveSet();
         dungeon.AddLevel();
         dungeon.RemoveLevel();
-        Assert.Equal((6, 2, 3), (dungeon.totalNumberOfLevels, dungeon.numLevelSets, dungeon.GetPreviousLevelSetsTotalLevels(1)));
+        Assert.Equal((6, 2, 3),
+            (dungeon.totalNumberOfLevels, dungeon.numLevelSets, dungeon.GetPreviousLevelSetsTotalLevels(1)));
     }
 }

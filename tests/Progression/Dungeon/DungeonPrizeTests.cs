@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// <summary>The hero runs into the chests of the daily dungeon.</summary>
+/// <summary>Tests of the chests that announce prizes in the daily dungeon.</summary>
 public class DungeonPrizeTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
@@ -15,72 +15,83 @@ public class DungeonPrizeTests : GameTestBase
         Game.KillAllEnemies(reward: false, includeStatic: true);
     }
 
-    /// <summary>Runs on, with nobody else in his way, until the chest is gone.</summary>
+    /// <summary>Waits until the hero has run into a chest. Removes everything else in his way.</summary>
     static void RunInto(BattleObject chest)
     {
         for (int frame = 0; chest.Object.IsActive; frame++)
         {
-            Assert.True(frame < 1200, "He never comes to it.");
+            Assert.True(frame < 1200, "The hero never reaches the chest.");
             foreach (var other in Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true))
+            {
                 if (other != chest) other.DeathEffect(-1, wasDeathBox: true);
+            }
             RunFrames(1);
         }
         RunSeconds(0.5f);
     }
 
-    static BattleObject ReachPrize(int third)
+    /// <summary>Moves the hero to one of the three prizes, and returns its chest.</summary>
+    static BattleObject ReachPrize(int prizeNumber)
     {
-        Game.CurDungeonInfo.AwardedPrizes = third - 1;
-        Dungeon.totalAccumulatedDist = Dungeon.targetDistance * third / 3;
+        Game.CurDungeonInfo.AwardedPrizes = prizeNumber - 1;
+        Dungeon.totalAccumulatedDist = Dungeon.targetDistance * prizeNumber / 3;
         RunFrames(2);
         return Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true)
-            .Single(thing => thing.Get<DungeonPrizeChest>() is not null);
+            .Single(enemy => enemy.Get<DungeonPrizeChest>() is not null);
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void Each_prize_is_announced_and_the_run_waits(int third)
+    public void Touching_a_prize_chest_opens_a_popup_that_pauses_the_run(int prizeNumber)
     {
-        RunInto(ReachPrize(third));
+        RunInto(ReachPrize(prizeNumber));
         Assert.Equal(("popupDungeonReward", true), (PopupManager.activePopup?.Name, Game.Clock.isPaused));
     }
 
-    public enum Sweep { Boss, RestingPlace, EndOfRun }
+    public enum ChestRemoval { BossAppears, HeroEntersHub, RunEnds }
 
-    [Theory, InlineData(Sweep.Boss), InlineData(Sweep.RestingPlace), InlineData(Sweep.EndOfRun)]
-    public void A_prize_whose_chest_is_swept_off_the_road_is_announced_once_and_in_the_light(Sweep sweep)
+    [Theory, InlineData(ChestRemoval.BossAppears), InlineData(ChestRemoval.HeroEntersHub), InlineData(ChestRemoval.RunEnds)]
+    public void Prize_of_a_removed_chest_is_announced_once_and_after_the_fade(ChestRemoval removal)
     {
         ReachPrize(1);
-        if (sweep == Sweep.Boss) Game.KillAllEnemies(reward: true, includeStatic: true);
-        else if (sweep == Sweep.EndOfRun) Game.StopGame();
-        else
+        switch (removal)
         {
-            Game.UI.uiFader.sprite.Color = Color.Black;
-            Game.LevelM.EnterDailyDungeonHub();
+            case ChestRemoval.BossAppears:
+                Game.KillAllEnemies(reward: true, includeStatic: true);
+                break;
+            case ChestRemoval.HeroEntersHub:
+                Game.UI.uiFader.sprite.Color = Color.Black;
+                Game.LevelM.EnterDailyDungeonHub();
+                break;
+            case ChestRemoval.RunEnds:
+                Game.StopGame();
+                break;
         }
         RunSeconds(5);
-        Assert.Equal(("popupDungeonReward", 0f), (Assert.Single(Game.PopupM.activePopups).Name, Game.UI.uiFader.sprite.Color.A));
+        Assert.Equal(("popupDungeonReward", 0f),
+            (Assert.Single(Game.PopupM.activePopups).Name, Game.UI.uiFader.sprite.Color.A));
     }
 
     [Fact]
-    public void The_stand_takes_all_the_gold_of_the_run()
+    public void Hub_shop_accepts_gold_that_was_found_in_the_current_run()
     {
         Game.LevelM.EnterDailyDungeonHub();
         RunSeconds(5);
-        int owned = Game.CurPlayer.currentGold;
+        int goldBefore = Game.CurPlayer.currentGold;
         Game.PlayerM.ModifyGold(700);
         PopupManager.ShowDungeonShop(Game.DungeonShop!);
-        Assert.Equal(Invariant.Format(owned + 700), PopupManager.activePopup!.Get<PopupDungeonShop>()!.lblGold.Text);
+        var popup = PopupManager.activePopup!.Get<PopupDungeonShop>()!;
+        Assert.Equal(Invariant.Format(goldBefore + 700), popup.lblGold.Text);
     }
 
     [Fact]
-    public void An_ordinary_chest_that_once_held_a_prize_announces_nothing()
+    public void Ordinary_chest_that_reuses_a_pooled_prize_chest_announces_nothing()
     {
-        var missed = ReachPrize(1);
-        missed.KillEnemy();
+        var prizeChest = ReachPrize(1);
+        prizeChest.KillEnemy();
         RunFrames(2);
         TestHelper.ClosePopups();
         var chest = Game.LevelM.SpawnStatic([(int)E.Misc.SilverChest], [1], Vector3.Zero)!.Get<BattleObject>()!;
-        Assert.Same(missed, chest);
+        Assert.Same(prizeChest, chest);
         RunInto(chest);
         Assert.Null(PopupManager.activePopup);
         Assert.False(chest.ignoreLootDrop);

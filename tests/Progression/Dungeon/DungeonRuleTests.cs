@@ -3,21 +3,25 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// <summary>From set to set, and the resting place between them.</summary>
+/// <summary>Tests of the level sets' rules and of the hub between the sets.</summary>
 public class DungeonRuleTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
-    static PlayerManager Vell => Game.PlayerM;
+    static PlayerManager Hero => Game.PlayerM;
 
-    /// <summary>Somebody in armor, whose pet adds to his health.</summary>
-    static void Prepare(DayOfWeek day)
+    /// <summary>
+    /// Restarts the game on a day of the week, which decides the dungeon. The hero has armor and a pet that increases
+    /// his health.
+    /// </summary>
+    static void RestartOn(DayOfWeek day)
     {
         Restart(timeAway: TimeSpan.FromDays(7 + day - Now.DayOfWeek));
         RunSeconds(1);
         HeroSetup.CreateHero(60);
         TestHelper.MarkAllTipsSeen();
         TestHelper.ClosePopups();
-        (Game.CurPlayer.PetInfo.curPet, Game.CurPlayer.PetInfo.petLevels[PetId.Bear]) = (PetId.Bear, 5);
+        Game.CurPlayer.PetInfo.curPet = PetId.Bear;
+        Game.CurPlayer.PetInfo.petLevels[PetId.Bear] = 5;
     }
 
     public override void Dispose()
@@ -27,12 +31,12 @@ public class DungeonRuleTests : GameTestBase
         GC.SuppressFinalize(this);
     }
 
-    static void ReachRest()
+    static void GoToHub()
     {
-        while (!Vell.atDailyDungeonHub) Game.LevelM.SetLevel(increment: true);
+        while (!Hero.atDailyDungeonHub) Game.LevelM.SetLevel(increment: true);
     }
 
-    static void LeaveRest()
+    static void LeaveHub()
     {
         Game.LevelM.SetLevel(increment: true);
         RunSeconds(7);
@@ -40,41 +44,47 @@ public class DungeonRuleTests : GameTestBase
 
     [Theory]
     [InlineData(DayOfWeek.Monday), InlineData(DayOfWeek.Tuesday), InlineData(DayOfWeek.Thursday), InlineData(DayOfWeek.Sunday)]
-    public void A_rule_holds_for_its_set_and_not_under_the_charm(DayOfWeek day)
+    public void Rules_apply_only_in_their_level_set_and_not_with_the_Rulebreakers_Charm(DayOfWeek day)
     {
         Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
-        Prepare(day);
-        Vell.Init();
-        float withPet = Game.GetAttrib(E.Attribs.MaxHP);
+        RestartOn(day);
+        Hero.Init();
+        float maxHealthWithPet = Game.GetAttrib(E.Attribs.MaxHP);
         Game.StartDailyD();
         RunSeconds(5);
         foreach (bool hasCharm in new[] { false, false, true, true, false })
         {
             TestHelper.HealHero();
-            ReachRest();
-            Assert.True(Vell.stamina <= Game.GetAttrib(E.Attribs.MaxHP));
+            GoToHub();
+            Assert.True(Hero.stamina <= Game.GetAttrib(E.Attribs.MaxHP));
             if (hasCharm) Game.UseItemM.UseItem(ItemId.RulebreakersCharm, forceUse: true);
-            LeaveRest();
-            // The Lich's stare takes blessings, not rules.
-            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
-            Assert.Equal(
-                (Holds(ModeRules.NoPets), Holds(ModeRules.NoPets), Holds(ModeRules.NoArmor), Holds(ModeRules.EnvironmentDamage),
-                    Holds(ModeRules.FreezeDamage) || Holds(ModeRules.Dehydration)),
-                (Game.PetM.curPetGO is not { IsActive: true }, Game.GetAttrib(E.Attribs.MaxHP) < withPet,
-                    Game.Player.playerAnimation.subSprites[0].Name.Contains("default"),
-                    Vell.curStatusEffects.Exists(effect => effect.id == PlayerEffectId.FireBurn), EnviroEffect.curAmount > 0));
+            LeaveHub();
 
-            bool Holds(ModeRules rule) => !hasCharm && Dungeon.IsRuleInCurrentSet((int)rule);
+            // The Lich removes all positive effects. This must not bring the rules back.
+            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
+
+            bool hasPet = Game.PetM.curPetGO is { IsActive: true };
+            bool hasLessHealth = Game.GetAttrib(E.Attribs.MaxHP) < maxHealthWithPet;
+            bool hasNoArmor = Game.Player.playerAnimation.subSprites[0].Name.Contains("default");
+            bool isBurning = Hero.curStatusEffects.Exists(effect => effect.id == PlayerEffectId.FireBurn);
+            bool hasWeather = HasRule(ModeRules.FreezeDamage) || HasRule(ModeRules.Dehydration);
+            Assert.Equal(HasRule(ModeRules.NoPets), !hasPet);
+            Assert.Equal(HasRule(ModeRules.NoPets), hasLessHealth);
+            Assert.Equal(HasRule(ModeRules.NoArmor), hasNoArmor);
+            Assert.Equal(HasRule(ModeRules.EnvironmentDamage), isBurning);
+            Assert.Equal(hasWeather, EnviroEffect.curAmount > 0);
+
+            bool HasRule(ModeRules rule) => !hasCharm && Dungeon.IsRuleInCurrentSet((int)rule);
         }
     }
 
     [Fact]
-    public void The_next_run_has_nothing_of_the_last()
+    public void Next_dungeon_run_starts_on_the_first_floor_without_weather_effects()
     {
-        Prepare(DayOfWeek.Thursday);
+        RestartOn(DayOfWeek.Thursday);
         Game.StartDailyD();
-        ReachRest();
-        LeaveRest();
+        GoToHub();
+        LeaveHub();
         Game.StopGame();
         RunSeconds(1);
         Assert.Equal(1, Dungeon.curLevelDef.dailyDungeonLev);
@@ -85,54 +95,62 @@ public class DungeonRuleTests : GameTestBase
     [Theory]
     [InlineData(DayOfWeek.Tuesday, new[] { ItemId.RulebreakersCharm })]
     [InlineData(DayOfWeek.Saturday, new[] { ItemId.QuicksilverShard, ItemId.WoodenBoomerang, ItemId.HerosBow })]
-    public void The_stand_sells_nothing_that_the_rules_make_useless(DayOfWeek day, int[] useless)
+    public void Hub_shop_sells_no_items_that_are_useless_under_the_current_rules(
+        DayOfWeek day, int[] uselessItems)
     {
-        Prepare(day);
+        RestartOn(day);
         var shop = new DailyDungeonShop();
         for (int visit = 0; visit < 40; visit++)
         {
             shop.Reset();
-            Assert.Empty(shop.itemIds.Intersect(useless));
+            Assert.Empty(shop.itemIds.Intersect(uselessItems));
         }
     }
 
     [Theory]
-    [InlineData(DayOfWeek.Saturday, 2), InlineData(DayOfWeek.Sunday, 0)]      // his items may be used again; his pet brings health
-    public void The_stand_and_the_way_ahead_know_of_the_charm_at_once(DayOfWeek day, int refill)
+    [InlineData(DayOfWeek.Saturday, 2)]    // The charm allows the use of items, so bombs can be refilled.
+    [InlineData(DayOfWeek.Sunday, 0)]      // The charm brings the pet back, which increases the maximum health.
+    public void Shop_refills_and_rule_list_consider_the_Rulebreakers_Charm_immediately(DayOfWeek day, int refill)
     {
-        Prepare(day);
+        RestartOn(day);
         var hero = Game.CurPlayer;
-        (hero.currentGold, hero.currencyEpicCoins, hero.curUseItems[0], hero.ownedUseItems[ItemId.Bomb]) = (50000, 500, ItemId.Bomb, 1);
+        hero.currentGold = 50000;
+        hero.currencyEpicCoins = 500;
+        hero.curUseItems[0] = ItemId.Bomb;
+        hero.ownedUseItems[ItemId.Bomb] = 1;
         Game.StartDailyD();
-        ReachRest();
+        GoToHub();
         RunSeconds(5);
         TestHelper.ClosePopups();
         Game.DungeonShop!.itemIds[1] = ItemId.RulebreakersCharm;
         var walker = new Routes.RouteWalker();
         walker.Follow($"stand [DungeonShop] item1 buttonBuy refill{refill}/buttonRefill buttonClose buttonSetDesc");
-        Assert.True(refill == 0 ? Vell.stamina == Game.GetAttrib(E.Attribs.MaxHP) : hero.ownedUseItems[ItemId.Bomb] > 1);
-        string told = PopupManager.activePopup!.Get<Label>("containerBG/labelDesc").Text;
-        Assert.DoesNotContain(GameDetails.conditionsText, told.Contains);
+        bool isRefilled = refill == 0
+            ? Hero.stamina == Game.GetAttrib(E.Attribs.MaxHP)
+            : hero.ownedUseItems[ItemId.Bomb] > 1;
+        Assert.True(isRefilled);
+        string ruleText = PopupManager.activePopup!.Get<Label>("containerBG/labelDesc").Text;
+        Assert.DoesNotContain(GameDetails.conditionsText, ruleText.Contains);
     }
 
     [Fact]
-    public void The_resting_place_takes_no_taps_in_the_dark_or_after_the_yes_and_ends_a_charge()
+    public void Hub_ends_a_charged_attack_and_ignores_taps_during_fades()
     {
-        Prepare(DayOfWeek.Tuesday);
+        RestartOn(DayOfWeek.Tuesday);
         Game.StartDailyD();
         Input.Press(Key.D);
         RunSeconds(3);
         Assert.True(Game.Player.isCharging);
-        ReachRest();
+        GoToHub();
         RunSeconds(0.4f);
         Finger.TapAt(Finger.On(World.GetChild("buttonNextLevel")));
         RunSeconds(4);
         Assert.Null(PopupManager.FrontPopup);
         Assert.False(Game.Player.GetChild("charge").IsActive);
 
-        var wayAhead = Finger.On(World.GetChild("buttonSetDesc"));
+        var rulesButton = Finger.On(World.GetChild("buttonSetDesc"));
         new Routes.RouteWalker().Follow("buttonNextLevel buttonYes");
-        Finger.TapAt(wayAhead);
+        Finger.TapAt(rulesButton);
         RunSeconds(1);
         Assert.Null(PopupManager.FrontPopup);
     }

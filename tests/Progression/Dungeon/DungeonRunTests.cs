@@ -2,87 +2,94 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// <summary>A day in the dungeon.</summary>
+/// <summary>Tests of the progress, the prizes and the daily reset in the daily dungeon.</summary>
 public class DungeonRunTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
-    static DailyDungeonInfo Day => Game.CurDungeonInfo;
+    static DailyDungeonInfo Progress => Game.CurDungeonInfo;
 
     public DungeonRunTests()
     {
         Game.AllocateDungeonDirect(0, 3, 3000);
-        Day.Reset();
+        Progress.Reset();
     }
 
-    static int Chests => Game.CurPlayerInv.items!.Count(item => item?.itemType == UseableItemType.LootChestTier3);
+    static int LegendaryChestCount =>
+        Game.CurPlayerInv.items!.Count(item => item?.itemType == UseableItemType.LootChestTier3);
 
     [Fact]
-    public void Prizes_wait_at_each_third()
+    public void Hero_gets_a_prize_after_each_third_of_the_target_distance()
     {
-        foreach (var (metres, steps) in ((int, int)[])[(994, 0), (996, 1), (1990, 1), (1995, 2), (2995, 2), (2997, 3), (3500, 3)])
+        (int Meters, int PrizeCount)[] expected =
+            [(994, 0), (996, 1), (1990, 1), (1995, 2), (2995, 2), (2997, 3), (3500, 3)];
+        foreach (var (meters, prizeCount) in expected)
         {
-            Dungeon.totalAccumulatedDist = metres;
+            Dungeon.totalAccumulatedDist = meters;
             for (int i = 0; i < 3; i++) Dungeon.CheckPrizesAndSaveProgress();
-            Assert.Equal((metres, steps, steps == 3 ? 1 : 0), (metres, Day.AwardedPrizes, Chests));
+            int chestCount = prizeCount == 3 ? 1 : 0;
+            Assert.Equal((meters, prizeCount, chestCount), (meters, Progress.AwardedPrizes, LegendaryChestCount));
         }
     }
 
     [Theory]
     [InlineData("not a dungeon"), InlineData(""), InlineData("AAEAAAD/////AQAAAAAAAAAMAgAAAA==")]
-    public void A_damaged_one_leaves_the_last_good_one(string text)
+    public void Damaged_dungeon_is_reported_and_the_previous_one_stays_loaded(string text)
     {
         ExpectsErrors = true;
-        var good = Dungeon;
+        var previousDungeon = Dungeon;
         Resources.Add("DailyDungeonDefs/TestDungeon_77", text);
         Game.AllocateDungeonDirect(77, 3, 3000);
-        Assert.Same(good, Game.DailyDungeon);
+        Assert.Same(previousDungeon, Game.DailyDungeon);
         Assert.Contains(Errors, line => line.Contains("TestDungeon_77"));
     }
 
     [Fact]
-    public void Two_thirds_at_once_are_two_steps()
+    public void Hero_who_passes_two_prizes_gets_them_one_after_the_other()
     {
         Dungeon.totalAccumulatedDist = 2500;
         Dungeon.CheckPrizesAndSaveProgress();
-        Assert.Equal(1, Day.AwardedPrizes);
+        Assert.Equal(1, Progress.AwardedPrizes);
         Dungeon.CheckPrizesAndSaveProgress();
-        Assert.Equal(2, Day.AwardedPrizes);
+        Assert.Equal(2, Progress.AwardedPrizes);
     }
 
     [Fact]
-    public void A_full_bag_loses_no_chest()
+    public void Final_chest_is_given_even_if_the_inventory_is_full()
     {
         for (int i = 0; i < 60; i++) Game.CurPlayerInv.AddItem(UseableItemType.LootSackTier1);
         Dungeon.totalAccumulatedDist = 3000;
         Dungeon.CheckPrizesAndSaveProgress();
-        Assert.Equal(1, Chests);
+        Assert.Equal(1, LegendaryChestCount);
     }
 
     [Fact]
-    public void Without_a_way_to_go_there_is_nothing_to_win()
+    public void Dungeon_without_a_target_distance_gives_no_prizes()
     {
         Dungeon.targetDistance = 0;
         Dungeon.totalAccumulatedDist = 500;
         Dungeon.CheckPrizesAndSaveProgress();
-        Assert.Equal(0, Day.AwardedPrizes);
+        Assert.Equal(0, Progress.AwardedPrizes);
     }
 
     [Fact]
-    public void The_dungeon_begins_again_and_is_harder()
+    public void Dungeon_restarts_after_the_last_level_with_stronger_enemies_and_more_gold()
     {
-        var (set, total) = (Dungeon.levelSets[0], Dungeon.totalNumLevels);
-        var (gold, first, second) = (set._GameModeDef.goldMultiple, set.waveDefs[0][0], set.waveDefs[0][1]);
+        var set = Dungeon.levelSets[0];
+        int levelCount = Dungeon.totalNumLevels;
+        float goldMultiple = set._GameModeDef.goldMultiple;
+        var first = set.waveDefs[0][0];
+        var second = set.waveDefs[0][1];
         float[] before = [first.GetDistance(), second.GetDistance(), second.GetRate(), second.spawnMinLevel[0]];
-        int hubs = 0;
-        for (int level = 0; level < total; level++)
+        int hubCount = 0;
+        for (int level = 0; level < levelCount; level++)
         {
             Dungeon.UpdateLevelProgress();
-            if (Dungeon.showDailyDungeonHub) hubs++;
+            if (Dungeon.showDailyDungeonHub) hubCount++;
             Dungeon.showDailyDungeonHub = false;
         }
-        Assert.Equal((Dungeon.levelSetCount, 0, 0, total + 1),
-            (hubs, Dungeon.curLevelSetIndex, Dungeon.curLevelSetIncrement, Dungeon.curLevelDef.dailyDungeonLev));
-        Assert.Equal(gold * set.levelSetDifficultyModifier, set._GameModeDef.goldMultiple, 0.001f);
+        Assert.Equal((Dungeon.levelSetCount, 0, 0, levelCount + 1),
+            (hubCount, Dungeon.curLevelSetIndex, Dungeon.curLevelSetIncrement, Dungeon.curLevelDef.dailyDungeonLev));
+        Assert.Equal(goldMultiple * set.levelSetDifficultyModifier, set._GameModeDef.goldMultiple, 0.001f);
         Assert.Equal([before[0], before[1] + set.distanceModifier, before[2] - set.spawnRateModifier,
             before[3] + set.enemyLevelSetModifier],
             [first.GetDistance(), second.GetDistance(), second.GetRate(), second.spawnMinLevel[0]]);
@@ -92,7 +99,7 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
-    public void Floors_follow_one_another()
+    public void Run_continues_on_the_second_floor_after_the_first()
     {
         PlayerManager.CurPlayer.sawTutorial = true;
         Game.StartGame(Dungeon.curLevSet._GameModeDef);
@@ -103,42 +110,45 @@ public class DungeonRunTests : GameTestBase
             RunSeconds(1);
         }
         Assert.Equal((2, true, true), (Dungeon.curLevelDef.dailyDungeonLev, Game.playerActive, Game.PlayerM.isAlive));
-        Assert.Equal(Dungeon.currentAccumulatedDist, Day.AccumulatedDistance, 0.01f);
-        Assert.InRange(Day.AccumulatedDistance, 60, 120);
+        Assert.Equal(Dungeon.currentAccumulatedDist, Progress.AccumulatedDistance, 0.01f);
+        Assert.InRange(Progress.AccumulatedDistance, 60, 120);
     }
 
     [Fact]
-    public void Clocks_that_jump_lock_nobody_out()
+    public void Dungeon_cooldown_ends_if_the_clock_jumps_or_its_time_is_unreadable()
     {
-        Day.SetLastExitTime(Device.Now.AddSeconds(1000));
-        Assert.Equal(1000, Day.GetSecondsTillNextRun());
+        Progress.SetLastExitTime(Device.Now.AddSeconds(1000));
+        Assert.Equal(1000, Progress.GetSecondsTillNextRun());
         Now = Now.AddYears(-3);
-        Assert.Equal(0, Day.GetSecondsTillNextRun());
+        Assert.Equal(0, Progress.GetSecondsTillNextRun());
         Now = Now.AddYears(6);
-        Assert.Equal(0, Day.GetSecondsTillNextRun());
-        Day.LastDungeonExitTime = "yesterday, I think";
-        Assert.Equal(0, Day.GetSecondsTillNextRun());
+        Assert.Equal(0, Progress.GetSecondsTillNextRun());
+        Progress.LastDungeonExitTime = "yesterday, I think";
+        Assert.Equal(0, Progress.GetSecondsTillNextRun());
     }
 
     [Fact]
-    public void Clocks_that_jump_bring_no_day_twice()
+    public void Dungeon_day_starts_once_even_if_the_clock_is_set_back()
     {
         var noon = new DateTime(2026, 3, 4, 12, 0, 0);
         SaveDataManager.Settings.dungeonDay = 0;
         Preferences.Set("dungeonDayBegan", "");
-        (int Day, double Hours, bool Begins)[] story =
+        (int Day, double Hours, bool IsNewDay)[] calls =
         [
-            // The first day of all, and its number again a week later.
+            // The very first day is not a new day. A week later its number is the same, but the day is new.
             (0, -8 * 24, false), (0, -24, true),
             (1, 0, true), (1, 5, false), (2, 24, true),
-            // Back a day, which costs that day, and on again.
+            // The clock is set back by a day, so this day does not start again. The following days do.
             (1, 0, false), (1, 5, false), (2, 25, true), (3, 48, true),
-            // Years ahead, and back to the truth.
+            // The clock jumps years ahead and is then corrected.
             (5, 20_000, true), (4, 72, true), (5, 96, true),
-            // A week away.
+            // The player comes back after a week.
             (5, 96 + 7 * 24, true), (5, 100 + 7 * 24, false),
         ];
-        foreach (var (day, hours, begins) in story) Assert.Equal(begins, DailyDungeonLoader.TryStartNewDay(day, noon.AddHours(hours)));
+        foreach (var (day, hours, isNewDay) in calls)
+        {
+            Assert.Equal(isNewDay, DailyDungeonLoader.TryStartNewDay(day, noon.AddHours(hours)));
+        }
     }
 
     [Theory]
@@ -146,20 +156,21 @@ public class DungeonRunTests : GameTestBase
         InlineData(EnviroEffectType.Cursed, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 68 })]
     [InlineData(EnviroEffectType.Dehydrate, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 62 }),
         InlineData(EnviroEffectType.Freeze, new[] { 64 }, new[] { 65 })]
-    public void The_stand_knows_the_weather(EnviroEffectType weather, int[] third, int[] fourth)
+    public void Hub_shop_sells_items_against_the_weather_of_the_next_floor(
+        EnviroEffectType weather, int[] thirdSlot, int[] fourthSlot)
     {
         Dungeon.curLevelDef.enviroEffectSettings = new() { useEnviroEffect = true, type = weather };
         var shop = new DailyDungeonShop { buyState = 2 };
         shop.Reset();
         Assert.Equal(-1, shop.buyState);
-        Assert.Contains(shop.itemIds[2], third);
-        Assert.Contains(shop.itemIds[3], fourth);
+        Assert.Contains(shop.itemIds[2], thirdSlot);
+        Assert.Contains(shop.itemIds[3], fourthSlot);
         if (weather != EnviroEffectType.Freeze) return;
         for (int i = 0; i < 40; i++)
         {
             shop.Reset();
             if (shop.itemIds[2] != ItemId.FlameStaff) return;
         }
-        Assert.Fail("The stand never has anything but what it had the first time.");
+        Assert.Fail("The shop sells the same item in all later visits.");
     }
 }

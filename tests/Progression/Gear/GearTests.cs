@@ -4,13 +4,14 @@ namespace Tests.Progression;
 
 public class GearTests : BetweenRunsTestBase
 {
-    static GearDef Legendary(E.GearTypes type, int not = -1) =>
-        Game.GearM.CreateLegendaryList().First(gear => gear.gearType == type && gear.id != not);
-    static GearDef[] Accessories =>
+    static GearDef FindLegendary(E.GearTypes type) =>
+        Game.GearM.CreateLegendaryList().First(gear => gear.gearType == type);
+
+    static GearDef[] OrdinaryAccessories =>
         [.. Game.Data.gear.gearData.Where(gear => gear is { gearType: E.GearTypes.Accessory, legendaryLevelCount: 0 })];
 
-    /// <summary>Of something that is worth 100 when it is new.</summary>
-    static readonly (E.GearTypes Type, E.Attribs Attrib, int Level, float Gives)[] growth =
+    /// <summary>The expected attributes of legendary gear with a base value of 100.</summary>
+    static readonly (E.GearTypes Type, E.Attribs Attrib, int Level, float Value)[] expectedValues =
     [
         (E.GearTypes.Weapon,    E.Attribs.Damage,       1,  100),
         (E.GearTypes.Weapon,    E.Attribs.Damage,       10, 145),
@@ -24,39 +25,47 @@ public class GearTests : BetweenRunsTestBase
     ];
 
     [Fact]
-    public void Legendary_gear_grows_with_its_level()
+    public void Attributes_of_legendary_gear_grow_with_its_level()
     {
-        foreach (var row in growth)
+        foreach (var expected in expectedValues)
         {
-            var gear = new GearDef(0, row.Type, "", 0, 0, 0) { legendaryLevelCount = 10, nextLevelIncrements = [5, 7] };
-            gear.SetAttrib(row.Attrib, 100);
-            Hero.legendaryGearLevels[GearId.TrainingSword] = row.Level;
-            Assert.Equal(row, row with { Gives = MathF.Round(Game.GearM.GetStatValue(row.Attrib, [null, gear]), 3) });
+            var gear = new GearDef(0, expected.Type, "", 0, 0, 0)
+            {
+                legendaryLevelCount = 10,
+                nextLevelIncrements = [5, 7],
+            };
+            gear.SetAttrib(expected.Attrib, 100);
+            Hero.legendaryGearLevels[GearId.TrainingSword] = expected.Level;
+            float value = MathF.Round(Game.GearM.GetStatValue(expected.Attrib, [null, gear]), 3);
+            Assert.Equal(expected, expected with { Value = value });
             Assert.Equal(0, Game.GearM.GetStatValue(E.Attribs.Dodge, [null, gear]));
         }
     }
 
     [Fact]
-    public void A_purchase_is_paid_owned_and_counted()
+    public void Buying_gear_deducts_its_price_and_counts_for_an_achievement()
     {
-        var epic = Game.Data.gear.gearData.First(gear => gear is { costType: 1, legendaryLevelCount: 0, enabled: true });
-        (Hero.currencyEpicCoins, Hero.currentGold) = (epic.cost + 3, 70);
-        Hero.ownedGear[epic.id] = false;
-        Game.GearM.BoughtGear(epic, deductGold: true);
-        Assert.Equal((3, 70, true), (Hero.currencyEpicCoins, Hero.currentGold, Game.GearM.OwnsGear(epic.id)));
-        Game.GearM.BoughtGear(epic, deductGold: false);
+        var epicGear = Game.Data.gear.gearData
+            .First(gear => gear is { costType: 1, legendaryLevelCount: 0, enabled: true });
+        Hero.currencyEpicCoins = epicGear.cost + 3;
+        Hero.currentGold = 70;
+        Hero.ownedGear[epicGear.id] = false;
+        Game.GearM.BoughtGear(epicGear, deductGold: true);
+        Assert.Equal((3, 70, true), (Hero.currencyEpicCoins, Hero.currentGold, Game.GearM.OwnsGear(epicGear.id)));
+        Game.GearM.BoughtGear(epicGear, deductGold: false);
         Assert.Equal(3, Hero.currencyEpicCoins);
 
-        var counted = Game.Data.achievements.achievementData.First(row => row.GetGoalType() == (int)AchievementGoal.BuyEpicGear);
-        Hero.achievementRewarded[counted.id] = 0;
-        Game.GearM.BoughtGear(epic, deductGold: true);
-        Assert.Equal(1, Hero.achievementRewarded[counted.id]);
+        var achievement = Game.Data.achievements.achievementData
+            .First(achievement => achievement.GetGoalType() == (int)AchievementGoal.BuyEpicGear);
+        Hero.achievementRewarded[achievement.id] = 0;
+        Game.GearM.BoughtGear(epicGear, deductGold: true);
+        Assert.Equal(1, Hero.achievementRewarded[achievement.id]);
     }
 
     [Fact]
-    public void A_legendary_piece_has_ten_levels()
+    public void Legendary_gear_has_ten_levels()
     {
-        var gear = Legendary(E.GearTypes.Weapon);
+        var gear = FindLegendary(E.GearTypes.Weapon);
         for (int i = 0; i < 11; i++) Game.GearM.BoughtGear(gear, deductGold: false);
         Assert.Equal((true, 10), (Hero.ownedGear[gear.id], Hero.legendaryGearLevels[gear.id]));
         for (int i = 0; i < 11; i++) Game.GearM.DowngradeLegendaryGear(gear.id);
@@ -64,9 +73,9 @@ public class GearTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void There_are_two_places_for_accessories()
+    public void Hero_has_two_accessory_slots()
     {
-        var (first, second, third) = (Accessories[0], Accessories[1], Accessories[2]);
+        var (first, second, third) = (OrdinaryAccessories[0], OrdinaryAccessories[1], OrdinaryAccessories[2]);
         Hero.curGear = new GearDef?[5];
         Game.GearM.EquipGear(first);
         Game.GearM.EquipGear(second);
@@ -77,25 +86,26 @@ public class GearTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void Only_one_legendary_piece_is_worn_and_never_no_weapon()
+    public void Equipping_legendary_armor_replaces_a_legendary_weapon_with_the_training_sword()
     {
-        var (sword, mail) = (Legendary(E.GearTypes.Weapon), Legendary(E.GearTypes.Armor));
-        Hero.curGear[0] = sword;
-        Game.GearM.EquipGear(mail);
+        var weapon = FindLegendary(E.GearTypes.Weapon);
+        var armor = FindLegendary(E.GearTypes.Armor);
+        Hero.curGear[0] = weapon;
+        Game.GearM.EquipGear(armor);
         RunSeconds(0.3f);
-        Assert.NotSame(mail, Hero.curGear[2]);
+        Assert.NotSame(armor, Hero.curGear[2]);
         Finger.Tap(PopupManager.activeOtherUI[^1].GetChild("containerBG/buttonYes"));
         RunSeconds(0.5f);
-        Assert.Equal((GearId.TrainingSword, mail.id), (Hero.curGear[0]!.id, Hero.curGear[2]!.id));
+        Assert.Equal((GearId.TrainingSword, armor.id), (Hero.curGear[0]!.id, Hero.curGear[2]!.id));
     }
 
     [Fact]
-    public void Shelves_are_sorted_and_filtered()
+    public void Shop_tab_lists_gear_sorted_by_type_level_and_price()
     {
         var all = Game.GearM.CreateGearList();
         Assert.Equal(Game.Data.gear.gearData.Count(gear => gear.enabled), all.Count);
-        Assert.Equal(all.OrderBy(gear => gear.gearType).ThenBy(gear => gear.reqLevel).ThenBy(gear => gear.cost).Select(gear => gear.id),
-            all.Select(gear => gear.id));
+        var sorted = all.OrderBy(gear => gear.gearType).ThenBy(gear => gear.reqLevel).ThenBy(gear => gear.cost);
+        Assert.Equal(sorted.Select(gear => gear.id), all.Select(gear => gear.id));
         Assert.Empty(Game.GearM.CreateGearList(null, []));
         Assert.All(Game.GearM.CreateGearList([E.GearTypes.Armor], [1]),
             gear => Assert.Equal((E.GearTypes.Armor, 1), (gear.gearType, gear.costType)));

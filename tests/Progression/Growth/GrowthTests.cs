@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// <summary>Key items, pets, skills and collections.</summary>
+/// <summary>Tests of key items, pets, skills and collection bonuses.</summary>
 public class GrowthTests : BetweenRunsTestBase
 {
     [Fact]
-    public void A_find_stops_the_game_until_it_was_read()
+    public void Found_key_item_opens_a_popup_that_pauses_the_game()
     {
         Game.Clock.Resume();
         Game.KeyItemM.AddKeyItemLevel(KeyItemId.Leash, removeCurrency: false);
@@ -17,7 +17,7 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void What_is_switched_off_is_owned_but_does_nothing()
+    public void Key_item_that_is_switched_off_has_no_effect_but_is_still_owned()
     {
         var item = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet];
         int attrib = (int)E.Attribs.Luck;
@@ -31,40 +31,47 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void A_level_of_a_key_item_costs_what_its_table_says_and_the_last_one_is_the_last()
+    public void Key_item_levels_cost_their_defined_price_up_to_the_maximum_level()
     {
         var wallet = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet];
-        (Hero.currentGold, Hero.currencyEpicCoins) = (10_000_000, 100_000);
-        int Purse() => wallet.costType == 1 ? Hero.currencyEpicCoins : Hero.currentGold;
+        Hero.currentGold = 10_000_000;
+        Hero.currencyEpicCoins = 100_000;
+        int GetBalance() => wallet.costType == 1 ? Hero.currencyEpicCoins : Hero.currentGold;
         for (int level = 0; level < wallet.values.Length + 2; level++)
         {
-            int before = Purse(), cost = level < wallet.values.Length - 1 ? wallet.costLevels[level] : 0;
+            int balanceBefore = GetBalance();
+            int cost = level < wallet.values.Length - 1 ? wallet.costLevels[level] : 0;
             Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicWallet, removeCurrency: true);
-            Assert.Equal(cost, before - Purse());
+            Assert.Equal(cost, balanceBefore - GetBalance());
         }
         Assert.True(wallet.GetIsMaxLevel());
     }
 
     [Fact]
-    public void A_pet_learns_up_to_its_next_level()
+    public void Pet_gains_experience_only_up_to_its_next_level()
     {
-        foreach (var (level, had, gains, has) in ((int, int, int, int)[])[(2, 140, 50, 150),
-            (2, 100, 20, 120), (6, 30, 50, 30), (0, 0, 50, 0)])
+        (int Level, int OldXp, int AddedXp, int NewXp)[] cases =
+            [(2, 140, 50, 150), (2, 100, 20, 120), (6, 30, 50, 30), (0, 0, 50, 0)];
+        foreach (var (level, oldXp, addedXp, newXp) in cases)
         {
-            (Hero.PetInfo.curPet, Hero.PetInfo.petLevels[PetId.Dragon], Hero.PetInfo.petXP[PetId.Dragon]) = (PetId.Dragon, level, had);
-            Game.PetM.AddXP(gains, -1);
-            Assert.Equal((level, has), (level, Hero.PetInfo.petXP[PetId.Dragon]));
+            Hero.PetInfo.curPet = PetId.Dragon;
+            Hero.PetInfo.petLevels[PetId.Dragon] = level;
+            Hero.PetInfo.petXP[PetId.Dragon] = oldXp;
+            Game.PetM.AddXP(addedXp, -1);
+            Assert.Equal((level, newXp), (level, Hero.PetInfo.petXP[PetId.Dragon]));
         }
     }
 
     [Fact]
-    public void A_pet_that_is_bought_comes_along_and_learns_for_orbs()
+    public void Bought_pet_is_equipped_and_its_levels_cost_Pet_Orbs()
     {
-        (Hero.PetInfo.petOrbs, Hero.PetInfo.petXP[PetId.Bear]) = (200, 9);
+        Hero.PetInfo.petOrbs = 200;
+        Hero.PetInfo.petXP[PetId.Bear] = 9;
         Game.PetM.BuyPet(PetId.Bear, removeGold: false);
-        Assert.Equal((PetId.Bear, 1, 0), (Hero.PetInfo.curPet, Hero.PetInfo.petLevels[PetId.Bear], Hero.PetInfo.petXP[PetId.Bear]));
-        int[] left = [195, 185, 165, 125, 50, 50];
-        foreach (int orbs in left)
+        Assert.Equal((PetId.Bear, 1, 0),
+            (Hero.PetInfo.curPet, Hero.PetInfo.petLevels[PetId.Bear], Hero.PetInfo.petXP[PetId.Bear]));
+        int[] remainingOrbs = [195, 185, 165, 125, 50, 50];
+        foreach (int orbs in remainingOrbs)
         {
             Game.PetM.AddPetLevel(PetId.Bear, removeOrbs: true);
             Assert.Equal(orbs, Hero.PetInfo.petOrbs);
@@ -73,28 +80,32 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void A_charm_counts_only_while_it_is_on()
+    public void Pet_charm_has_an_effect_only_while_it_is_on()
     {
-        var pet = Game.Data.pets.petData.First(pet =>
-            pet.charmIds.Any(id => id >= 0 && Game.Data.petCharms.petCharmData[id].values[0] != 0));
-        var charm = Game.Data.petCharms.petCharmData[pet.charmIds.First(id =>
-            id >= 0 && Game.Data.petCharms.petCharmData[id].values[0] != 0)];
+        var pet = Game.Data.pets.petData.First(pet => pet.charmIds.Any(ChangesFirstValue));
+        var charm = Game.Data.petCharms.petCharmData[pet.charmIds.First(ChangesFirstValue)];
         Assert.Equal(0, Game.PetM.GetPetValue(pet.id, 0));
         Hero.PetInfo.petLevels[pet.id] = 1;
-        float own = Game.PetM.GetPetValue(pet.id, 0);
+        float valueWithoutCharm = Game.PetM.GetPetValue(pet.id, 0);
         Game.PetM.SetPetCharmStatus(charm.id, 2);
-        Assert.Equal(own, Game.PetM.GetPetValue(pet.id, 0));
+        Assert.Equal(valueWithoutCharm, Game.PetM.GetPetValue(pet.id, 0));
         Game.PetM.SetPetCharmStatus(charm.id, 1);
-        Assert.Equal(own + charm.values[0], Game.PetM.GetPetValue(pet.id, 0), 0.001f);
+        Assert.Equal(valueWithoutCharm + charm.values[0], Game.PetM.GetPetValue(pet.id, 0), 0.001f);
+
+        static bool ChangesFirstValue(int charmId) =>
+            charmId >= 0 && Game.Data.petCharms.petCharmData[charmId].values[0] != 0;
     }
 
     [Theory]
     [InlineData(10, 0, 4, 2300, 27), InlineData(1, 0, 0, 0, 0), InlineData(1, 2, 0, 200, 2)]
-    public void Skill_points_can_be_taken_back(int level, int bonus, int unspent, int price, int points)
+    public void Resetting_skills_returns_all_points_and_empties_all_slots_but_the_first(
+        int level, int bonusPoints, int unspentPoints, int price, int points)
     {
-        (Hero.level, Hero.skillPointsBonus, Hero.skillPoints) = (level, bonus, unspent);
-        (Hero.curSpells, Hero.curUseItems) =
-            ([SpellId.MagicMissile, SpellId.Recover, SpellId.Fireball], [ItemId.Elixir, ItemId.GrindStone, ItemId.ArmorPolish]);
+        Hero.level = level;
+        Hero.skillPointsBonus = bonusPoints;
+        Hero.skillPoints = unspentPoints;
+        Hero.curSpells = [SpellId.MagicMissile, SpellId.Recover, SpellId.Fireball];
+        Hero.curUseItems = [ItemId.Elixir, ItemId.GrindStone, ItemId.ArmorPolish];
         Assert.Equal(price, Game.SkillM.GetRespecCost());
         Game.SkillM.RespecSkills(-1, all: true);
         Assert.Equal(points, Hero.skillPoints);
@@ -102,30 +113,31 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void A_skill_takes_points_until_it_is_full()
+    public void Skill_accepts_points_only_up_to_its_maximum()
     {
         var skill = Game.Data.skills.skillData[SkillId.HP];
         Game.SkillM.AcquiredSkill(skill);
         Assert.Equal(0, Hero.ownedSkills[SkillId.HP]);
         Hero.skillPoints = 100;
         for (int i = 0; i <= skill.GetPropsMaxPoints(); i++) Game.SkillM.AcquiredSkill(skill);
-        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()), (Hero.ownedSkills[SkillId.HP], Hero.skillPoints));
+        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()),
+            (Hero.ownedSkills[SkillId.HP], Hero.skillPoints));
         Assert.False(Game.SkillM.CheckIfSkillsExceeed());
         Hero.ownedSkills[SkillId.HP]++;
         Assert.True(Game.SkillM.CheckIfSkillsExceeed());
     }
 
     [Fact]
-    public void A_lock_names_the_level_first_and_then_the_skill()
+    public void Locked_skill_shows_the_required_level_or_else_the_required_skill()
     {
-        var first = Game.Data.skills.skillData[SkillId.HP];
+        var requiredSkill = Game.Data.skills.skillData[SkillId.HP];
         var skill = new SkillDef { id = 1, reqLevel = 5, skillsReq = [0] };
         Hero.level = 3;
         Assert.Equal("lv. 5", Game.SkillM.GetSkillReq(skill));
         Hero.level = 5;
-        Assert.Equal($"'{first.name}' skill", Game.SkillM.GetSkillReq(skill));
+        Assert.Equal($"'{requiredSkill.name}' skill", Game.SkillM.GetSkillReq(skill));
         Assert.False(Game.SkillM.IsSkillUnlocked(skill));
-        Hero.ownedSkills[SkillId.HP] = first.GetPropsMaxPoints();
+        Hero.ownedSkills[SkillId.HP] = requiredSkill.GetPropsMaxPoints();
         Assert.Equal("", Game.SkillM.GetSkillReq(skill));
         Assert.True(Game.SkillM.IsSkillUnlocked(skill));
     }
@@ -135,16 +147,20 @@ public class GrowthTests : BetweenRunsTestBase
         InlineData(E.PlayerBonuses.Gear, 78, 4)]
     [InlineData(E.PlayerBonuses.Spells, 6, 3), InlineData(E.PlayerBonuses.Spells, 14, 4), InlineData(E.PlayerBonuses.Logins, 7, 4),
         InlineData(E.PlayerBonuses.Logins, -1, 0)]
-    public void Collections_have_steps_and_need_their_key_item(E.PlayerBonuses bonus, int has, int step)
+    public void Collection_bonus_depends_on_progress_and_requires_its_key_item(
+        E.PlayerBonuses bonus, int progress, int level)
     {
-        for (int id = 0; id < Hero.ownedGear.Count; id++) Hero.ownedGear[id] = bonus == E.PlayerBonuses.Gear && id < has;
-        for (int id = 0; id < Hero.ownedSpells.Count; id++) Hero.ownedSpells[id] = bonus == E.PlayerBonuses.Spells && id < has ? 10 : 0;
-        Hero.LoginInfo.LoginStreak = has;
+        int gearCount = bonus == E.PlayerBonuses.Gear ? progress : 0;
+        int spellCount = bonus == E.PlayerBonuses.Spells ? progress : 0;
+        for (int id = 0; id < Hero.ownedGear.Count; id++) Hero.ownedGear[id] = id < gearCount;
+        for (int id = 0; id < Hero.ownedSpells.Count; id++) Hero.ownedSpells[id] = id < spellCount ? 10 : 0;
+        Hero.LoginInfo.LoginStreak = progress;
         Assert.Equal(0, Game.BonusM.GetBonusStatus(bonus));
         Hero.KeyItemInfo.keyItemLevels[Game.BonusM.GetBonusDef(bonus).requireKeyItem] = 1;
-        Assert.Equal(step, Game.BonusM.GetBonusStatus(bonus));
+        Assert.Equal(level, Game.BonusM.GetBonusStatus(bonus));
         Game.BonusM.CacheBonusStatus();
-        var row = Game.BonusM.GetBonusDef(bonus);
-        Assert.Equal(step == 0 ? 0 : row.attribValues[0, step], Game.BonusM.GetAttribValue(row.attribs[0]), 0.001f);
+        var definition = Game.BonusM.GetBonusDef(bonus);
+        float expectedValue = level == 0 ? 0 : definition.attribValues[0, level];
+        Assert.Equal(expectedValue, Game.BonusM.GetAttribValue(definition.attribs[0]), 0.001f);
     }
 }

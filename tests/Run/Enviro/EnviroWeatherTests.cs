@@ -14,10 +14,15 @@ public class EnviroWeatherTests : GameTestBase
         EnviroEffect.curAmount = 0;
     }
 
-    static void Begin(EnviroEffectType type, float storms = 0, float increment = 0.5f) =>
-        Game.EnviroM.SetEnviroEffect(new() { useEnviroEffect = true, type = type, prefabSpawnChance = storms, increment = increment });
+    static void SetWeather(EnviroEffectType type, float stormChance = 0)
+    {
+        Game.EnviroM.SetEnviroEffect(new()
+        {
+            useEnviroEffect = true, type = type, prefabSpawnChance = stormChance, increment = 0.5f,
+        });
+    }
 
-    static void Blow(float seconds)
+    static void UpdateWeather(float seconds)
     {
         for (int i = 0; i < seconds * 60; i++) Weather.UpdateEnviroEffect();
     }
@@ -28,46 +33,49 @@ public class EnviroWeatherTests : GameTestBase
     [InlineData(60, 3, 1.6f)]
     [InlineData(100, 5, 2)]
     [InlineData(-50, 0, 1)]
-    public void A_curse_lights_a_skull_for_each_fifth_and_makes_every_hit_worse(float amount, int skulls, float damage)
+    public void Curse_shows_one_skull_per_20_percent_and_increases_the_damage_to_the_hero(float percent, int skulls, float damageFactor)
     {
-        Begin(EnviroEffectType.Cursed);
-        Weather.CustomIncrement(amount);
+        SetWeather(EnviroEffectType.Cursed);
+        Weather.CustomIncrement(percent);
         Assert.Equal(skulls, Game.UI.hud.cursedSkulls.Count(skull => skull.Color.A > 0));
-        Assert.Equal(damage, Game.PlayerM.damageAmplifier, 3);
+        Assert.Equal(damageFactor, Game.PlayerM.damageAmplifier, 3);
         Assert.True(EnviroEffect.curAmount >= 0);
     }
 
     [Fact]
-    public void A_curse_ends_with_its_weather_and_comes_back_with_it()
+    public void Curse_ends_with_its_weather_and_returns_in_the_next_cursed_level()
     {
-        Begin(EnviroEffectType.Cursed);
+        SetWeather(EnviroEffectType.Cursed);
         Weather.CustomIncrement(100);
         Game.EnviroM.SetEnviroBG(1, resetPos: true);
         Assert.Equal(0, Game.PlayerM.damageAmplifier);
-        Begin(EnviroEffectType.Cursed);
+        SetWeather(EnviroEffectType.Cursed);
         Assert.Equal(2, Game.PlayerM.damageAmplifier);
     }
 
-    /// <summary>The old one would otherwise hide it when it is buried at the end of the frame.</summary>
+    /// <summary>
+    /// The old weather is destroyed at the end of the frame, and must not hide the meter of the new one.
+    /// </summary>
     [Fact]
-    public void New_weather_in_the_same_land_keeps_its_meter()
+    public void Meter_stays_visible_when_the_same_weather_starts_again()
     {
-        Begin(EnviroEffectType.Freeze);
+        SetWeather(EnviroEffectType.Freeze);
         Game.EnviroM.SetEnviroBG(0, resetPos: true);
-        Begin(EnviroEffectType.Freeze);
+        SetWeather(EnviroEffectType.Freeze);
         RunFrames(2);
         Assert.True(Game.UI.hud.containerFrozen.ActiveSelf);
     }
 
     [Fact]
-    public void There_is_one_storm_at_a_time_and_it_goes_by_itself()
+    public void Only_one_storm_exists_at_a_time_and_it_removes_itself()
     {
-        Begin(EnviroEffectType.Freeze, storms: 101);
-        Blow(3);
+        SetWeather(EnviroEffectType.Freeze, stormChance: 101);
+        UpdateWeather(seconds: 3);
         var storm = Game.spawnedInEnviroEffectPrefab;
         Assert.True(storm.Exists());
-        Blow(3);
+        UpdateWeather(seconds: 3);
         Assert.Same(storm, Game.spawnedInEnviroEffectPrefab);
+
         Weather.prefabSpawnChance = 0;
         for (int i = 0; i < 60 * 31 && storm.Exists(); i++)
         {

@@ -3,15 +3,15 @@ using static Tormalyn.EnviroEventType;
 
 namespace Tests.Run;
 
-/// <summary>The scenes along the road, each on a road where nothing else comes.</summary>
+/// <summary>Tests the events of a run, such as a swarm of bats, in a level without other enemies.</summary>
 public class RoadEventTests : GameTestBase
 {
-    const int miniBat = (int)E.Enemies.BabyBat, ooze = (int)E.Enemies.Ooze;
+    const int babyBat = (int)E.Enemies.BabyBat, ooze = (int)E.Enemies.Ooze;
 
-    static SpriteAnimMoveTo[] Props => [.. Game.GenericsParent.All<SpriteAnimMoveTo>()];
-    static List<BattleObject> Foes => Game.GetAllActiveEnemies();
-    static bool IsPlaying => Game.LevelM.activeState == E.LevelState.Event;
-    static Enviro Land => Game.EnviroM.CurEnviro!;
+    static SpriteAnimMoveTo[] Creatures => [.. Game.GenericsParent.All<SpriteAnimMoveTo>()];
+    static List<BattleObject> Enemies => Game.GetAllActiveEnemies();
+    static bool IsEventRunning => Game.LevelM.activeState == E.LevelState.Event;
+    static Enviro Background => Game.EnviroM.CurEnviro!;
 
     public RoadEventTests()
     {
@@ -21,8 +21,8 @@ public class RoadEventTests : GameTestBase
         RunSeconds(2);
     }
 
-    /// <summary>Plays on with a hero who never falls.</summary>
-    static void Until(Func<bool> isDone, float mostSeconds = 40) => WaitFor(isDone, mostSeconds, () =>
+    /// <summary>Plays until the condition is true, with a hero who can't die.</summary>
+    static void RunUntil(Func<bool> condition, float timeoutSeconds = 40) => WaitFor(condition, timeoutSeconds, () =>
     {
         TestHelper.HealHero();
         if (Game.Clock.isPaused) SimulatedRun.ClosePopups();
@@ -31,48 +31,50 @@ public class RoadEventTests : GameTestBase
     [Theory]
     [InlineData(BirdsFlyingAbove, 5, 0), InlineData(RabbitsFollowVell, 6, 0), InlineData(BugsFlyingAround, 10, 0)]
     [InlineData(FishJumpingOutOfWaterOverPath, 4, 0), InlineData(BabyBatSpawning, 15, 15), InlineData(KnightsComingAlive, 0, 0)]
-    public void Creatures_cross_the_view_and_only_bats_stay_to_fight(EnviroEventType scene, int come, int stay)
+    public void Event_creatures_cross_the_screen_and_only_bats_become_enemies(
+        EnviroEventType eventType, int creatureCount, int enemyCount)
     {
-        Dictionary<SpriteAnimMoveTo, float> delays = [];
-        int seen = 0;
-        Game.FireEnviroEvent(scene);
-        Until(() =>
+        Dictionary<SpriteAnimMoveTo, float> lastDelays = [];
+        int seenCreatures = 0;
+        Game.FireEnviroEvent(eventType);
+        RunUntil(() =>
         {
-            // One that is back in its pool may come again at once as the next, with a new delay.
-            foreach (var prop in Props.Where(prop => Camera.Main!.VisibleBounds.Contains(prop.Transform.Position)))
+            var visibleBounds = Camera.Main!.VisibleBounds;
+            foreach (var creature in Creatures.Where(creature => visibleBounds.Contains(creature.Transform.Position)))
             {
-                if (prop.moveDelay > delays.GetValueOrDefault(prop, float.MinValue)) seen++;
-                delays[prop] = prop.moveDelay;
+                // The pool may reuse an object for the next creature, which then has a longer delay.
+                if (creature.moveDelay > lastDelays.GetValueOrDefault(creature, float.MinValue)) seenCreatures++;
+                lastDelays[creature] = creature.moveDelay;
             }
-            return !IsPlaying && Props.Length == 0;
+            return !IsEventRunning && Creatures.Length == 0;
         });
-        Assert.Equal(come, seen);
-        Assert.Equal(Enumerable.Repeat(miniBat, stay), Foes.Select(foe => foe.definition.GetID()));
+        Assert.Equal(creatureCount, seenCreatures);
+        Assert.Equal(Enumerable.Repeat(babyBat, enemyCount), Enemies.Select(enemy => enemy.definition.GetID()));
         Assert.Equal((E.LevelState.Vell, false), (Game.LevelM.activeState, Game.Player.IsStopped));
     }
 
     [Fact]
-    public void Oozes_hold_the_hero_up_until_the_last_of_them_is_dead()
+    public void Hero_stays_stopped_until_all_oozes_of_the_event_are_dead()
     {
         Game.FireEnviroEvent(OozeSpawnEvent);
-        Until(() => Foes.Count(foe => foe.definition.GetID() == ooze) == 15);
-        foreach (var foe in Foes.Skip(1).ToArray()) foe.DeathEffect(-1, wasDeathBox: true, showFX: false);
-        double end = Time.RealNow + 3;
-        Until(() => Time.RealNow > end);
+        RunUntil(() => Enemies.Count(enemy => enemy.definition.GetID() == ooze) == 15);
+        foreach (var enemy in Enemies.Skip(1).ToArray()) enemy.DeathEffect(-1, wasDeathBox: true, showFX: false);
+        double endTime = Time.RealNow + 3;
+        RunUntil(() => Time.RealNow > endTime);
         Assert.True(Game.Player.IsStopped);
 
         Game.KillAllEnemies();
-        Until(() => !IsPlaying, mostSeconds: 0.1f);
+        RunUntil(() => !IsEventRunning, timeoutSeconds: 0.1f);
         Assert.False(Game.Player.IsStopped);
     }
 
     [Fact]
-    public void The_globe_blocks_the_road_until_it_is_tapped_to_pieces()
+    public void Globe_blocks_the_hero_until_taps_have_broken_it()
     {
         Game.FireEnviroEvent(GlobeFallRollToPlayerTapToDestroy);
         var globe = Game.GenericsParent.All<ClickBreakable>().Single();
-        Until(() => !Game.Player.IsStopped);
-        Until(() => Game.Player.IsStopped);
+        RunUntil(() => !Game.Player.IsStopped);
+        RunUntil(() => Game.Player.IsStopped);
         for (int tap = 0; tap < globe.MaxHealth; tap++)
         {
             Assert.True(Game.Player.IsStopped);
@@ -82,22 +84,22 @@ public class RoadEventTests : GameTestBase
             Input.ReleasePointer();
             RunFrames(10);
         }
-        Assert.Equal((false, false), (IsPlaying, Game.Player.IsStopped));
+        Assert.Equal((false, false), (IsEventRunning, Game.Player.IsStopped));
     }
 
     [Fact]
-    public void A_new_level_ends_the_scene_and_lets_the_hero_go()
+    public void New_level_stops_the_current_event_and_releases_the_hero()
     {
         Game.FireEnviroEvent(OozeSpawnEvent);
         Game.LevelM.SetLevel(increment: false, 1);
         Game.LevelM.curWaveDef = null;
         RunSeconds(2);
-        Assert.Single(Foes);
+        Assert.Single(Enemies);
         Assert.Equal((E.LevelState.Vell, false), (Game.LevelM.activeState, Game.Player.IsStopped));
     }
 
     [Fact]
-    public void Bats_that_are_still_flying_when_the_boss_comes_do_not_send_the_hero_on()
+    public void End_of_the_bat_event_does_not_release_the_hero_during_a_boss_fight()
     {
         var level = Game.LevelM;
         level.curWaveDef = level.GetWaveData(0, 0);
@@ -105,14 +107,15 @@ public class RoadEventTests : GameTestBase
         var run = new SimulatedRun();
         while (level.activeState != E.LevelState.Boss)
         {
-            if (!IsPlaying && Land.currentSection == Land.bossSection && Land.bossSection!.Bounds.Max.Y < Game.maxY + 2)
-                Game.FireEnviroEvent(BabyBatSpawning);
+            bool isBossNear = Background.currentSection == Background.bossSection
+                && Background.bossSection!.Bounds.Max.Y < Game.maxY + 2;
+            if (!IsEventRunning && isBossNear) Game.FireEnviroEvent(BabyBatSpawning);
             run.Step();
         }
-        Assert.NotEmpty(Props);
-        Until(() => Props.Length == 0);
+        Assert.NotEmpty(Creatures);
+        RunUntil(() => Creatures.Length == 0);
         RunSeconds(0.5f);
         Assert.Equal((E.LevelState.Boss, true), (level.activeState, Game.Player.IsStopped));
-        Assert.Equal(Land.maxScreenY, Land.bossSection!.Bounds.Max.Y, 0.01f);
+        Assert.Equal(Background.maxScreenY, Background.bossSection!.Bounds.Max.Y, 0.01f);
     }
 }

@@ -3,94 +3,111 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-/// <summary>Nothing ships that no run brings.</summary>
+/// <summary>Checks that players can reach all content of the game: every area, enemy, item and boss.</summary>
 [Trait("Speed", "Slow")]
 public class ContentReachabilityTests : GameTestBase
 {
-    const int dungeons = 7;
+    const int dungeonCount = 7;
 
-    static BattleObjectDef[] Rows => Game.Data.battleObjects.battleObjectData;
+    static BattleObjectDef[] Definitions => Game.Data.battleObjects.battleObjectData;
 
-    /// <summary>Each floor and level with the country it lies in, and all that its waves may put on the road.</summary>
-    static IEnumerable<(int Country, int[] Kinds)> Roads()
+    /// <summary>
+    /// Returns the area of each level and dungeon floor, and the ids of all enemies and objects that its waves can
+    /// spawn.
+    /// </summary>
+    static IEnumerable<(int Area, int[] SpawnIds)> GetLevels()
     {
-        var played = Game.Data.gameModes.gameModeData.Where(mode => mode is { levelIds: not null, gameType: not E.GameModes.Minigame });
-        foreach (var level in played.SelectMany(mode => mode.levelIds!).Select(id => Game.LevelM.levelData[id]))
-            yield return (level.enviroPrefabIndex, Kinds(level.waveIDs.Select(id => Game.LevelM.waveData[id])));
-        for (int id = 0; id < dungeons; id++)
+        var modes = Game.Data.gameModes.gameModeData
+            .Where(mode => mode is { levelIds: not null, gameType: not E.GameModes.Minigame });
+        foreach (var level in modes.SelectMany(mode => mode.levelIds!).Select(id => Game.LevelM.levelData[id]))
+        {
+            yield return (level.enviroPrefabIndex, GetSpawnIds(level.waveIDs.Select(id => Game.LevelM.waveData[id])));
+        }
+
+        for (int id = 0; id < dungeonCount; id++)
         {
             Game.AllocateDungeonDirect(id, 3, 0);
-            foreach (var (floor, waves) in Game.DailyDungeon!.levelSets.SelectMany(set => set._LevelDefs.Zip(set.waveDefs)))
-                yield return (floor.enviroPrefabIndex, Kinds(waves));
+            var floors = Game.DailyDungeon!.levelSets.SelectMany(set => set._LevelDefs.Zip(set.waveDefs));
+            foreach (var (floor, waves) in floors) yield return (floor.enviroPrefabIndex, GetSpawnIds(waves));
         }
     }
 
-    static int[] Kinds(IEnumerable<WaveDef> waves) =>
-        [.. waves.SelectMany(wave => wave.spawnIDS.Concat(wave.staticIDS)).Where(kind => kind >= 0)];
+    static int[] GetSpawnIds(IEnumerable<WaveDef> waves) =>
+        [.. waves.SelectMany(wave => wave.spawnIDS.Concat(wave.staticIDS)).Where(id => id >= 0)];
 
     [Fact]
-    public void Every_country_and_creature_lies_on_some_road_and_the_bestiary_knows_where()
+    public void Every_area_and_enemy_appears_in_a_level_and_the_bestiary_lists_no_wrong_areas()
     {
-        var roads = Roads().ToList();
-        Assert.Empty(Enum.GetValues<E.LevelEnviro>().Except(roads.Select(road => (E.LevelEnviro)road.Country)));
+        var levels = GetLevels().ToList();
+        Assert.Empty(Enum.GetValues<E.LevelEnviro>().Except(levels.Select(level => (E.LevelEnviro)level.Area)));
 
-        var fromScenery = Resources.FindTemplatesIn("Enviros").SelectMany(land => land.All<EnviroSpawner>(inactive: true))
-            .SelectMany(place => place.enemyIDs);
-        int[] met = [.. roads.SelectMany(road => road.Kinds), .. fromScenery];
-        Assert.Empty(Rows.ExceptBy(met.Concat(met.SelectMany(kind => Rows[kind].spawnOnDeathIDs)), row => row.GetID())
-            .Select(row => row.GetName()));
+        var backgroundSpawnIds = Resources.FindTemplatesIn("Enviros")
+            .SelectMany(background => background.All<EnviroSpawner>(inactive: true))
+            .SelectMany(spawner => spawner.enemyIDs);
+        int[] spawnIds = [.. levels.SelectMany(level => level.SpawnIds), .. backgroundSpawnIds];
+        var deathSpawnIds = spawnIds.SelectMany(id => Definitions[id].spawnOnDeathIDs);
+        var missing = Definitions.ExceptBy(spawnIds.Concat(deathSpawnIds), definition => definition.GetID());
+        Assert.Empty(missing.Select(definition => definition.GetName()));
 
         Assert.Empty(
-            from row in Rows
-            from country in row.appearsIn
-            where country >= (int)E.LevelEnviro.Catacombs
-                && !roads.Exists(road => road.Country == country && road.Kinds.Contains(row.GetID()))
-            select $"{row.GetName()} in {(E.LevelEnviro)country}");
+            from definition in Definitions
+            from area in definition.appearsIn
+            where area >= (int)E.LevelEnviro.Catacombs
+                && !levels.Exists(level => level.Area == area && level.SpawnIds.Contains(definition.GetID()))
+            select $"{definition.GetName()} in {(E.LevelEnviro)area}");
     }
 
     [Fact]
-    public void The_stand_sells_whatever_lasts_until_the_next_one()
+    public void Dungeon_shops_sell_every_item_that_lasts_until_the_next_shop()
     {
-        var (shop, sold) = (new DailyDungeonShop(), new HashSet<int>());
-        for (int id = 0; id < dungeons; id++)
+        var shop = new DailyDungeonShop();
+        var soldItemIds = new HashSet<int>();
+        for (int id = 0; id < dungeonCount; id++)
         {
             Game.AllocateDungeonDirect(id, 3, 0);
             var dungeon = Game.DailyDungeon!;
             for (int floor = 0; floor < dungeon.totalNumLevels; floor++)
             {
                 dungeon.UpdateLevelProgress();
+                // The shop's items are random, so 50 visits should show all of them.
                 for (int visit = 0; dungeon.showDailyDungeonHub && visit < 50; visit++)
                 {
                     shop.Reset();
-                    sold.UnionWith(shop.itemIds);
+                    soldItemIds.UnionWith(shop.itemIds);
                 }
                 dungeon.showDailyDungeonHub = false;
             }
         }
-        Assert.Empty(Game.Data.useItems.useItemData.Where(item => item.desc.Contains("next shop") && !sold.Contains(item.id))
-            .Select(item => item.name));
+
+        var unsoldItems = Game.Data.useItems.useItemData
+            .Where(item => item.desc.Contains("next shop") && !soldItemIds.Contains(item.id));
+        Assert.Empty(unsoldItems.Select(item => item.name));
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
-    public void Every_floor_brings_its_finds_within_reach_and_its_boss(int id)
+    public void Hero_meets_the_boss_and_all_items_of_every_dungeon_floor(int dungeonId)
     {
         HeroSetup.CreateHero(level: 60);
-        Game.AllocateDungeonDirect(id, 3, 0);
+        Game.AllocateDungeonDirect(dungeonId, 3, 0);
         var dungeon = Game.DailyDungeon!;
         Game.StartGame(dungeon.curLevSet._GameModeDef);
         for (int floor = 1; floor <= dungeon.totalNumLevels; floor++)
         {
             var run = new SimulatedRun();
-            var due = Kinds(dungeon.curLevSet.waveDefs[dungeon.curLevSet.curLevelDefIndex])
-                .Where(kind => Rows[kind].IsBoss() || Rows[kind].GetSpawnType() == E.SpawnTypes.Item);
+            var expectedIds = GetSpawnIds(dungeon.curLevSet.waveDefs[dungeon.curLevSet.curLevelDefIndex])
+                .Where(id => Definitions[id].IsBoss() || Definitions[id].GetSpawnType() == E.SpawnTypes.Item);
+
             while (dungeon.curLevelDef.dailyDungeonLev == floor || Game.PlayerM.atDailyDungeonHub)
             {
-                Assert.True(run.FrameCount < 60 * 120, $"Floor {floor} has no end: {SimulatedRun.DescribeState()}");
-                if (Game.LevelM.activeState == E.LevelState.DailyDHub && run.FrameCount % 300 == 0) Game.LevelM.SetLevel(increment: true);
+                Assert.True(run.FrameCount < 60 * 120, $"Floor {floor} does not end: {SimulatedRun.DescribeState()}");
+                bool isInHub = Game.LevelM.activeState == E.LevelState.DailyDHub;
+                if (isInHub && run.FrameCount % 300 == 0) Game.LevelM.SetLevel(increment: true);
                 EnviroEffect.curAmount = 0;
                 run.Step();
             }
-            Assert.Empty(due.Except(run.EncounteredEnemyIds).Select(kind => $"{Rows[kind].GetName()} on floor {floor}"));
+
+            var missedIds = expectedIds.Except(run.EncounteredEnemyIds);
+            Assert.Empty(missedIds.Select(id => $"{Definitions[id].GetName()} on floor {floor}"));
         }
     }
 }

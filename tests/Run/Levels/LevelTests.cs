@@ -7,69 +7,88 @@ public class LevelTests : GameTestBase
     static readonly LevelDef[] levels = new LevelData().levelData;
     static readonly WaveDef[] waves = new WaveData().waveData;
 
-    /// <summary>Those that a mode leads to.</summary>
-    static int[] Played =>
-        [.. new GameModeData().gameModeData.Where(mode => mode?.levelIds is not null && mode.gameType != E.GameModes.Minigame)
-        .SelectMany(mode => mode.levelIds!).Distinct().Order()];
+    /// <summary>Ids of all levels that a game mode uses.</summary>
+    static int[] PlayableLevelIds =>
+        [.. new GameModeData().gameModeData
+            .Where(mode => mode?.levelIds is not null && mode.gameType != E.GameModes.Minigame)
+            .SelectMany(mode => mode.levelIds!).Distinct().Order()];
 
     [Theory]
     [InlineData(0)]
     [InlineData(9)]
     [InlineData(97)]
-    public void A_level_brings_its_waves_by_distance_and_ends(int level) => Check(level, seed: level + 1);
+    public void Level_starts_its_waves_at_the_defined_distances_and_ends(int level) =>
+        CheckLevel(level, seed: level + 1);
 
     [Fact, Trait("Speed", "Slow")]
-    public void Every_level_brings_its_waves_by_distance_and_ends()
+    public void Every_level_starts_its_waves_at_the_defined_distances_and_ends()
     {
-        foreach (int level in Played)
-            for (int seed = 0; seed < 3; seed++) Check(level, 1000 * seed + level);
+        foreach (int level in PlayableLevelIds)
+        {
+            for (int seed = 0; seed < 3; seed++) CheckLevel(level, 1000 * seed + level);
+        }
     }
 
     [Theory, InlineData(4, 0), InlineData(5, 1), InlineData(11, 2)]
-    public void The_endless_road_counts_each_time_round(int levels, int loops)
+    public void Endless_mode_counts_each_restart_of_its_levels(int completedLevels, int expectedRestarts)
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGameMode(E.GameModes.Endless);
-        for (int i = 0; i < levels; i++) Game.LevelM.SetLevel(increment: true);
-        Assert.Equal((loops, loops), (Game.LevelM.completionLoops, Game.CurPlayer.statsOverall[(int)E.StatsOverall.MaxLoops]));
+        for (int i = 0; i < completedLevels; i++) Game.LevelM.SetLevel(increment: true);
+        Assert.Equal((expectedRestarts, expectedRestarts),
+            (Game.LevelM.completionLoops, Game.CurPlayer.statsOverall[(int)E.StatsOverall.MaxLoops]));
     }
 
     [Fact]
-    public void A_challenge_begins_again_while_the_land_goes_by()
+    public void Background_keeps_scrolling_smoothly_when_the_level_of_a_challenge_restarts()
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[90]);
         Game.PlayerM.finalAttribValues[E.Attribs.MaxHP] = 1e6f;
-        var (run, road, land) = (new SimulatedRun(), Game.LevelM, Game.EnviroM.CurEnviro!);
-        for (int loop = 1; loop <= 2; loop++)
+        var run = new SimulatedRun();
+        var background = Game.EnviroM.CurEnviro!;
+        for (int restart = 1; restart <= 2; restart++)
         {
-            (EnviroSection? Section, float Y) before = default;
-            for (; road.completionLoops < loop; run.Step())
+            EnviroSection? oldSection = null;
+            float oldY = 0;
+            while (Game.LevelM.completionLoops < restart)
             {
                 Assert.True(Game.playerActive && run.FrameCount < 60 * 120);
-                before = (land.currentSection, land.currentSection!.Transform.Position.Y);
+                oldSection = background.currentSection;
+                oldY = background.currentSection!.Transform.Position.Y;
+                run.Step();
             }
-            Assert.Same(before.Section, land.currentSection);
-            Assert.InRange(before.Y - land.currentSection!.Transform.Position.Y, 0.01f, 0.2f);
-            Assert.Equal(0, land.eventIndex);
+            Assert.Same(oldSection, background.currentSection);
+            Assert.InRange(oldY - background.currentSection!.Transform.Position.Y, 0.01f, 0.2f);
+            Assert.Equal(0, background.eventIndex);
         }
     }
 
-    static void Check(int level, int seed)
+    static void CheckLevel(int levelId, int seed)
     {
-        var run = SimulatedRun.PlayToEnd(SimulatedRun.CreateSingleLevelMode(level), seed);
-        var def = levels[level];
-        // The scenery may come to its end a few steps early.
-        float from = 0, last = def.waveIDs.Sum(id => waves[id].isBossWave || waves[id].isEndWave ? 0 : waves[id].GetDistance()) - 4;
-        for (int i = 0; i < def.waveIDs.Length && from < last; i++)
+        var run = SimulatedRun.PlayToEnd(SimulatedRun.CreateSingleLevelMode(levelId), seed);
+        var level = levels[levelId];
+
+        // The background can end the level a few meters early, so a wave that starts shortly before the end may be
+        // missing.
+        float levelDistance = level.waveIDs.Select(id => waves[id])
+            .Where(wave => !wave.isBossWave && !wave.isEndWave)
+            .Sum(wave => wave.GetDistance());
+        float lastCheckedDistance = levelDistance - 4;
+
+        float expectedDistance = 0;
+        for (int i = 0; i < level.waveIDs.Length && expectedDistance < lastCheckedDistance; i++)
         {
-            Assert.True(i < run.Waves.Count, $"{def.name}: wave {i} did not come");
-            Assert.True(i == run.Waves[i].Wave, $"{def.name}: {string.Join(" ", run.Waves)}");
-            Assert.InRange(run.Waves[i].From - from, -0.01f, 0.11f * (i + 1));
-            from += waves[def.waveIDs[i]].GetDistance();
+            Assert.True(i < run.Waves.Count, $"{level.name}: wave {i} has not started.");
+            Assert.True(i == run.Waves[i].Index, $"{level.name}: {string.Join(" ", run.Waves)}");
+
+            // Each wave can start one frame late, and these delays add up.
+            float maxDelay = 0.11f * (i + 1);
+            Assert.InRange(run.Waves[i].StartDistance - expectedDistance, -0.01f, maxDelay);
+            expectedDistance += waves[level.waveIDs[i]].GetDistance();
         }
-        Assert.Equal(waves[def.waveIDs[^1]].isBossWave, run.HasSeenBoss);
-        Assert.True(run.MaxEnemyCount > 0, $"{def.name}: nobody came");
+        Assert.Equal(waves[level.waveIDs[^1]].isBossWave, run.HasSeenBoss);
+        Assert.True(run.MaxEnemyCount > 0, $"{level.name}: no enemy has appeared.");
         Assert.Empty(Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true));
         Assert.Equal(E.LevelState.Inactive, Game.LevelM.activeState);
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);

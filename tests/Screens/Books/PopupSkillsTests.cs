@@ -50,7 +50,7 @@ public class PopupSkillsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Skill_at_its_maximum_level_unlocks_the_next_skill()
+    public void Learning_a_skill_to_its_maximum_level_unlocks_the_next_skill()
     {
         var popup = Open(level: 20, points: 5, gold: 0, (shieldTraining, 2));
         var parryTile = GetTile(popup, parry);

@@ -7,7 +7,7 @@ public class PopupDungeonMainTests : DungeonScreenTestBase
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]
-    public void Skipping_the_dungeon_cooldown_costs_gold_and_fails_without_enough(int extraGold, bool opens)
+    public void Skipping_the_dungeon_cooldown_costs_gold_and_fails_if_the_hero_has_too_little(int extraGold, bool opens)
     {
         Game.DungeonSettings.Valid = true;
         Game.DungeonSettings.Active = true;

@@ -5,7 +5,7 @@ namespace Tests.Screens;
 public class PopupFountainTests : DungeonScreenTestBase
 {
     [Fact]
-    public void Fountain_gives_its_prizes_in_the_drawn_order_and_only_the_first_one_for_free()
+    public void Fountain_gives_prizes_in_a_predetermined_order_and_only_the_first_one_is_free()
     {
         PopupFountain.shownOnceInHub = false;
         PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);

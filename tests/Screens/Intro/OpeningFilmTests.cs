@@ -11,7 +11,7 @@ public class OpeningFilmTests : ScreenTestBase
     [InlineData("by a touch")]
     [InlineData("by the back key")]
     [InlineData("by the back key", 1.5f)]
-    public void Opening_film_ends_without_pressing_anything_on_the_title_screen(
+    public void Opening_film_can_be_skipped_without_pressing_a_button_on_the_title_screen_behind_it(
         string wayToEnd, float afterSeconds = 0.5f)
     {
         var heroButtonPosition = Finger.On(World.GetChild("button1"));

@@ -100,7 +100,7 @@ public class PanelWorldMapTests : MapTestBase
     {
         OpenMapUpTo(45);
 
-        // Without the daily dungeon, which is closed on some days.
+        // Leaves out the daily dungeon, since it is closed on some days.
         var nodes = Panel.nodes.Where(node =>
             node.nodeDef is { enabled: true, nodeType: not E.NodeType.Dungeon } def && def.GetIsUnlocked());
         foreach (var node in nodes.ToList())

@@ -8,7 +8,7 @@ public class PopupChallengeOverTests : MapTestBase
     [Theory, Trait("Speed", "Slow")]
     [InlineData(46, "Goblin Horde")]
     [InlineData(53, "Archery")]
-    public void Closing_the_result_of_a_challenge_or_mini_game_returns_to_its_map_node(int nodeId, string name)
+    public void Closing_the_results_of_a_challenge_or_mini_game_returns_to_its_map_node(int nodeId, string name)
     {
         Rng.Seed(3);
         HeroSetup.CreateHero(12);

@@ -15,7 +15,9 @@ public class PopupBirthdayTests : ScreenTestBase
         RunSeconds(7);
         TapChild(TopPopup, "Main/buttonOkay");
         for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
+        {
             Assert.All(giftIds, id => Assert.Equal(1, Game.KeyItemM.GetKeyItemStatus(id, slot)));
+        }
         Assert.True(SaveDataManager.Settings.recievedBirthdayPackage);
         RunSeconds(2);
         foreach (string title in (string[])["Statue of Vell", "Derivavir Adornment", "Sword Adornment"])

@@ -13,7 +13,7 @@ public class PopupGamePromoTests : BrowserTestBase
     [InlineData("followButton", 50, false)]
     [InlineData("noThanksButton", 0, false)]
     [InlineData("closeButton", 0, true)]
-    public void Game_promo_pays_for_following_and_only_returns_if_it_was_closed_without_an_answer(
+    public void Promo_for_another_game_rewards_followers_and_reappears_only_if_it_was_closed_without_a_choice(
         string button, int coins, bool returns)
     {
         int coinsBefore = Hero.currencyEpicCoins;

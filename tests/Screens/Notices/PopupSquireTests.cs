@@ -8,7 +8,7 @@ public class PopupSquireTests : ScreenTestBase
     static SceneObject TopPopup => PopupManager.activePopup!;
 
     [Fact]
-    public void Merchant_popup_closes_only_after_its_text_is_complete_and_keeps_the_shop_open()
+    public void Merchant_popup_closes_only_after_its_text_is_complete_and_leaves_the_shop_behind_it_open()
     {
         var shop = Open("popupItems");
         PopupManager.ShowSquire("First one is on the house!");

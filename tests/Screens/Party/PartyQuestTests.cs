@@ -41,7 +41,7 @@ public class PartyQuestTests : ScreenTestBase
     }
 
     [Fact]
-    public void Ended_party_quest_shows_locks_on_missed_pouches_and_the_missing_distance()
+    public void Party_quest_results_lock_the_rewards_that_were_missed_and_show_the_distance_that_was_left()
     {
         SetProgress(15000, 999000);
         PopupManager.ShowPartyPrize();

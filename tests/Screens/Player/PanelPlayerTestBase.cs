@@ -4,21 +4,27 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>A hero at home, who has heard all that is told only once.</summary>
+/// <summary>
+/// Base class for tests of the hero screen. The hero has already seen all tips and messages that appear only once.
+/// </summary>
 public abstract class PanelPlayerTestBase : ScreenTestBase
 {
     protected static PanelPlayer Panel => Game.UI.panelPlayer;
-    protected static string QuestionTitle => PopupManager.activeOtherUI.Single().Get<PopupConfirmation>()!.labelTitle.Text;
+    protected static string QuestionTitle =>
+        PopupManager.activeOtherUI.Single().Get<PopupConfirmation>()!.labelTitle.Text;
 
     protected static void SetUpHero(int level = 10)
     {
         HeroSetup.CreateHero(level);
-        Hero.seenVIPPopup = ((CmpCharacter)Panel.cmpActiveTabs[0]).checkedDailyLogin =
-            SaveDataManager.SaveData.sawConsumableInventory = true;
+        SaveDataManager.SaveData.sawConsumableInventory = true;
+        ((CmpCharacter)Panel.cmpActiveTabs[0]).checkedDailyLogin = true;
+        Hero.seenVIPPopup = true;
         TestHelper.MarkAllTipsSeen();
     }
 
-    /// <summary>Whatever the hero should have has to be his by now.</summary>
+    /// <summary>
+    /// Opens the hero screen with a tab. Set up the hero before that, because the screen doesn't notice later changes.
+    /// </summary>
     protected static T OpenTab<T>() where T : CmpActiveTab
     {
         Open("panelPlayer", PlayerManager.CurPlayerIndex);

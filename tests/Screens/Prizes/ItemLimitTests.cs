@@ -17,7 +17,7 @@ public class ItemLimitTests : ScreenTestBase
         select new object[] { source, freeSpace };
 
     [Theory, MemberData(nameof(Cases))]
-    public void Reward_popup_says_that_the_hero_cannot_carry_more_only_if_some_of_the_five_items_are_lost(
+    public void Reward_popup_mentions_the_carry_limit_only_when_items_are_lost(
         RewardSource source, int freeSpace)
     {
         const int firstChallengeBombsPrizeId = 102;

@@ -35,7 +35,7 @@ public class PopupDailyLoginTests : ScreenTestBase
     }
 
     [Fact]
-    public void Login_prizes_are_locked_again_after_the_chest_of_the_fifth_day_has_been_opened()
+    public void Login_prizes_are_locked_again_after_the_day_five_chest_has_been_opened()
     {
         var popup = ShowLoginPopup(9);
         Assert.Equal("lit+ lit+ lit+ lit+ dark", DescribeDays(popup));

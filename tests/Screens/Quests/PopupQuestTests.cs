@@ -38,7 +38,7 @@ public class PopupQuestTests : ScreenTestBase
     }
 
     [Fact]
-    public void Uncollected_quests_stay_for_days_and_are_replaced_by_new_ones_once_they_are_collected()
+    public void Completed_quests_stay_listed_for_days_until_their_rewards_are_collected()
     {
         Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll] = 1;
         for (int day = 0; day < 3; day++)

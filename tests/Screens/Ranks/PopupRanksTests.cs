@@ -39,7 +39,7 @@ public class PopupRanksTests : ScreenTestBase
     [Theory]
     [InlineData(ModeId.Classic, "CLASSIC")]
     [InlineData(ModeId.Hero, "HERO MODE")]
-    public void Leaderboard_button_on_the_result_opens_the_page_of_the_played_mode(int mode, string page)
+    public void Leaderboard_button_on_the_results_screen_opens_the_page_for_the_mode_just_played(int mode, string page)
     {
         PlayRun(hero: 0, meters: 8, mode);
         RunSeconds(8);

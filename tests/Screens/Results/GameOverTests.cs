@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// <summary>Tests the result panel after a run through the daily dungeon.</summary>
+/// <summary>Tests the results panel after a run through the daily dungeon.</summary>
 public class GameOverTests : DungeonScreenTestBase
 {
     [Fact]
-    public void Dungeon_result_shows_the_remaining_distance_and_no_retry_button()
+    public void Results_of_a_dungeon_run_show_the_remaining_distance_and_no_retry_button()
     {
         Hero.sawTutorial = true;
         Game.StartDailyD();
@@ -20,7 +20,8 @@ public class GameOverTests : DungeonScreenTestBase
 
     [Theory]
     [InlineData(5000, 0, true), InlineData(0, 5000, false)]
-    public void Dungeon_run_is_only_compared_with_the_best_dungeon_run(int bestClassic, int bestDungeon, bool isNewBest)
+    public void Dungeon_run_counts_as_a_new_best_only_compared_with_other_dungeon_runs(
+        int bestClassic, int bestDungeon, bool isNewBest)
     {
         Hero.sawTutorial = true;
         Hero.highScore = bestClassic;

@@ -32,7 +32,7 @@ public class PopupReviveTests : ScreenTestBase
     }
 
     [Fact]
-    public void Revival_is_paid_once_even_if_the_button_is_pressed_twice_and_the_time_runs_out()
+    public void Revival_costs_coins_only_once_even_if_the_button_is_pressed_twice_and_the_time_runs_out()
     {
         LetHeroFall(coins: 250);
         PopupRevive.secsLeft = 0;
@@ -98,7 +98,7 @@ public class PopupReviveTests : ScreenTestBase
     }
 
     [Fact]
-    public void Double_gold_continues_in_the_next_dungeon_round_and_keeps_the_higher_gold_of_that_round()
+    public void Double_gold_lasts_into_the_next_dungeon_round_without_canceling_that_rounds_own_gold_bonus()
     {
         Hero.sawTutorial = true;
         Game.StartDailyD();

@@ -13,7 +13,8 @@ public abstract class ShopTestBase : ScreenTestBase
     protected ShopTestBase()
     {
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
-        (Hero.level, Hero.currentGold) = (60, 20_000);
+        Hero.level = 60;
+        Hero.currentGold = 20_000;
         Game.PlayerM.CacheStaticAttribs();
     }
 }

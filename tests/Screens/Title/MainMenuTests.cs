@@ -37,7 +37,7 @@ public class MainMenuTests : ScreenTestBase
     [InlineData(4, 2, 0)]
     [InlineData(5, 2, 1)]
     [InlineData(6, 6, 0)]
-    public void Old_Berserker_Rage_level_is_converted_once_and_the_rest_is_refunded(
+    public void Old_Berserker_Rage_level_is_converted_only_once_and_leftover_skill_points_are_refunded(
         int oldLevel, int newLevel, int refund)
     {
         var hero = PlayerManager.GetPlayer(0);
@@ -71,7 +71,7 @@ public class MainMenuTests : ScreenTestBase
     }
 
     [Fact]
-    public void New_hero_in_an_erased_slot_keeps_the_VIP_subscription_but_nothing_of_the_erased_hero()
+    public void New_hero_in_an_erased_slot_keeps_the_VIP_subscription_but_nothing_else_from_the_erased_hero()
     {
         RunSeconds(1);
         Game.StoreItemM.AddOrUnlockItem(Game.StoreItemM.GetDefById(StoreItemId.Vip));

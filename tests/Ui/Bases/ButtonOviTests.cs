@@ -4,55 +4,57 @@ namespace Tests.Ui;
 
 public class ButtonOviTests : ScreenTestBase
 {
-    static readonly List<string> Done = [];
+    /// <summary>Names of the buttons whose callbacks have run.</summary>
+    static readonly List<string> actions = [];
 
-    static SceneObject Add(string name, float x, Action<ButtonOvi>? set = null) =>
+    static SceneObject AddButton(string name, float x, Action<ButtonOvi>? configure = null) =>
         new Image(name, "white", at: (x, 0), size: (200, 200))
         {
             With<ButtonOvi>(b =>
             {
-                b.ClickCallback = () => Done.Add(name);
-                set?.Invoke(b);
+                b.ClickCallback = () => actions.Add(name);
+                configure?.Invoke(b);
             }),
         }.BuildAsChildOf(Game.UI.uiCamera.Transform);
 
     public ButtonOviTests()
     {
-        Done.Clear();
+        actions.Clear();
         Game.UI.HidePanel();
     }
 
     [Fact]
-    public void It_acts_when_its_pop_has_ended_and_until_then_no_other_one_does()
+    public void Button_acts_after_its_click_animation_and_blocks_other_buttons_until_then()
     {
-        var (first, second) = (Add("first", -300), Add("second", 300));
+        var first = AddButton("first", -300);
+        var second = AddButton("second", 300);
         Finger.Tap(first);
         Finger.Tap(second);
-        Assert.Empty(Done);
+        Assert.Empty(actions);
         Assert.True(first.Transform.LocalScale.X > 1);
         RunSeconds(AnimationSeconds);
-        Assert.Equal(["first"], Done);
+        Assert.Equal(["first"], actions);
         Assert.Equal(Vector3.One, first.Transform.LocalScale);
         Finger.Tap(second);
         RunSeconds(AnimationSeconds);
-        Assert.Equal(["first", "second"], Done);
+        Assert.Equal(["first", "second"], actions);
     }
 
     [Fact]
-    public void One_without_a_pop_acts_at_once()
+    public void Button_without_a_click_animation_acts_immediately()
     {
-        Finger.Tap(Add("quick", 0, b => b.dontRunPopOnClick = true));
-        Assert.Equal(["quick"], Done);
+        Finger.Tap(AddButton("quick", 0, b => b.dontRunPopOnClick = true));
+        Assert.Equal(["quick"], actions);
     }
 
     [Fact]
-    public void One_that_has_gone_before_its_pop_ends_does_nothing_and_frees_the_others()
+    public void Button_destroyed_during_its_click_animation_does_nothing_and_unblocks_other_buttons()
     {
-        var gone = Add("gone", -300);
-        Finger.Tap(gone);
-        gone.Destroy();
-        Finger.Tap(Add("next", 300));
+        var destroyed = AddButton("gone", -300);
+        Finger.Tap(destroyed);
+        destroyed.Destroy();
+        Finger.Tap(AddButton("next", 300));
         RunSeconds(AnimationSeconds);
-        Assert.Equal(["next"], Done);
+        Assert.Equal(["next"], actions);
     }
 }

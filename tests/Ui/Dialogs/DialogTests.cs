@@ -5,26 +5,31 @@ namespace Tests.Ui;
 public class DialogTests : ScreenTestBase
 {
     [Fact]
-    public void A_dialog_turns_its_pages_and_then_the_game_goes_on()
+    public void Dialog_shows_its_pages_one_by_one_and_then_the_game_continues()
     {
-        bool isOver = false;
-        var row = Game.Data.dialog.dialogData[DialogId.GoblinKing];
-        Game.PopupM.CreateCharDialog(row, () => isOver = true);
+        bool hasEnded = false;
+        var dialog = Game.Data.dialog.dialogData[DialogId.GoblinKing];
+        Game.PopupM.CreateCharDialog(dialog, () => hasEnded = true);
         RunSeconds(1);
-        var next = World.Get<Label>("popupDialog/containerBG/buttonNext/label");
-        var typing = World.Get<Dialog>("popupDialog").typeWriter;
-        Assert.Equal(("Next", false), (next.Text, typing.IsDone));
-        Tap("buttonSpeedUp");
-        Assert.Equal(("Next", true), (next.Text, typing.IsDone));
-        Tap("buttonNext");
-        Assert.Equal(("Okay", false), (next.Text, typing.IsDone));
-        Tap("buttonSpeedUp");
-        Assert.True(typing.IsDone);
-        PressBack();
-        Assert.Equal((true, false), (isOver, Game.Clock.isPaused));
 
-        // He has heard it.
-        Game.PopupM.CreateCharDialog(row);
+        var nextLabel = World.Get<Label>("popupDialog/containerBG/buttonNext/label");
+        var typewriter = World.Get<Dialog>("popupDialog").typeWriter;
+        Assert.Equal("Next", nextLabel.Text);
+        Assert.False(typewriter.IsDone);
+        Tap("buttonSpeedUp");
+        Assert.Equal("Next", nextLabel.Text);
+        Assert.True(typewriter.IsDone);
+        Tap("buttonNext");
+        Assert.Equal("Okay", nextLabel.Text);
+        Assert.False(typewriter.IsDone);
+        Tap("buttonSpeedUp");
+        Assert.True(typewriter.IsDone);
+        PressBack();
+        Assert.True(hasEnded);
+        Assert.False(Game.Clock.isPaused);
+
+        // The hero has already seen this dialog, so it isn't shown again.
+        Game.PopupM.CreateCharDialog(dialog);
         Assert.Empty(PopupManager.activeOtherUI);
     }
 }

@@ -7,15 +7,18 @@ public class PopupConfirmationTests : ScreenTestBase
     [Theory]
     [InlineData("buttonYes", "yes")]
     [InlineData("buttonNo", "no")]
-    public void A_question_stops_the_game_until_it_is_answered(string button, string expected)
+    public void Question_pauses_the_game_until_it_is_answered(string button, string expected)
     {
         string answer = "";
-        var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes",
+        var question = Game.PopupM.CreateConfirmation(
+            ["Sure?", "Really?"],
+            callBackYes: () => answer += "yes",
             callBackNo: () => answer += "no")!;
         RunSeconds(AnimationSeconds);
         Assert.True(Game.Clock.isPaused);
         TapChild(question, "containerBG/" + button);
-        Assert.Equal((expected, false), (answer, Game.Clock.isPaused));
+        Assert.Equal(expected, answer);
+        Assert.False(Game.Clock.isPaused);
         Assert.Empty(PopupManager.activeOtherUI);
     }
 }

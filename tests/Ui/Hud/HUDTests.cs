@@ -2,28 +2,26 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-/// <summary>The HUD follows a run.</summary>
 public class HUDTests : GameTestBase
 {
-    const int antidote = 16, recover = 2, fireball = 3, drink = 3;
-
     static HUD Hud => Game.UI.hud;
     static PlayerManager Hero => Game.PlayerM;
-    static PlayerDef Slot => Game.CurPlayer;
+    static PlayerDef CurPlayer => Game.CurPlayer;
 
-    static void Begin(E.GameModes mode = E.GameModes.WorldMapBattle, int currency = 0, bool isMaster = false)
+    static void StartRun(E.GameModes mode = E.GameModes.WorldMapBattle, int currency = 0, bool isMaster = false)
     {
-        Slot.sawTutorial = true;
+        CurPlayer.sawTutorial = true;
         Game.StartGame(new GameModeDef(2, mode, 1, 1) { levelIds = [0], currency = currency, isMaster = isMaster });
         RunFrames(2);
     }
 
-    /// <summary>What he takes along, and one of each.</summary>
-    static void Carry(int[] items, int[] spells)
+    /// <summary>Equips these items and spells, and gives the hero one of each.</summary>
+    static void Equip(int[] items, int[] spells)
     {
-        (Slot.curUseItems, Slot.curSpells) = (items, spells);
-        foreach (int id in items.Where(id => id != -1)) Slot.ownedUseItems[id] = 1;
-        foreach (int id in spells.Where(id => id != -1)) Slot.ownedSpells[id] = 1;
+        CurPlayer.curUseItems = items;
+        CurPlayer.curSpells = spells;
+        foreach (int id in items.Where(id => id != -1)) CurPlayer.ownedUseItems[id] = 1;
+        foreach (int id in spells.Where(id => id != -1)) CurPlayer.ownedSpells[id] = 1;
     }
 
     [Theory]
@@ -31,11 +29,14 @@ public class HUDTests : GameTestBase
     [InlineData(E.GameModes.Hero, 1, "containerEpic containerProgress containerDistance")]
     [InlineData(E.GameModes.WorldMapBattle, 2, "containerProgress containerDistance")]
     [InlineData(E.GameModes.Challenge, 0, "containerScore")]
-    public void Each_mode_has_its_counters(E.GameModes mode, int currency, string shown)
+    public void Each_game_mode_shows_its_own_counters(E.GameModes mode, int currency, string shown)
     {
-        Begin(mode, currency);
-        string[] counters = ["containerGold", "containerEpic", "containerScore", "containerProgress",
-            "containerDistance", "containerDailyDLev"];
+        StartRun(mode, currency);
+        string[] counters =
+        [
+            "containerGold", "containerEpic", "containerScore",
+            "containerProgress", "containerDistance", "containerDailyDLev",
+        ];
         Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.GetChild(name).IsActive)));
     }
 
@@ -43,22 +44,23 @@ public class HUDTests : GameTestBase
     [InlineData(0.5f, false, false)]
     [InlineData(0.2f, true, false)]
     [InlineData(0.1f, true, true)]
-    public void Low_health_shows_a_heart_and_then_glowing_edges(float share, bool heart, bool edges)
+    public void Heart_appears_at_low_health_and_screen_edges_glow_at_very_low_health(
+        float healthFraction, bool heart, bool edges)
     {
-        Begin();
-        Hero.stamina = share * Game.GetAttrib(E.Attribs.MaxHP);
+        StartRun();
+        Hero.stamina = healthFraction * Game.GetAttrib(E.Attribs.MaxHP);
         Hud.UpdateStamina();
         RunFrames(5);
         Assert.Equal(heart, Hud.spriteHeart.Object.IsActive);
         Assert.Equal(edges, Hud.spriteDamageFlash.Alpha > 0);
     }
 
-    /// <summary>More than three in a second can bring on a fit.</summary>
+    /// <summary>More than three flashes per second can trigger epileptic seizures.</summary>
     [Fact]
-    public void However_much_bursts_the_whole_screen_flashes_once_a_second()
+    public void Screen_flashes_at_most_once_per_second_even_if_more_flashes_are_requested()
     {
-        Begin();
-        Slot.optionToggles[(int)E.MoreOptions.ShowScreenFlash] = true;
+        StartRun();
+        CurPlayer.optionToggles[(int)E.MoreOptions.ShowScreenFlash] = true;
         int flashes = 0;
         for (int i = 0; i < 15; i++)
         {
@@ -67,14 +69,15 @@ public class HUDTests : GameTestBase
             if (Hud.spriteScreenFlash.Alpha > 0.5f) flashes++;
             RunSeconds(0.15f);
         }
+
         Assert.Equal(3, flashes);
     }
 
-    /// <summary>He is not dead yet.</summary>
+    /// <summary>A hero with less than one health point is still alive.</summary>
     [Fact]
-    public void The_last_bit_of_health_counts_as_one()
+    public void Health_below_one_is_displayed_as_one()
     {
-        Begin();
+        StartRun();
         Hero.stamina = 0.2f;
         Hud.UpdateStamina();
         Assert.Equal("1", Hud.labelHP.Text);
@@ -84,9 +87,9 @@ public class HUDTests : GameTestBase
     [InlineData(0, false, "goblin hills")]
     [InlineData(2, false, "goblin hills III")]
     [InlineData(0, true, "goblin hills[A666A6]\nMaster I[-]")]
-    public void The_name_of_a_level_tells_the_round_and_fades(int loops, bool isMaster, string name)
+    public void Level_name_includes_the_loop_or_master_level_and_fades_out(int loops, bool isMaster, string name)
     {
-        Begin(isMaster: isMaster);
+        StartRun(isMaster: isMaster);
         Game.LevelM.completionLoops = loops;
         Game.ActiveMapNode = Game.Data.mapNodeData.mapData.First(node => node.nodeType == E.NodeType.Battle);
         Game.MapM.SetNodeStatus(Game.ActiveMapNode.id, 1);
@@ -99,9 +102,9 @@ public class HUDTests : GameTestBase
     }
 
     [Fact]
-    public void Buffs_stand_in_rows_of_four_and_land_one_by_one()
+    public void Buff_icons_form_rows_of_four_and_appear_one_by_one()
     {
-        Begin();
+        StartRun();
         for (int i = 0; i < 5; i++) TimedBuffManager.AddTimedBuffOfType((TimedBuffTypes)i);
         Hud.ShowLevel("");
         Assert.Equal([-244.5f, -81.5f, 81.5f, 244.5f, 0], Hud.cmpBuffs.Take(5).Select(icon => icon.t.LocalPosition.X));
@@ -113,9 +116,9 @@ public class HUDTests : GameTestBase
     }
 
     [Fact]
-    public void A_boss_takes_the_place_of_the_way_and_stays_dead()
+    public void Boss_health_bar_replaces_the_progress_bar_and_a_dead_boss_keeps_its_dead_icon()
     {
-        Begin();
+        StartRun();
         string face = Game.LevelM.curLevelDef!.bossIcon = "icon_bossOgre";
         Hud.EvaluateBossHPToggle(isBoss: true);
         Assert.True(Hud.BossIsNear());
@@ -125,7 +128,7 @@ public class HUDTests : GameTestBase
         RunSeconds(0.3f);
         Assert.Equal(face, Hud.spriteBossIcon.SpriteName);
 
-        // The last blows fall in the same moment.
+        // The last two hits happen in the same frame.
         Hud.UpdateBossHP(0.1f);
         Hud.UpdateBossHP(0);
         Hud.SetBossDeathIcon();
@@ -134,20 +137,22 @@ public class HUDTests : GameTestBase
     }
 
     [Theory]
-    [InlineData(0), InlineData(2)]      // a plain day, and a Friday with its promo
-    public void Neither_a_warning_nor_archery_leaves_a_trace_in_the_next_run(int days)
+    [InlineData(0), InlineData(2)]      // a day without a promotion, and a Friday with one
+    public void HUD_looks_the_same_in_the_run_after_a_warning_or_a_mini_game(int days)
     {
-        static string[] Shown() => [.. Hud.Transform.Children.Where(part => part.Object.ActiveSelf).Select(part => part.Object.Name)];
+        static string[] GetVisibleParts() =>
+            [.. Hud.Transform.Children.Where(part => part.Object.ActiveSelf).Select(part => part.Object.Name)];
+
         Restart(timeAway: TimeSpan.FromDays(days));
         RunSeconds(1);
-        Begin();
-        string[] usual = Shown();
-        Assert.Equal(days != 0, usual.Contains("containerPromo"));
+        StartRun();
+        string[] usualParts = GetVisibleParts();
+        Assert.Equal(days != 0, usualParts.Contains("containerPromo"));
 
         Hud.SetEventNear(turnOn: true, " ");
         Game.StopGame();
-        Begin();
-        Assert.Equal(usual, Shown());
+        StartRun();
+        Assert.Equal(usualParts, GetVisibleParts());
 
         Game.StopGame();
         Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode?.gameType == E.GameModes.Minigame));
@@ -155,25 +160,28 @@ public class HUDTests : GameTestBase
         Game.HandleServerSettings(Game.ServerSettings, Success: true, default);
         Assert.False(Hud.containerPromo.IsActive);
         Game.StopGame();
-        Begin();
-        Assert.Equal(usual, Shown());
+        StartRun();
+        Assert.Equal(usualParts, GetVisibleParts());
     }
 
     [Fact]
-    public void Buttons_stand_on_one_another_without_gaps()
+    public void Item_and_spell_buttons_are_stacked_without_gaps()
     {
-        Carry([drink, -1, antidote], [-1, fireball, -1]);
-        Begin();
+        Equip([ItemId.MagesJuice, -1, ItemId.Antidote], [-1, SpellId.Fireball, -1]);
+        StartRun();
         Assert.Equal([true, false, true], Hud.buttonUseItems.Select(button => button.Object.IsActive));
-        Assert.Equal(240, Hud.buttonUseItems[2].Transform.LocalPosition.Y - Hud.buttonUseItems[0].Transform.LocalPosition.Y);
-        Assert.Equal(Hud.buttonUseSpells[0].Transform.LocalPosition.Y, Hud.buttonUseSpells[1].Transform.LocalPosition.Y);
+
+        float GetItemY(int slot) => Hud.buttonUseItems[slot].Transform.LocalPosition.Y;
+        float GetSpellY(int slot) => Hud.buttonUseSpells[slot].Transform.LocalPosition.Y;
+        Assert.Equal(240, GetItemY(2) - GetItemY(0));
+        Assert.Equal(GetSpellY(0), GetSpellY(1));
     }
 
     [Fact]
-    public void The_last_item_is_used_with_a_tap_and_leaves_a_dark_button()
+    public void Item_button_is_disabled_after_the_last_item_was_used()
     {
-        Carry([drink, -1, -1], [-1, -1, -1]);
-        Begin();
+        Equip([ItemId.MagesJuice, -1, -1], [-1, -1, -1]);
+        StartRun();
         RunSeconds(0.5f);
         var button = Hud.buttonUseItems[0];
         Finger.Tap(button.Object);
@@ -184,33 +192,35 @@ public class HUDTests : GameTestBase
         RunFrames(3);
         Assert.False(button.canUse);
         Assert.Equal(1, button.spriteCooldown.FillAmount);
-        Slot.ownedUseItems[ItemId.MagesJuice] = 1;
+        CurPlayer.ownedUseItems[ItemId.MagesJuice] = 1;
         Hud.SetSpellsAndItems();
         Assert.True(button.canUse);
     }
 
     [Fact]
-    public void The_prize_of_an_achievement_lights_an_empty_button_but_ends_no_cooldown()
+    public void Item_won_with_an_achievement_enables_an_empty_button_but_does_not_end_its_cooldown()
     {
-        var stroll = Game.AchievementM.GetAchievementDefByID(AchievementId.OutForAStroll);
-        Carry([stroll.GetRewardID(), -1, -1], [-1, -1, -1]);
-        Begin();
+        var achievement = Game.AchievementM.GetAchievementDefByID(AchievementId.OutForAStroll);
+        Equip([achievement.GetRewardID(), -1, -1], [-1, -1, -1]);
+        StartRun();
         RunSeconds(0.5f);
         var button = Hud.buttonUseItems[0];
         Finger.Tap(button.Object);
         Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, setReady: true);
         RunFrames(3);
-        Game.AchievementM.Reward(stroll);
-        Assert.Equal(("1", true), (button.labelQuantity.Text, button.canUse));
+        Game.AchievementM.Reward(achievement);
+        Assert.Equal("1", button.labelQuantity.Text);
+        Assert.True(button.canUse);
         Finger.Tap(button.Object);
-        Game.AchievementM.Reward(stroll);
-        Assert.Equal(("1", false), (button.labelQuantity.Text, button.canUse));
+        Game.AchievementM.Reward(achievement);
+        Assert.Equal("1", button.labelQuantity.Text);
+        Assert.False(button.canUse);
     }
 
     [Fact]
-    public void The_skills_are_offered_for_a_point_from_a_pot_and_in_the_dungeon_but_not_on_the_range()
+    public void Skills_button_is_visible_with_skill_points_except_in_mini_games()
     {
-        Begin();
+        StartRun();
         Assert.False(Hud.containerSkills.IsActive);
         Game.UseItemM.UseItem(ItemId.SkillPointPot, forceUse: true);
         Assert.True(Hud.containerSkills.IsActive);
@@ -227,42 +237,52 @@ public class HUDTests : GameTestBase
     }
 
     [Fact]
-    public void The_button_of_the_pet_and_its_treat_wait_for_it_in_the_next_area()
+    public void Pet_button_and_pet_treat_cannot_be_used_until_the_pet_has_arrived_in_the_next_area()
     {
-        (Slot.PetInfo.curPet, Slot.PetInfo.petLevels[PetId.Bear], Slot.KeyItemInfo.keyItems[KeyItemId.PetWhistle]) = (PetId.Bear, 1, 1);
-        Slot.sawTutorial = true;
-        Carry([ItemId.PetTreat, -1, -1], [-1, -1, -1]);
+        CurPlayer.PetInfo.curPet = PetId.Bear;
+        CurPlayer.PetInfo.petLevels[PetId.Bear] = 1;
+        CurPlayer.KeyItemInfo.keyItems[KeyItemId.PetWhistle] = 1;
+        CurPlayer.sawTutorial = true;
+        Equip([ItemId.PetTreat, -1, -1], [-1, -1, -1]);
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(4);
         Game.LevelM.LoadNextLevel();
         RunSeconds(1);
         Finger.Tap(Hud.buttonUsePet.Object);
         Finger.Tap(Hud.buttonUseItems[0].Object);
-        Assert.Equal((false, 0, 1), (Hud.buttonUsePet.canUse, Hero.petCooldown, Slot.ownedUseItems[ItemId.PetTreat]));
+        Assert.False(Hud.buttonUsePet.canUse);
+        Assert.Equal(0, Hero.petCooldown);
+        Assert.Equal(1, CurPlayer.ownedUseItems[ItemId.PetTreat]);
         WaitFor(() => Hud.buttonUsePet.canUse, timeoutSeconds: 2);
         Finger.Tap(Hud.buttonUsePet.Object);
-        WaitFor(() => Slot.PetInfo.petXP[PetId.Bear] > 0, timeoutSeconds: 2);
+        WaitFor(() => CurPlayer.PetInfo.petXP[PetId.Bear] > 0, timeoutSeconds: 2);
         Finger.Tap(Hud.buttonUseItems[0].Object);
-        Assert.Equal(0, Slot.ownedUseItems[ItemId.PetTreat]);
+        Assert.Equal(0, CurPlayer.ownedUseItems[ItemId.PetTreat]);
     }
 
-    /// <summary>He has no pet and knows no spell, and the weather is fine.</summary>
+    /// <summary>
+    /// The hero has no pet and knows no spell, and there is no bad weather, so the first four items would have no
+    /// effect.
+    /// </summary>
     [Theory]
-    [InlineData(ItemId.GourmetPetTreat, 1), InlineData(ItemId.ChanceScroll, 1), InlineData(ItemId.MagicTicket, 1), InlineData(ItemId.WaterSkin, 1)]
+    [InlineData(ItemId.GourmetPetTreat, 1)]
+    [InlineData(ItemId.ChanceScroll, 1)]
+    [InlineData(ItemId.MagicTicket, 1)]
+    [InlineData(ItemId.WaterSkin, 1)]
     [InlineData(ItemId.BarrierScroll, 0)]
-    public void What_would_come_to_nothing_stays_in_the_bag(int item, int left)
+    public void Items_without_any_effect_are_not_used_up(int item, int expectedCount)
     {
-        Carry([item, -1, -1], [-1, -1, -1]);
-        Begin();
+        Equip([item, -1, -1], [-1, -1, -1]);
+        StartRun();
         Finger.Tap(Hud.buttonUseItems[0].Object);
-        Assert.Equal(left, Slot.ownedUseItems[item]);
+        Assert.Equal(expectedCount, CurPlayer.ownedUseItems[item]);
     }
 
     [Fact]
-    public void A_spell_waits_for_its_magic()
+    public void Spell_button_is_disabled_without_enough_mana()
     {
-        Carry([-1, -1, -1], [fireball, -1, -1]);
-        Begin();
+        Equip([-1, -1, -1], [SpellId.Fireball, -1, -1]);
+        StartRun();
         var button = Hud.buttonUseSpells[0];
         Assert.True(button.canUse);
         Hero.magic = 0;
@@ -275,24 +295,26 @@ public class HUDTests : GameTestBase
     }
 
     [Fact]
-    public void Mud_does_not_reach_what_cures()
+    public void Mud_does_not_cover_the_antidote_and_the_recover_spell()
     {
-        Carry([antidote, drink, -1], [fireball, recover, -1]);
-        Begin();
+        Equip([ItemId.Antidote, ItemId.MagesJuice, -1], [SpellId.Fireball, SpellId.Recover, -1]);
+        StartRun();
         Hud.SetGooedEffect(true);
         Assert.Equal([false, true], Hud.buttonUseItems.Take(2).Select(button => button.spriteMudGoop.Object.IsActive));
         Assert.Equal([true, false], Hud.buttonUseSpells.Take(2).Select(button => button.spriteMudGoop.Object.IsActive));
     }
 
     [Fact]
-    public void While_nothing_changes_no_memory_is_taken()
+    public void Updating_the_HUD_allocates_no_memory_if_nothing_has_changed()
     {
-        Carry([drink, antidote, -1], [fireball, recover, -1]);
-        Begin();
+        Equip([ItemId.MagesJuice, ItemId.Antidote, -1], [SpellId.Fireball, SpellId.Recover, -1]);
+        StartRun();
+
         void Update()
         {
             for (int i = 0; i < 100; i++) Hud.UpdateAll();
         }
+
         Update();
         Assert.Equal(0, MeasureAllocatedBytes(Update));
     }

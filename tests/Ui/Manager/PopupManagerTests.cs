@@ -4,10 +4,10 @@ namespace Tests.Ui;
 
 public class PopupManagerTests : ScreenTestBase
 {
-    static IEnumerable<string> Stack => Game.PopupM.activePopups.Select(popup => popup.Name);
+    static IEnumerable<string> OpenPopups => Game.PopupM.activePopups.Select(popup => popup.Name);
 
     [Fact]
-    public void The_back_key_closes_one_thing_at_a_time_the_innermost_first()
+    public void Back_key_closes_only_the_frontmost_popup_or_question()
     {
         Game.Clock.PauseWhileExists(Open("popupInfo"));
         Open("popupAttributes");
@@ -22,11 +22,11 @@ public class PopupManagerTests : ScreenTestBase
         Assert.Equal("two ", answer);
         PressBack();
         Assert.Equal("two one ", answer);
-        Assert.Equal(["popupPurchaseComplete", "popupAttributes", "popupInfo"], Stack);
+        Assert.Equal(["popupPurchaseComplete", "popupAttributes", "popupInfo"], OpenPopups);
         PressBack();
-        Assert.Equal(["popupAttributes", "popupInfo"], Stack);
+        Assert.Equal(["popupAttributes", "popupInfo"], OpenPopups);
         PressBack();
-        Assert.Equal(["popupInfo"], Stack);
+        Assert.Equal(["popupInfo"], OpenPopups);
         Assert.True(Game.Clock.isPaused);
         PressBack();
         Assert.Null(PopupManager.activePopup);
@@ -34,23 +34,24 @@ public class PopupManagerTests : ScreenTestBase
     }
 
     [Fact]
-    public void What_is_on_top_is_touched_first()
+    public void Tap_reaches_only_the_topmost_popup()
     {
         var below = Open("popupInfo");
         var above = Open("popupInfo");
         Assert.NotEqual(below, above);
         var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
         RunSeconds(AnimationSeconds);
-        var (low, high) = (Finger.On(below.GetChild("containerBG/buttonOkay")), Finger.On(question.GetChild("containerBG/buttonYes")));
-        Assert.Equal(question.Find("containerBG/buttonYes"), Touch.At(high));
-        Assert.Equal(question.Find("veil"), Touch.At(low));
+        var lowerPosition = Finger.On(below.GetChild("containerBG/buttonOkay"));
+        var upperPosition = Finger.On(question.GetChild("containerBG/buttonYes"));
+        Assert.Equal(question.Find("containerBG/buttonYes"), Touch.At(upperPosition));
+        Assert.Equal(question.Find("veil"), Touch.At(lowerPosition));
 
         TapChild(question, "containerBG/buttonYes");
-        Assert.Equal(above.Find("containerBG/buttonOkay"), Touch.At(low));
+        Assert.Equal(above.Find("containerBG/buttonOkay"), Touch.At(lowerPosition));
     }
 
     [Fact]
-    public void What_lies_below_a_question_waits_for_the_answer()
+    public void Panel_ignores_taps_until_the_question_above_it_is_answered()
     {
         Open("panelLevelEnd");
         var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
@@ -60,32 +61,34 @@ public class PopupManagerTests : ScreenTestBase
             Input.ReleasePointer();
             RunSeconds(0.5f);
         }
+
         Assert.Equal(UIManager.Panels.LevelEnd, Game.UI.curPanel);
         TapChild(question, "containerBG/buttonNo");
         RunSeconds(12);
         Assert.True(Game.UI.panelLevelEnd.labelTap.Object.IsActive);
     }
 
-    /// <summary>Three a second, all at the place where the button is.</summary>
+    /// <summary>The player taps three times per second at the position of the button.</summary>
     [Theory]
     [InlineData("popupRevive",   "Main_buttonClose")]
     [InlineData("panelGameOver", "buttonRetry")]
     [InlineData("popupDialog",   "buttonNext")]
-    public void Blows_that_go_on_after_a_fight_decide_nothing_until_he_has_seen_the_card(string card, string button)
+    public void Popup_after_a_fight_ignores_attack_taps_for_some_seconds(string screenName, string buttonName)
     {
-        var screen = Open(card);
-        var key = World.GetChild(button);
+        var screen = Open(screenName);
+        var button = World.GetChild(buttonName);
         for (int i = 0; i < 18; i++)
         {
             if (i == 7) Assert.True(screen.IsActive);
-            if (screen.Exists() && screen.IsActive) Finger.TapAt(Finger.On(key));
+            if (screen.Exists() && screen.IsActive) Finger.TapAt(Finger.On(button));
             RunSeconds(1 / 3f);
         }
+
         Assert.False(screen.Exists() && screen.IsActive);
     }
 
     [Fact]
-    public void Closing_tells_who_opened_it_and_who_lies_below_comes_back()
+    public void Closing_a_popup_runs_its_own_callback_and_brings_back_the_popup_below()
     {
         string closed = "";
         var first = Game.PopupM.SetActivePopup(E.PopupList.Info, callBack: () => closed += "first ");
@@ -94,21 +97,23 @@ public class PopupManagerTests : ScreenTestBase
         Assert.Equal("second ", closed);
         Assert.Equal(first, PopupManager.activePopup);
         Assert.Equal(200, first!.Get<Layer>()!.Depth);
-        // One that went on its own leaves no hole.
+
+        // A popup that is destroyed directly is removed from the list too.
         Game.PopupM.SetActivePopup(E.PopupList.Info)!.Destroy();
         Assert.Equal(first, PopupManager.activePopup);
     }
 
     [Fact]
-    public void A_popup_that_is_not_there_is_refused_and_the_game_goes_on()
+    public void Popup_without_a_layout_runs_its_callback_and_does_not_pause_the_game()
     {
-        bool wentOn = false;
-        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999, callBack: () => wentOn = true, pausesGame: true));
-        Assert.True(wentOn);
+        bool hasRunCallback = false;
+        const E.PopupList withoutLayout = (E.PopupList)999;
+        Assert.Null(Game.PopupM.SetActivePopup(withoutLayout, callBack: () => hasRunCallback = true, pausesGame: true));
+        Assert.True(hasRunCallback);
         Assert.False(Game.Clock.isPaused);
 
-        var under = Open("popupInfo");
-        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999));
-        Assert.Equal(under, PopupManager.activePopup);
+        var popupBelow = Open("popupInfo");
+        Assert.Null(Game.PopupM.SetActivePopup(withoutLayout));
+        Assert.Equal(popupBelow, PopupManager.activePopup);
     }
 }

@@ -5,25 +5,27 @@ namespace Tests.Ui;
 public class CmpAchievementUnlockedTests : ScreenTestBase
 {
     [Fact]
-    public void One_deed_after_another_each_with_its_stamp()
+    public void Achievements_are_shown_one_after_the_other_each_with_a_stamp()
     {
         var banner = Game.UI.cmpAchievementUnlocked;
-        var deeds = Game.Data.achievements.achievementData;
+        var achievements = Game.Data.achievements.achievementData;
         Game.Clock.Pause();
-        foreach (int i in new[] { 0, 1 }) Game.UI.ShowAchievementUnlocked(deeds[i]);
+        foreach (int i in new[] { 0, 1 }) Game.UI.ShowAchievementUnlocked(achievements[i]);
         foreach (int i in new[] { 0, 1 })
         {
             RunSeconds(1.5f);
-            Assert.Equal((deeds[i].name, 0f), (banner.labelName.Text, banner.spriteComplete.Alpha));
+            Assert.Equal(achievements[i].name, banner.labelName.Text);
+            Assert.Equal(0f, banner.spriteComplete.Alpha);
             RunSeconds(1);
             Assert.Equal(1, banner.spriteComplete.Alpha);
             RunSeconds(0.55f);
         }
+
         Assert.Equal(0, banner.widgeAchievement.Alpha);
     }
 
     [Fact]
-    public void A_deed_waits_until_the_result_of_the_run_has_been_read()
+    public void Achievement_is_shown_after_the_player_has_had_time_to_read_the_result_of_the_run()
     {
         Hero.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);

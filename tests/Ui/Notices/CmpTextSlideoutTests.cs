@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class CmpTextSlideoutTests : ScreenTestBase
 {
     [Fact]
-    public void Words_slide_in_stay_two_seconds_and_slide_on()
+    public void Text_slides_in_stays_for_two_seconds_and_slides_out()
     {
         var banner = Game.UI.cmpTextSlideout;
         Game.UI.ShowTextSlideout("Elite Monster!");

@@ -6,7 +6,7 @@ namespace Tests.Ui;
 public class CmpTipTests : ScreenTestBase
 {
     [Fact]
-    public void Closing_a_tip_drops_those_behind_it_but_only_for_its_own_text()
+    public void Closing_a_tip_removes_the_waiting_tips_but_only_if_its_text_matches()
     {
         foreach (string text in new[] { "a", "b" }) Game.UI.ShowTipText(new MapNodeTipInfo(text, 60, ""));
         RunSeconds(1);
@@ -18,20 +18,20 @@ public class CmpTipTests : ScreenTestBase
     }
 
     [Fact]
-    public void A_tip_that_is_leaving_stays_on_its_way_when_it_is_closed_again()
+    public void Tip_that_is_sliding_out_continues_to_do_so_when_it_is_closed_again()
     {
         Game.UI.ShowTipText(new MapNodeTipInfo("a", 60, ""));
         RunSeconds(1);
         Game.UI.CloseTipText("");
         RunSeconds(0.2f);
-        int height = Game.UI.cmpTip.widget.BottomAnchor.Offset;
+        int offset = Game.UI.cmpTip.widget.BottomAnchor.Offset;
         Game.UI.CloseTipText("");
         RunSeconds(0.03f);
-        Assert.InRange(Game.UI.cmpTip.widget.BottomAnchor.Offset, -500, height);
+        Assert.InRange(Game.UI.cmpTip.widget.BottomAnchor.Offset, -500, offset);
     }
 
     [Fact]
-    public void What_he_said_of_one_place_covers_no_button_of_the_next()
+    public void Tip_does_not_cover_the_buttons_of_the_next_popup()
     {
         Tryout.Show("map45");
         Game.UI.ShowTipText(new MapNodeTipInfo("a", 60, ""));

@@ -2,32 +2,40 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>People who want to sell something, or to give it away, and what sticks to the screen.</summary>
 public static partial class Icons
 {
+    /// <summary>Characters with offers and gifts, and mud or ink that covers the screen.</summary>
     static IEnumerable<Sprite> People =>
     [
-        Icon("merchant", Merchant, 620, "people"),
-        Icon("fountainGirl", FountainGirl, 420, "people"),
-        // over the buttons of the hero's belt
-        Icon("overlay_mud",
+        CreateIcon("merchant", Merchant, 620, "people"),
+        CreateIcon("fountainGirl", FountainGirl, 420, "people"),
+        // Overlays for the buttons of the hero's items
+        CreateIcon(
+            "overlay_mud",
             Shaded(
-                SvgPath("M-58 -30C-50 -62 -20 -48 -8 -58C14 -70 26 -46 44 -52C66 -56 60 -24 56 -8C64 6 52 20 44 18C42 44 30 44 28 20C14 22 10 30 8 50C4 64 -8 62 -10 44C-12 26 -22 20 -30 24C-36 40 -48 34 -46 16C-64 10 -62 -12 -58 -30Z"), Bark), 150),
+                SvgPath("M-58 -30C-50 -62 -20 -48 -8 -58C14 -70 26 -46 44 -52C66 -56 60 -24 56 -8C64 6 52 20 44 18C42 44 30 44 28 20C14 22 10 30 8 50C4 64 -8 62 -10 44C-12 26 -22 20 -30 24C-36 40 -48 34 -46 16C-64 10 -62 -12 -58 -30Z"),
+                Bark),
+            150),
         new Sprite("overlay_frost", pen =>
         {
             var pane = Box(-66, -66, 66, 66, 22);
             pen.Fill(pane, new SKColor(0x90a8e4ff));
-            foreach (var (x, y, turn) in new[] { (-66f, -66f, 0f), (66f, -66f, 90f), (66f, 66f, 180f), (-66f, 66f, 270f) })
-                pen.DrawAt(x, y, turn, 1, 1, () =>
+            var spots = new[] { (-66f, -66f, 0f), (66f, -66f, 90f), (66f, 66f, 180f), (-66f, 66f, 270f) };
+            foreach (var (x, y, angle) in spots)
+            {
+                pen.DrawAt(x, y, angle, 1, 1, () =>
                 {
-                    foreach (var (a, reach) in new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) })
-                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(a), SKColors.White.WithAlpha(220));
+                    var rays = new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) };
+                    foreach (var (degrees, reach) in rays)
+                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(degrees), SKColors.White.WithAlpha(220));
                 });
+            }
+
             pen.DrawLine(pane, SKColors.White, 6);
         }) { Sheet = "icons" },
         .. Enumerable.Range(1, 3).Select(kind => new Sprite($"screenSplat{kind}", pen =>
         {
-            // to be tinted with what was thrown
+            // White, since the game tints it in the color of the thrown item
             var blot = Circle(0, 0, 150);
             for (int i = 0; i < 7 + kind; i++)
             {
@@ -35,6 +43,7 @@ public static partial class Icons
                 float reach = 196 + 44 * Sin(i * 2.3f + kind * 1.7f);
                 blot = blot.Union(Limb(cos * 60, sin * 60, 130, cos * reach, sin * reach, 58 + 16 * Sin(i * 3.1f)));
             }
+
             blot = blot.Union(Limb(-70, 60, 74, -80, 330, 46)).Union(Limb(50, 60, 64, 56, 262 + kind * 26, 38))
                 .Union(Circle(246, -206, 30)).Union(Circle(-276, 130, 24));
             pen.Fill(blot, new SKColor(0xffd8d2e2));
@@ -43,25 +52,36 @@ public static partial class Icons
         }) { Sheet = "splats" }),
     ];
 
-    /// <summary>Carries a whole shop on his back and knows the price of every nail in it.</summary>
-    static Figure Merchant => Backpack.At(0, 18, 1.5f) + Sword(Straight(Steel), Bar(Gold), Red, Ball(Gold)).At(66, -40, 0.7f, -8)
+    /// <summary>The merchant, with a huge backpack full of items.</summary>
+    static Figure Merchant =>
+        Backpack.At(0, 18, 1.5f)
+        + Sword(Straight(Steel), Bar(Gold), Red, Ball(Gold)).At(66, -40, 0.7f, -8)
         + Staff(Wood, Gold, Held(Orb(Sky), Gold)).At(-70, -34, 0.7f, -56)
-        + Shaded(SvgPath("M-64 120C-62 70 -40 48 0 48C40 48 62 70 64 120Z"), Purple) + Shaded(SvgPath("M-22 52L0 84L22 52L14 46H-14Z"), Cream)
+        + Shaded(SvgPath("M-64 120C-62 70 -40 48 0 48C40 48 62 70 64 120Z"), Purple)
+        + Shaded(SvgPath("M-22 52L0 84L22 52L14 46H-14Z"), Cream)
         + Shaded(Circle(0, 96, 9), Gold)
         + Shaded(Oval(-45, 2, 10, 14), Skin).MirroredPair
         + Shaded(SvgPath("M0 -44C-34 -44 -44 -20 -42 8C-40 38 -20 54 0 54C20 54 40 38 42 8C44 -20 34 -44 0 -44Z"), Skin)
-        + Eyes(17, -2, 10, 0.7f, whites: false) + Shaded(Oval(0, 16, 13, 11), Skin.Darker(0.08f))
+        + Eyes(17, -2, 10, 0.7f, whites: false)
+        + Shaded(Oval(0, 16, 13, 11), Skin.Darker(0.08f))
         + Shaded(SvgPath("M0 24C-14 16 -36 20 -48 6C-50 34 -22 44 0 34C22 44 50 34 48 6C36 20 14 16 0 24Z"), Bark)
         + Shaded(SvgPath("M-12 38C-4 42 4 42 12 38C10 50 -10 50 -12 38Z"), Wine, 2.4f)
         + Shaded(SvgPath("M-50 -20C-54 -58 -30 -76 0 -76C30 -76 54 -58 50 -20C30 -32 -30 -32 -50 -20Z"), Teal)
         + Line(SvgPath("M-44 -40C-20 -54 20 -54 44 -40M-36 -58C-14 -68 14 -68 36 -58"), Teal.Light, 4)
-        + Gem(Red).At(0, -42, 0.26f) + Feather(Yellow).At(14, -84, 0.5f, -14);
+        + Gem(Red).At(0, -42, 0.26f)
+        + Feather(Yellow).At(14, -84, 0.5f, -14);
 
-    /// <summary>Lives in a fountain and has far too many presents.</summary>
-    static Figure FountainGirl => Shaded(SvgPath("M-70 110C-60 74 60 74 70 110C40 122 -40 122 -70 110Z"), Sky)
+    /// <summary>The girl in the fountain, who gives presents.</summary>
+    static Figure FountainGirl =>
+        Shaded(SvgPath("M-70 110C-60 74 60 74 70 110C40 122 -40 122 -70 110Z"), Sky)
         + Shaded(SvgPath("M-38 96C-44 62 -22 46 0 46C22 46 44 62 38 96Z"), Ice)
-        + Shaded(Limb(-30, 64, 15, -62, 44, 13), Skin).MirroredPair + Shaded(SvgPath("M-84 38C-80 26 -56 26 -52 38L-58 56H-78Z"), Pink)
-        + Ribbon(Yellow).At(-68, 32, 0.3f) + Drop(Sky).At(70, 32, 0.36f)
-        + FairyFace(Teal).At(0, 2) + Shaded(Circle(-40, -36, 9), Snow).MirroredPair + Shell(Pink).At(0, -52, 0.4f) + Drop(Sky)
-            .At(-58, -60, 0.22f, -20) + Drop(Ice).At(60, -52, 0.26f, 24);
+        + Shaded(Limb(-30, 64, 15, -62, 44, 13), Skin).MirroredPair
+        + Shaded(SvgPath("M-84 38C-80 26 -56 26 -52 38L-58 56H-78Z"), Pink)
+        + Ribbon(Yellow).At(-68, 32, 0.3f)
+        + Drop(Sky).At(70, 32, 0.36f)
+        + FairyFace(Teal).At(0, 2)
+        + Shaded(Circle(-40, -36, 9), Snow).MirroredPair
+        + Shell(Pink).At(0, -52, 0.4f)
+        + Drop(Sky).At(-58, -60, 0.22f, -20)
+        + Drop(Ice).At(60, -52, 0.26f, 24);
 }

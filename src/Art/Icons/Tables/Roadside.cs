@@ -2,19 +2,32 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>
-/// What waits along the road: those who came this way before, gifts, and a globe that asks to be tapped.
-/// </summary>
 public static partial class Icons
 {
+    /// <summary>Icons for the events beside the road: fallen adventurers, gifts, and a globe to tap.</summary>
     static IEnumerable<Sprite> Roadside =>
     [
-        Find("EventItem_Hero", Fallen(Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).Rotate(138).At(46, -24, 0.9f),
-            Ribbon(Teal).At(-20, -36, 0.5f, -20), Pouch(Leather, Gold, Nothing)), 170),
-        Find("EventItem_Mage", Fallen(Staff(Wood, Gold, Held(Orb(Sky), Gold)).Rotate(-18).At(48, -14, 0.9f),
-            Hat(Purple, Gold, Spark(Yellow)).At(-2, -50, 0.86f, -8), OpenBook(Purple, Nothing).Scale(0.8f)), 180),
-        Find("EventItem_Knight", Fallen(ShieldOf(Blue, Spark(Gold), Silver).At(48, -4, 0.8f, 14), Helmet(Steel, Red).At(0, -12, 1.06f),
-            Sack(Leather, Red, GoldCoin, Heap(GoldCoin).Scale(0.62f))), 170),
+        Find(
+            "EventItem_Hero",
+            Fallen(
+                Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).Rotate(138).At(46, -24, 0.9f),
+                Ribbon(Teal).At(-20, -36, 0.5f, -20),
+                Pouch(Leather, Gold, Nothing)),
+            170),
+        Find(
+            "EventItem_Mage",
+            Fallen(
+                Staff(Wood, Gold, Held(Orb(Sky), Gold)).Rotate(-18).At(48, -14, 0.9f),
+                Hat(Purple, Gold, Spark(Yellow)).At(-2, -50, 0.86f, -8),
+                OpenBook(Purple, Nothing).Scale(0.8f)),
+            180),
+        Find(
+            "EventItem_Knight",
+            Fallen(
+                ShieldOf(Blue, Spark(Gold), Silver).At(48, -4, 0.8f, 14),
+                Helmet(Steel, Red).At(0, -12, 1.06f),
+                Sack(Leather, Red, GoldCoin, Heap(GoldCoin).Scale(0.62f))),
+            170),
         Find("EventItem_Note", Letter, 110),
         Find("EventItem_Quest", Scroll(Shout(Red).Scale(1.15f), Wine), 115),
         Find("EventItem_Revive", Wing(Ice).At(50, -26, 1, -6).MirroredPair + FairyFace(Pink) + Twinkles, 130),
@@ -28,14 +41,21 @@ public static partial class Icons
         Find("EventItem_KeyItemWorldMap", WorldMap.Rotate(-8), 120),
 
         Find("BonusBox_mini", GiftBox(0), 130),
-        Find("BonusBox_mega", Shaded(Star(0, -8, 14, 92, 66, 3), Yellow) + GiftBox(0).Scale(1.05f) + Crown(Gold, Pink).At(0, -62, 0.6f), 210),
+        Find(
+            "BonusBox_mega",
+            Shaded(Star(0, -8, 14, 92, 66, 3), Yellow) + GiftBox(0).Scale(1.05f) + Crown(Gold, Pink).At(0, -62, 0.6f),
+            210),
 
         .. Enumerable.Range(0, 3).Select(taps => Find($"BreakableGlobe_{taps}", Crystal(taps), 170)),
         .. Enumerable.Range(0, 5).Select(frame =>
-            new Sprite($"BreakableGlobe_break_{frame}", Stuck(Shatter((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
+            new Sprite(
+                $"BreakableGlobe_break_{frame}",
+                Outlined(Shatter((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
     ];
 
-    /// <summary>Stands on the ground, so high.</summary>
+    /// <summary>
+    /// Returns the sprite of a thing that stands on the ground. <paramref name="side"/> is its height.
+    /// </summary>
     static Sprite Find(string name, Figure drawing, float side)
     {
         var fitted = drawing.Fit(side - 14);
@@ -47,11 +67,16 @@ public static partial class Icons
         }) { Sheet = "roadside" };
     }
 
-    /// <summary>He sits where he sat down, with what he still had.</summary>
-    static Figure Fallen(Figure arm, Figure hat, Figure goods) => arm + Shaded(SvgPath("M-44 62C-50 20 -30 -2 0 -2C30 -2 50 20 44 62Z"), Slate)
+    /// <summary>Draws a skeleton that sits on the ground with its belongings.</summary>
+    static Figure Fallen(Figure arm, Figure hat, Figure goods) =>
+        arm
+        + Shaded(SvgPath("M-44 62C-50 20 -30 -2 0 -2C30 -2 50 20 44 62Z"), Slate)
         + (Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), Bone.Base, 7)).MirroredPair
-        + LongBone.At(-36, 60, 0.5f, 40) + LongBone.At(20, 64, 0.5f, 52)
-        + Skull().At(-2, -26, 0.8f, -8) + hat + goods.At(-52, 46, 0.52f, -8);
+        + LongBone.At(-36, 60, 0.5f, 40)
+        + LongBone.At(20, 64, 0.5f, 52)
+        + Skull().At(-2, -26, 0.8f, -8)
+        + hat
+        + goods.At(-52, 46, 0.52f, -8);
 
     static Figure Crystal(int taps)
     {
@@ -63,16 +88,19 @@ public static partial class Icons
         return globe;
     }
 
-    static Figure Shatter(float t)
+    static Figure Shatter(float time)
     {
         var bits = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold);
-        if (t < 0.5f) bits = Burst(Sky, Snow).Scale(0.9f + t) + bits;
+        if (time < 0.5f) bits = Burst(Sky, Snow).Scale(0.9f + time) + bits;
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = SinCos(i * 0.7f + 0.2f);
-            float far = 24 + 74 * Sqrt(t), size = 1.05f - t * 0.75f;
-            bits += Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), Ice, 2.6f).At(cos * far, sin * far + 60 * t * t, size, i * 50 + t * 160);
+            float distance = 24 + 74 * Sqrt(time);
+            float size = 1.05f - time * 0.75f;
+            bits += Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), Ice, 2.6f)
+                .At(cos * distance, sin * distance + 60 * time * time, size, i * 50 + time * 160);
         }
+
         return bits;
     }
 }

@@ -2,28 +2,45 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>
-/// Who speaks when nobody is there: a letter, a torn page, a find at the roadside, and a fairy in a hurry.
-/// </summary>
 public static partial class Icons
 {
+    /// <summary>
+    /// Portraits for messages without a character on the screen: a letter, a torn page, a find beside the road, and a
+    /// fairy.
+    /// </summary>
     static NamedIcon[] Speakers =>
     [
         new("dialogue_note", Letter + Quill.At(44, -26, 1, 14), Near),
-        new("dialogue_magic", Glow(0, -26, 74, new(0xb0d890ff)) + OpenBook(Purple, Fire(Purple, Pink).At(0, -34, 0.66f))
-            + Twinkle(White).At(-44, -52, 0.34f) + Twinkle(Yellow.Light).At(46, -58, 0.42f) + Twinkle(White).At(24, -84, 0.22f), Near),
+        new(
+            "dialogue_magic",
+            Glow(0, -26, 74, new(0xb0d890ff))
+                + OpenBook(Purple, Fire(Purple, Pink).At(0, -34, 0.66f))
+                + Twinkle(White).At(-44, -52, 0.34f)
+                + Twinkle(Yellow.Light).At(46, -58, 0.42f)
+                + Twinkle(White).At(24, -84, 0.22f),
+            Near),
         new("dialogue_loot", Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).At(34, -26, 0.74f, -14)
             + Helmet(Steel, Red).At(-46, 34, 0.6f, -24)
             + Backpack.At(4, 0, 0.92f) + GoldCoin.At(46, 46, 0.34f, 14) + GoldCoin.At(30, 54, 0.3f, -20), Near),
-        new("dialogue_fairy", Wing(Ice).At(58, -26, 1.15f, -6).MirroredPair + Shaded(SvgPath("M-34 62C-38 36 -18 30 0 30C18 30 38 36 34 62Z"), Lime)
-            + FairyFace(Pink) + Crown(Gold, Sky).At(0, -54, 0.3f) + Twinkles, Near),
+        new(
+            "dialogue_fairy",
+            Wing(Ice).At(58, -26, 1.15f, -6).MirroredPair
+                + Shaded(SvgPath("M-34 62C-38 36 -18 30 0 30C18 30 38 36 34 62Z"), Lime)
+                + FairyFace(Pink)
+                + Crown(Gold, Sky).At(0, -54, 0.3f)
+                + Twinkles,
+            Near),
     ];
 
     const float Near = 330;
 
-    /// <summary>Written in a hurry, sealed with care.</summary>
-    static Figure Letter => (Shaded(SvgPath("M-44 -58C-14 -64 14 -50 44 -56L46 50C18 58 -14 44 -46 54Z"), Paper)
-        + Line(
-            SvgPath("M-32 -42C-20 -46 -10 -38 2 -42M-32 -26C-14 -32 8 -20 32 -28M-32 -12C-8 -18 8 -6 30 -14M-32 2C-18 -4 2 8 32 0M-32 16C-20 12 -10 20 0 16"), Bark.Base, 4)
-        + Shaded(Circle(20, 30, 17).WithTufts(9, 3, 0), Red) + Spark(Wine).At(20, 30, 0.16f)).Rotate(-8);
+    /// <summary>A letter with a seal.</summary>
+    static Figure Letter =>
+        (Shaded(SvgPath("M-44 -58C-14 -64 14 -50 44 -56L46 50C18 58 -14 44 -46 54Z"), Paper)
+            + Line(
+                SvgPath("M-32 -42C-20 -46 -10 -38 2 -42M-32 -26C-14 -32 8 -20 32 -28M-32 -12C-8 -18 8 -6 30 -14M-32 2C-18 -4 2 8 32 0M-32 16C-20 12 -10 20 0 16"),
+                Bark.Base,
+                4)
+            + Shaded(Circle(20, 30, 17).WithTufts(9, 3, 0), Red)
+            + Spark(Wine).At(20, 30, 0.16f)).Rotate(-8);
 }

@@ -2,48 +2,64 @@ namespace Art;
 
 static partial class World
 {
+    /// <summary>The kinds of road sections. Their names are part of the sprites' names.</summary>
     public enum SectionKind { Start, Loop0, Loop1, End, Boss, Loop2, Loop3, Loop4, Loop5, Event0, Event1 }
 
-    /// <summary>What a country draws, from the ground up.</summary>
+    /// <summary>Draws the scenery of an area, from the ground to the light on top.</summary>
     public interface IScenery
     {
         void DrawFloor(Section section);
 
-        /// <summary>What stands in one part of it only.</summary>
+        /// <summary>Draws the landmarks that only one kind of section has, such as the arena of the boss.</summary>
         void DrawLandmarks(Section section);
 
-        /// <summary>What lines the road everywhere.</summary>
+        /// <summary>Draws plants, rocks and other objects along both sides of the road.</summary>
         void DrawRoadside(Section section);
 
-        /// <summary>What lies over all.</summary>
+        /// <summary>Draws light and shade on top of everything else.</summary>
         void DrawLight(Section section);
     }
 
-    /// <summary>A country is its colors and its scenery.</summary>
-    public sealed record Area(string Name, uint Ground, uint Road, uint Leaf, uint Wood, uint Stone,
-        uint Accent, uint HazeColor, IScenery Scenery)
+    /// <summary>One area of the game: its name, its colors and its scenery.</summary>
+    public sealed record Area(
+        string Name, uint Ground, uint Road, uint Leaf, uint Wood, uint Stone, uint Accent, uint HazeColor,
+        IScenery Scenery)
     {
+        static readonly SectionKind[] UsualSections =
+        [
+            SectionKind.Start, SectionKind.Loop0, SectionKind.Loop1, SectionKind.Loop2, SectionKind.Loop3,
+            SectionKind.End, SectionKind.Boss,
+        ];
+
         /// <summary>
-        /// How much everything at the roadside sinks into the air, so that creatures stand out before it.
+        /// The strength of the haze on everything beside the road. It makes the creatures on the road stand out.
         /// </summary>
         public float HazeStrength { get; init; } = 0.09f;
 
-        /// <summary>How much the road's edges wander: not at all where masons built them.</summary>
+        /// <summary>The strength of the curves in the edges of the road. 0 is for roads with straight walls.</summary>
         public float RoadWander { get; init; } = 1;
 
-        /// <summary>
-        /// Sections beyond start, four loops, end and boss; or all of them, where there is no way through.
-        /// </summary>
+        /// <summary>The kinds of sections that this area has besides the usual ones.</summary>
         public SectionKind[] ExtraSections { get; init; } = [];
+
+        /// <summary>The only kinds of sections, for areas without a road through them.</summary>
         public SectionKind[]? OnlySections { get; init; }
 
         public int Seed => Name.Sum(letter => letter) * 31;
 
-        public IEnumerable<Sprite> Sections =>
-            (OnlySections ?? [SectionKind.Start, SectionKind.Loop0, SectionKind.Loop1, SectionKind.Loop2, SectionKind.Loop3, SectionKind.End, SectionKind.Boss, .. ExtraSections]).Distinct().Select(part =>
+        public IEnumerable<Sprite> Sections
+        {
+            get
             {
-                string name = $"{Name}_{part.ToString().ToLowerInvariant()}";
-                return new Sprite(name, pen => new Section(this, part, pen).Draw()) { Sheet = name };
-            });
+                var kinds = OnlySections ?? [.. UsualSections, .. ExtraSections];
+                return kinds.Distinct().Select(CreateSprite);
+            }
+        }
+
+        Sprite CreateSprite(SectionKind kind)
+        {
+            string name = $"{Name}_{kind.ToString().ToLowerInvariant()}";
+            return new Sprite(name, pen => new Section(this, kind, pen).Draw()) { Sheet = name };
+        }
     }
 }

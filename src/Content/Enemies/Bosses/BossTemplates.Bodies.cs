@@ -1,70 +1,121 @@
 namespace Tormalyn.Content;
 
-/// <summary>
-/// The nine, and what they do. A blow lands in the middle of its seconds, before the boss has turned to something else.
-/// </summary>
+/// <summary>The bodies of the bosses and their actions.</summary>
 public static partial class BossTemplates
 {
-    const string strikes = nameof(BossAnimEvent.Attack), shoots = nameof(BossAnimEvent.RangedAttack);
+    const string melee = nameof(BossAnimEvent.Attack), ranged = nameof(BossAnimEvent.RangedAttack);
 
-    //                                    size   wide   high  breath steps
-    static readonly BossBody King    = new(0.68f, 1.9f, 1.9f, 1.1f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("rangeAttack", 0.4f, shoots, 1), new("chargeAttack", 1.3f, strikes, 2)) { DistanceBelowPosition = -0.35f };
+    static readonly BossBody goblinKing = new(Size: 0.68f, Width: 1.9f, Height: 1.9f, IdleSeconds: 1.1f,
+        WalkSeconds: 0.8f,
+        new("attack", 1.2f, melee, 0),
+        new("rangeAttack", 0.4f, ranged, 1),
+        new("chargeAttack", 1.3f, melee, 2))
+    {
+        DistanceBelowPosition = -0.35f,
+    };
 
-    static readonly BossBody Bat     = new(0.68f, 1.8f, 1.8f, 0.6f, 0.45f,
-        BossAction.CreateComboHit("attack", StateBat_AttackMultiBite.SecondsBetweenBites, strikes, 0), new("lastBite", 1.2f, strikes, 1) { SpriteAction = "attack" },
-        new("attack2", 1.1f, shoots, 2), new("screech", 1), new("summon", 1.2f));
+    static readonly BossBody bat = new(Size: 0.68f, Width: 1.8f, Height: 1.8f, IdleSeconds: 0.6f, WalkSeconds: 0.45f,
+        BossAction.CreateComboHit("attack", StateBat_AttackMultiBite.SecondsBetweenBites, melee, 0),
+        new("lastBite", 1.2f, melee, 1) { SpriteAction = "attack" },
+        new("attack2", 1.1f, ranged, 2),
+        new("screech", 1),
+        new("summon", 1.2f));
 
-    static readonly BossBody Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
-        new("attack0", 1.2f, strikes, 1), new("attack1", 1.2f, strikes, 2), new("jump", 0.8f),
-        new("taunt", 0.8f) { While = "isTaunt" }) { DistanceBelowPosition = 0.53f };
+    static readonly BossBody oozeQueen = new(Size: 0.7f, Width: 1.7f, Height: 1.6f, IdleSeconds: 1.2f,
+        WalkSeconds: 0.8f,
+        new("attack0", 1.2f, melee, 1),
+        new("attack1", 1.2f, melee, 2),
+        new("jump", 0.8f),
+        new("taunt", 0.8f) { PlaysWhileTrue = "isTaunt" })
+    {
+        DistanceBelowPosition = 0.53f,
+    };
 
-    static readonly BossBody Swamp   = new(0.68f, 2, 1.9f, 1.3f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
-        new("taunt", 0.8f) { IsLooping = true }, new("tauntExit", 0.15f) { SpriteAction = "idle" }) { DistanceBelowPosition = 0.3f };
+    static readonly BossBody swampMonster = new(Size: 0.68f, Width: 2, Height: 1.9f, IdleSeconds: 1.3f,
+        WalkSeconds: 0.8f,
+        new("attack", 1.2f, melee, 0),
+        new("mudfling", 0.9f, ranged, 1),
+        new("belch", 0.9f, ranged, 3),
+        new("groundPound", 0.6f),
+        new("taunt", 0.8f) { IsLooping = true },
+        new("tauntExit", 0.15f) { SpriteAction = "idle" })
+    {
+        DistanceBelowPosition = 0.3f,
+    };
 
-    static readonly BossBody Knight  = new(0.68f, 1.7f, 1.9f, 1, 0.6f,
-        BossAction.CreateComboHit("attack", StateDemonKnight_Attack.SecondsBetweenAttacks, strikes, 0), new("attack2", 1.3f, strikes, 1),
-        new("rangeAttack", 1.1f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
+    static readonly BossBody demonKnight = new(Size: 0.68f, Width: 1.7f, Height: 1.9f, IdleSeconds: 1,
+        WalkSeconds: 0.6f,
+        BossAction.CreateComboHit("attack", StateDemonKnight_Attack.SecondsBetweenAttacks, melee, 0),
+        new("attack2", 1.3f, melee, 1),
+        new("rangeAttack", 1.1f, ranged, 2),
+        new("special", 1),
+        new("taunt", 0.8f) { PlaysWhileTrue = "isTaunt" });
 
-    static readonly BossBody Lich    = new(0.68f, 1.5f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1.35f, strikes, 0), new("attack2", 1.35f, strikes, 1), new("spell1", 1.3f, shoots, 2), new("spell2", 0.9f),
-        new("stare", 3), new("stareDone", 0.3f)) { DistanceBelowPosition = 0.6f };
+    static readonly BossBody lich = new(Size: 0.68f, Width: 1.5f, Height: 1.9f, IdleSeconds: 1.2f, WalkSeconds: 0.8f,
+        new("attack", 1.35f, melee, 0),
+        new("attack2", 1.35f, melee, 1),
+        new("spell1", 1.3f, ranged, 2),
+        new("spell2", 0.9f),
+        new("stare", 3),
+        new("stareDone", 0.3f))
+    {
+        DistanceBelowPosition = 0.6f,
+    };
 
-    static readonly BossBody Wraith  = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { DistanceBelowPosition = 0.6f };
+    static readonly BossBody wraith = new(Size: 0.68f, Width: 1.6f, Height: 1.9f, IdleSeconds: 1.2f, WalkSeconds: 0.8f,
+        new("attack", 1.2f, melee, 0),
+        new("attack2", 1.2f),
+        new("spell1", 1),
+        new("spell2", 1.2f),
+        new("phase", 1))
+    {
+        DistanceBelowPosition = 0.6f,
+    };
 
-    static readonly BossBody Dragon  = new(0.68f, 1.9f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f, strikes, 1), new("rangeAttack", 1, shoots, 3));
+    static readonly BossBody stoneDragon = new(Size: 0.68f, Width: 1.9f, Height: 1.9f, IdleSeconds: 1.2f,
+        WalkSeconds: 0.8f,
+        new("attack", 1.2f, melee, 0),
+        new("attack2", 1.2f, melee, 1),
+        new("rangeAttack", 1, ranged, 3));
 
-    static readonly BossBody Captain = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f, strikes, 1), new("rangeAttack", 1, shoots, 3), new("spell1", 1));
+    static readonly BossBody captain = new(Size: 0.68f, Width: 1.6f, Height: 1.9f, IdleSeconds: 1.2f, WalkSeconds: 0.8f,
+        new("attack", 1.2f, melee, 0),
+        new("attack2", 1.2f, melee, 1),
+        new("rangeAttack", 1, ranged, 3),
+        new("spell1", 1));
 
-    /// <summary>The glow over the Lich's eyes, and the ray that goes out from them.</summary>
-    static Node Eyes => new("spriteEyes", active: false)
+    /// <summary>The glowing eyes of the Lich, which are visible while he stares at the hero.</summary>
+    static Node LichEyes => new("spriteEyes", active: false)
     {
         With<SpriteRenderer>(s => s.Sprite = "boss_25_eyes_0"),
         With<Animator>(a => a.Clips = [new("Glow", "boss_25_eyes", 0.4f) { Loops = true }]),
         With<SortOnLayer>(s => s.offSetY = -3),
     };
 
-    /// <summary>Pressed flat, so that the ray takes two thirds of its second to reach the hero.</summary>
-    static Node Stare => new("stare", at: (0, 1.7f))
+    /// <summary>
+    /// The beam from the eyes of the Lich. The node is scaled to half its height, so that the growing beam takes about
+    /// 0.7 seconds to reach the hero.
+    /// </summary>
+    static Node LichStare => new("stare", at: (0, 1.7f))
     {
         Do(stare => stare.Transform.LocalScale = new(1, 0.5f, 1)),
         new Node("spriteBeam", active: false)
         {
             With<BoxCollider>(box => box.Size = new(0.12f, 0.03f)),
             With<Projectile>(),
-            With<SpriteRenderer>(s => (s.Sprite, s.Size) = ("boss_25_beam_0", new(0.17f, 0.03f))),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "boss_25_beam_0";
+                s.Size = new(0.17f, 0.03f);
+            }),
             With<Animator>(a => a.Clips = [new("Burn", "boss_25_beam", 0.2f) { Loops = true }]),
             With<SortOnLayer>(s => s.offSetY = -8),
         },
     };
 
-    static StoneDragonData DragonMoods => new()
+    static StoneDragonData CreateStoneDragonData() => new()
     {
-        // moves, strikes, sweeps, spits
+        // Probabilities of moving, a melee attack, a sweep attack and a ranged attack.
         phase1Weights = [25, 40, 10, 25],
         phase2Weights = [20, 35, 20, 25],
         phase3Weights = [15, 30, 30, 25],

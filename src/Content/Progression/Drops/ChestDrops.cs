@@ -3,12 +3,12 @@ using static Tormalyn.E.LootItemTypes;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What is in chests and pouches. Many small things, each at most once, so that no two chests are alike; what a run
-/// earns in a minute in gold; and once in a long while something to tell of.
+/// The contents of chests, pouches and offers. A chest contains most items only once, so that chests differ from each
+/// other. Its gold is about as much as the hero earns in a minute, and very valuable items are rare.
 /// </summary>
 static class ChestDrops
 {
-    // Numbers 12 to 20, by the tiers of chests.
+    // The tables have the ids 12 to 20, in the order of the chest tiers.
     static readonly string[] names =
     [
         "Common Chest", "Epic Chest", "Legendary Chest", "Small Pouch", "Medium Pouch", "Large Pouch",
@@ -17,8 +17,9 @@ static class ChestDrops
 
     static readonly Drop[] rows =
     [
+        // The items of the first group can be in a chest several times, and all others only once. Each table needs some
+        // items of the first group, since a chest could run out of items otherwise.
         //                               chests: common epic legendary | pouches: small medium large epic | offers: first second
-        // These may come again, and the first one comes when everything else has. So there have to be some in each.
         new(RuneCommon,                              50,  60,       10,             40,    45,   50,  50,              50,    50),
         new(RuneEpic,                                 3,  20,       60,              0,     3,    8,  20,               8,    30),
         new(PetOrbs1,                                40,  25,        0,             50,    45,   30,   0,              20,     0),
@@ -76,8 +77,8 @@ static class ChestDrops
         new(GuarenteedRandLegendary,                  0,   0, Drop.ListedOnly,            0,     0,    0,   0,               0,     0),
     ];
 
-    /// <summary>In winter there are presents, and clothes that are worn at no other time.</summary>
-    static readonly Drop[] festive =
+    /// <summary>Additional items during the winter holidays, such as presents and winter clothes.</summary>
+    static readonly Drop[] holidayRows =
     [
         new(GiftPiece,                               60,  90,       60,             60,    70,   80,  90,              70,    90),
         new(Snowball,                                60,  20,        0,             60,    50,   30,   0,              30,     0),
@@ -90,5 +91,5 @@ static class ChestDrops
     ];
 
     public static IEnumerable<LootTable> CreateTables(bool isHoliday) =>
-        Drop.CreateTables(TableType.LootChest, names, isHoliday ? [.. rows, .. festive] : rows);
+        Drop.CreateTables(TableType.LootChest, names, isHoliday ? [.. rows, .. holidayRows] : rows);
 }

@@ -1,25 +1,32 @@
 namespace Tormalyn.Content;
 
-/// <summary>
-/// A row of a drop sheet: one thing, and its weight in each of the tables that stand side by side. 0 is not in the
-/// table.
-/// </summary>
+/// <summary>An item that can drop, with its weight in several loot tables.</summary>
+/// <param name="Weights">
+/// The weight in each table. The higher it is, the more often the item drops. If it is 0, the table doesn't contain the
+/// item.
+/// </param>
 readonly record struct Drop(E.LootItemTypes ItemType, params int[] Weights)
 {
-    /// <summary>Listed but never drawn. Some things are given for being in the table.</summary>
+    /// <summary>
+    /// Weight of an item that is in the table but never drawn at random. The game adds some items just because they are
+    /// in the table.
+    /// </summary>
     public const int ListedOnly = -1;
 
-    /// <summary>A table for each name, from the rows that have a weight there.</summary>
+    /// <summary>
+    /// Creates a loot table for each name. The first weight of each row is for the first table, and so on.
+    /// </summary>
     public static IEnumerable<LootTable> CreateTables(TableType type, string[] names, IReadOnlyCollection<Drop> rows) =>
         names.Select((name, column) =>
         {
             var table = new LootTable { name = name, type = type };
-            float sum = rows.Sum(row => Math.Max(0, row.Weights[column]));
+            float weightSum = rows.Sum(row => Math.Max(0, row.Weights[column]));
             foreach (var row in rows)
             {
                 if (row.Weights[column] == 0) continue;
                 int weight = Math.Max(0, row.Weights[column]);
-                table.items.Add(new Item { type = row.ItemType, itemWeight = weight, itemPercent = 100 * weight / sum });
+                float percent = 100 * weight / weightSum;
+                table.items.Add(new Item { type = row.ItemType, itemWeight = weight, itemPercent = percent });
             }
             table.chances = [.. table.items.Select(item => item.itemWeight)];
             return table;

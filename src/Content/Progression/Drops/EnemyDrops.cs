@@ -3,21 +3,23 @@ using static Tormalyn.E.LootItemTypes;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What enemies leave behind. Something useful falls about once a minute, a chest once in a run or two, and a legendary
-/// chest is the talk of the week.
+/// The items that defeated enemies drop. On average, the hero gets a useful item once a minute and a chest every one or
+/// two runs. Legendary chests are very rare.
 /// </summary>
 static class EnemyDrops
 {
-    // Numbers 0 and 3 to 11. The enemies call them by their places; those of the promotions wait for a settings document that does.
+    // The tables have the ids 0 and 3 to 11, which are used in the enemy data. The promotion tables are only used if
+    // the game's settings refer to them.
     static readonly string[] names =
     [
-        "Cursed ghosts", "Promotion: runes", "Promotion: chests", "Enemies", "Bosses", "The Lich's hoard", "Rare monsters",
+        "Cursed ghosts", "Promotion: runes", "Promotion: chests",
+        "Enemies", "Bosses", "The Lich's hoard", "Rare monsters",
         "First bosses", "Strong bosses", "Last bosses",
     ];
 
     static readonly Drop[] rows =
     [
-        //                     ghosts  runes chests | foes bosses Lich  rare | first strong last
+        //                     ghosts  runes chests | enemies bosses Lich  rare | first strong last
         new(None,                8600,   970,   985,  9400,   10,    0,   30,     50,    42,  30),
         new(HPVial,               200,     0,     0,   140,    0,    0,    0,      0,     0,   0),
         new(ManaVial,             200,     0,     0,   110,    0,    0,    0,      0,     0,   0),
@@ -45,8 +47,8 @@ static class EnemyDrops
         new(LootChestTier3,         0,     0,     0,     1,    0,    0,    0,      0,     1,   4),
     ];
 
-    /// <summary>In winter, whoever falls may have had a snowball in his pocket.</summary>
-    static readonly Drop[] festive =
+    /// <summary>Additional items during the winter holidays.</summary>
+    static readonly Drop[] holidayRows =
     [
         new(Snowball,             300,     0,     0,   150,   10,    0,   12,      0,     0,   0),
         new(LootChestTier1,         0,     0,     5,     8,    0,    0,    2,      8,     6,   4),
@@ -54,11 +56,20 @@ static class EnemyDrops
 
     public static IEnumerable<LootTable> CreateTables(bool isHoliday)
     {
-        List<LootTable> tables = [.. Drop.CreateTables(TableType.Enemy, names, isHoliday ? [.. rows, .. festive] : rows)];
-        tables[1].type = tables[2].type = TableType.Promo;
-        tables.InsertRange(1, [Vacant, Vacant]);
+        Drop[] allRows = isHoliday ? [.. rows, .. holidayRows] : rows;
+        List<LootTable> tables = [.. Drop.CreateTables(TableType.Enemy, names, allRows)];
+        tables[1].type = TableType.Promo;
+        tables[2].type = TableType.Promo;
+        // Ids 1 and 2 aren't used.
+        tables.InsertRange(1, [CreateEmptyTable(), CreateEmptyTable()]);
         return tables;
     }
 
-    static LootTable Vacant => new() { name = "Vacant", items = [new() { type = None, itemWeight = 1, itemPercent = 100 }], chances = [1] };
+    static LootTable CreateEmptyTable() =>
+        new()
+        {
+            name = "Vacant",
+            items = [new() { type = None, itemWeight = 1, itemPercent = 100 }],
+            chances = [1],
+        };
 }

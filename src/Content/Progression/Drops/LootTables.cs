@@ -2,27 +2,34 @@ using System.Xml.Serialization;
 
 namespace Tormalyn.Content;
 
-/// <summary>What can be found, won and opened.</summary>
+/// <summary>Registers the loot tables for defeated enemies and chests.</summary>
 public static class LootTables
 {
     const string folder = "LootTable/";
 
-    static readonly Lazy<string> usual = new(() => Write(isFestive: false)), festive = new(() => Write(isFestive: true));
+    static readonly Lazy<string> normalTables = new(() => SerializeTables(isHoliday: false));
+    static readonly Lazy<string> holidayTables = new(() => SerializeTables(isHoliday: true));
 
     public static void Register()
     {
-        Resources.Add(folder + "DropTables_0", usual.Value);
-        Resources.Add(folder + "DropTables_Holiday", festive.Value);
+        Resources.Add(folder + "DropTables_0", normalTables.Value);
+        Resources.Add(folder + "DropTables_Holiday", holidayTables.Value);
     }
 
-    /// <summary>The tables of a season in their order, as the document that the game reads.</summary>
-    static string Write(bool isFestive)
+    /// <summary>
+    /// Returns all tables as XML, which is the format that the game loads. The position of a table is its id.
+    /// </summary>
+    static string SerializeTables(bool isHoliday)
     {
-        var drops = new DropTables { tables = [.. EnemyDrops.CreateTables(isFestive), .. ChestDrops.CreateTables(isFestive)] };
-        drops.TableCount = drops.tables.Count - 1;
-        for (int i = 0; i < drops.tables.Count; i++) drops.tables[i].id = i;
+        var dropTables = new DropTables
+        {
+            tables = [.. EnemyDrops.CreateTables(isHoliday), .. ChestDrops.CreateTables(isHoliday)],
+        };
+        dropTables.TableCount = dropTables.tables.Count - 1;
+        for (int i = 0; i < dropTables.tables.Count; i++) dropTables.tables[i].id = i;
+
         using var text = new StringWriter();
-        new XmlSerializer(typeof(DropTables)).Serialize(text, drops);
+        new XmlSerializer(typeof(DropTables)).Serialize(text, dropTables);
         return text.ToString();
     }
 }

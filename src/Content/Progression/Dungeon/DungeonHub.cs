@@ -1,12 +1,19 @@
 namespace Tormalyn.Content;
 
-/// <summary>What stands in the resting place of the daily dungeon. Both find their own place beside the road.</summary>
+/// <summary>
+/// Templates for the fountain and the shop in the resting place of the daily dungeon. Their components move them beside
+/// the road.
+/// </summary>
 public static class DungeonHub
 {
     public static Node Fountain => new("Fountain")
     {
         With<FountainAccess>(),
-        With<BoxCollider>(box => (box.Size, box.Offset) = (new(1.6f, 1.6f), new(0, 0.6f))),
+        With<BoxCollider>(box =>
+        {
+            box.Size = new(1.6f, 1.6f);
+            box.Offset = new(0, 0.6f);
+        }),
         new("fountainOptions")
         {
             With<SpriteRenderer>(s => s.Sprite = "prop_fountain_0"),
@@ -15,7 +22,11 @@ public static class DungeonHub
         },
         new("fountainEmpty", active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("prop_fountain_0", new(0.55f, 0.55f, 0.62f))),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "prop_fountain_0";
+                s.Color = new(0.55f, 0.55f, 0.62f);
+            }),
             With<SortOnLayer>(s => s.useParentTransform = true),
         },
     };

@@ -4,179 +4,277 @@ using System.Text.RegularExpressions;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Reads a dungeon from the text in which it is written:
+/// Parses a daily dungeon from a text in this format:
+/// <code>
+/// dungeon The Goblin Fair
+/// Description of the dungeon. It can have several lines.
 ///
-///     dungeon The Goblin Fair
-///     What is said of it, in as many lines as it takes.
+/// set The outer tents                 A set of levels with common rules and rewards, and a resting place after the last level.
+/// rules NoPets, PainfulMagic
+/// gold 1.2                            Multiplies the gold that the hero earns. "xp" does the same for experience.
+/// foes 8-40                           Enemies have the level of the hero, but at least 8 and at most 40.
 ///
-///     set The outer tents                 its levels have common rules and pay, and a place to rest at their end
-///     rules NoPets, PainfulMagic
-///     gold 1.2                            times as much; <c>xp</c> likewise
-///     foes 8-40                           they are as strong as the hero, within these levels
-///     harder 1.5                          when the dungeon begins again: pay by so much,
-///     stronger 4                          foes by so many levels, waves <c>longer</c> and <c>closer</c> by so many meters
+///                                     When the hero has completed the dungeon, it starts again:
+/// harder 1.5                          with 1.5 times the rewards,
+/// stronger 4                          with enemies 4 levels higher,
+/// longer 5                            with waves 5 meters longer,
+/// closer 1                            and with enemies 1 meter closer to each other.
 ///
-///     level GoblinHills                   with weather: level IceCavern in Freeze
-///     What is said of it.                 read at the place of rest before the set, with its rules and weather
-///     25 every 4: Goblin 3, Snake | Bush  meters, meters between foes, who comes how often | what stands in the way
-///     30 every 5 by 1-2: Goblin           one or two at a time
-///     rest                                nobody
-///     find SilverChest
-///     boss GoblinKing                     each level ends with a boss or with <c>end</c>; <c>boss Wraith at 14-30</c> gives it levels of its own
+/// level GoblinHills                   With weather: "level IceCavern in Freeze".
+/// Description of the level.           Shown at the resting place before the set, with the rules and the weather.
+/// 25 every 4: Goblin 3, Snake | Bush  25 meters with an enemy every 4 meters. Goblins are 3 times as frequent as snakes.
+///                                     After the "|" come obstacles.
+/// 30 every 5 by 1-2: Goblin           One or two goblins at a time.
+/// rest                                No enemies.
+/// find SilverChest
+/// boss GoblinKing                     Each level ends with "boss" or "end". "boss Wraith at 14-30" sets the boss's own levels.
+/// </code>
 /// </summary>
 sealed partial class DungeonParser
 {
-    const string heading = "6A2C91", warning = "B3261E";
+    const string headingColor = "6A2C91", warningColor = "B3261E";
 
     readonly DailyDungeonEditorDef dungeon = new() { name = "" };
-    int lowest = 1, highest = 1;
+    int minEnemyLevel = 1;
+    int maxEnemyLevel = 1;
 
-    DailyDungeonEditorLevelSet Set => dungeon.levelSets.LastOrDefault() ?? throw new FormatException("A set has to come first.");
-    List<WaveEditor> Waves => Set.waveStats.LastOrDefault() ?? throw new FormatException("A level has to come first.");
+    DailyDungeonEditorLevelSet CurrentSet =>
+        dungeon.levelSets.LastOrDefault() ?? throw new FormatException("A set has to come first.");
+    List<WaveEditor> CurrentLevel =>
+        CurrentSet.waveStats.LastOrDefault() ?? throw new FormatException("A level has to come first.");
 
     public static DailyDungeonEditorDef Parse(string text)
     {
-        var reader = new DungeonParser();
-        int number = 0;
+        var parser = new DungeonParser();
+        int lineNumber = 0;
         foreach (string line in text.Split('\n').Select(line => line.Trim()))
         {
-            number++;
+            lineNumber++;
             if (line == "") continue;
-            try { reader.Line(line); }
-            catch (Exception fault) when (fault is FormatException or ArgumentException or OverflowException)
+            try
             {
-                throw new FormatException($"line {number}, \"{line}\": {fault.Message}");
+                parser.ParseLine(line);
+            }
+            catch (Exception exception) when (exception is FormatException or ArgumentException or OverflowException)
+            {
+                throw new FormatException($"line {lineNumber}, \"{line}\": {exception.Message}");
             }
         }
-        return reader.Finish();
+        return parser.Finish();
     }
 
-    void Line(string line)
+    void ParseLine(string line)
     {
-        if (Stretch().Match(line) is { Success: true } wave)
+        var wave = WavePattern().Match(line);
+        if (wave.Success)
         {
             AddWave(wave.Groups);
             return;
         }
-        int blank = line.IndexOf(' ');
-        var (word, rest) = blank < 0 ? (line, "") : (line[..blank], line[(blank + 1)..].Trim());
-        switch (word)
+
+        string[] parts = line.Split(' ', 2);
+        string keyword = parts[0];
+        string value = parts.Length > 1 ? parts[1].Trim() : "";
+        switch (keyword)
         {
-            case "dungeon": dungeon.name = rest; break;
-            case "set": dungeon.levelSets.Add(new() { levelSetDescription = $"[{heading}]{rest}[-]", levels = 0, waves = 0 }); break;
-            case var _ when dungeon.levelSets.Count == 0: dungeon.description = $"{dungeon.description} {line}".Trim(); break;
-            case "rules": Set.gameModeRules = [.. rest.Split(',').Select(Named<ModeRules>)]; break;
-            case "gold": Set.goldMultiple = Number(rest); break;
-            case "xp": Set.xpMultiple = Number(rest); break;
-            case "harder": Set.levelSetDifficultyModifier = Number(rest); break;
-            case "stronger": Set.enemyLevelModifier = (int)Number(rest); break;
-            case "longer": Set.distanceModifier = Number(rest); break;
-            case "closer": Set.spawnRateModifier = Number(rest); break;
-            case "foes": (lowest, highest) = Range(rest); break;
-            case "level": AddLevel(rest.Split(" in ")); break;
-            case "rest": AddMark(E.Misc.buffer); break;
-            case "find": AddMark(Named<E.Misc>(rest)); break;
-            case "boss": AddBoss(rest.Split(" at ")); break;
-            case "end": AddMark(E.Misc.Levelend); break;
-            case var _ when char.IsUpper(line[0]): Set.levelSetDescription += "\n\n" + line; break;
-            default: throw new FormatException("Nobody knows what that means.");
+            case "dungeon":
+                dungeon.name = value;
+                break;
+            case "set":
+                string heading = $"[{headingColor}]{value}[-]";
+                dungeon.levelSets.Add(new() { levelSetDescription = heading, levels = 0, waves = 0 });
+                break;
+            case var _ when dungeon.levelSets.Count == 0:
+                // Any other text before the first set is part of the description of the dungeon.
+                dungeon.description = $"{dungeon.description} {line}".Trim();
+                break;
+            case "rules":
+                CurrentSet.gameModeRules = [.. value.Split(',').Select(ParseEnum<ModeRules>)];
+                break;
+            case "gold":
+                CurrentSet.goldMultiple = ParseNumber(value);
+                break;
+            case "xp":
+                CurrentSet.xpMultiple = ParseNumber(value);
+                break;
+            case "harder":
+                CurrentSet.levelSetDifficultyModifier = ParseNumber(value);
+                break;
+            case "stronger":
+                CurrentSet.enemyLevelModifier = (int)ParseNumber(value);
+                break;
+            case "longer":
+                CurrentSet.distanceModifier = ParseNumber(value);
+                break;
+            case "closer":
+                CurrentSet.spawnRateModifier = ParseNumber(value);
+                break;
+            case "foes":
+                (minEnemyLevel, maxEnemyLevel) = ParseRange(value);
+                break;
+            case "level":
+                AddLevel(value.Split(" in "));
+                break;
+            case "rest":
+                AddMiscWave(E.Misc.buffer);
+                break;
+            case "find":
+                AddMiscWave(ParseEnum<E.Misc>(value));
+                break;
+            case "boss":
+                AddBoss(value.Split(" at "));
+                break;
+            case "end":
+                AddMiscWave(E.Misc.Levelend);
+                break;
+            case var _ when char.IsUpper(line[0]):
+                // A line that starts with a capital letter describes the level.
+                CurrentSet.levelSetDescription += "\n\n" + line;
+                break;
+            default:
+                throw new FormatException($"There is no keyword \"{keyword}\".");
         }
     }
 
-    void AddLevel(string[] words)
+    /// <param name="values">The area and optionally the weather.</param>
+    void AddLevel(string[] values)
     {
-        Set.AddLevel(0);
-        Set.LevelEnviros[^1] = Named<E.LevelEnviro>(words[0]);
-        if (words.Length > 1) Set.levelEnviroEffects[^1] = DungeonWeather.CreateSettings(Named<EnviroEffectType>(words[1]));
+        CurrentSet.AddLevel(0);
+        CurrentSet.LevelEnviros[^1] = ParseEnum<E.LevelEnviro>(values[0]);
+        if (values.Length > 1)
+            CurrentSet.levelEnviroEffects[^1] = DungeonWeather.CreateSettings(ParseEnum<EnviroEffectType>(values[1]));
     }
 
-    void AddWave(GroupCollection parts)
+    void AddWave(GroupCollection groups)
     {
-        var (least, most) = parts["many"].Success ? Range(parts["many"].Value) : (1, 1);
-        WaveStatEditor[] foes = [.. Entries(parts["foes"].Value).Select(entry => new WaveStatEditor
+        var (minCount, maxCount) = groups["count"].Success ? ParseRange(groups["count"].Value) : (1, 1);
+        WaveStatEditor[] enemies = [.. ParseWeightedNames(groups["enemies"].Value).Select(entry => new WaveStatEditor
         {
-            type = E.WaveType.Enemy, enemyType = Named<E.Enemies>(entry.Name), spawnChance = entry.Chance, spawnCount = least,
+            type = E.WaveType.Enemy,
+            enemyType = ParseEnum<E.Enemies>(entry.Name),
+            spawnChance = entry.Weight,
+            spawnCount = minCount,
         })];
-        // The game takes the first two counts for the range; the upper end is never reached.
-        if (most > least)
+
+        // The game reads the range from the counts of the first two entries. The second count is exclusive.
+        if (maxCount > minCount)
         {
-            if (foes.Length < 2) foes = [foes[0], Copy(foes[0])];
-            foes[1].spawnCount = most + 1;
+            if (enemies.Length < 2) enemies = [enemies[0], Copy(enemies[0])];
+            enemies[1].spawnCount = maxCount + 1;
         }
-        var wave = Add(foes);
-        (wave.distance, wave.spawnRate) = (Number(parts["length"].Value), Number(parts["gap"].Value));
-        foreach (var (name, chance) in Entries(parts["things"].Value))
-            wave.staticStats.Add(new() { type = E.WaveType.StaticEnemy, staticType = Named<E.StaticEnemies>(name), spawnChance = chance });
+
+        var wave = AddToCurrentLevel(enemies);
+        wave.distance = ParseNumber(groups["length"].Value);
+        wave.spawnRate = ParseNumber(groups["gap"].Value);
+        foreach (var (name, weight) in ParseWeightedNames(groups["obstacles"].Value))
+        {
+            wave.staticStats.Add(new()
+            {
+                type = E.WaveType.StaticEnemy,
+                staticType = ParseEnum<E.StaticEnemies>(name),
+                spawnChance = weight,
+            });
+        }
         if (wave.staticStats.Count == 0) wave.staticStats.Add(new() { type = E.WaveType.StaticEnemy, spawnChance = 1 });
     }
 
-    static WaveStatEditor Copy(WaveStatEditor of) =>
-        new() { type = of.type, enemyType = of.enemyType, spawnChance = of.spawnChance, spawnCount = of.spawnCount };
-
-    /// <summary>As strong as the other foes of the set, if nothing else is said.</summary>
-    void AddBoss(string[] words)
+    static WaveStatEditor Copy(WaveStatEditor original) => new()
     {
-        var boss = new WaveStatEditor { type = E.WaveType.Boss, bossType = Named<E.Boss>(words[0]) };
-        Add(boss);
-        if (words.Length > 1) (boss.minLevel, boss.maxLevel) = Range(words[1]);
+        type = original.type,
+        enemyType = original.enemyType,
+        spawnChance = original.spawnChance,
+        spawnCount = original.spawnCount,
+    };
+
+    /// <param name="values">
+    /// The boss and optionally its levels. Without them, it has the levels of the other enemies.
+    /// </param>
+    void AddBoss(string[] values)
+    {
+        var boss = new WaveStatEditor { type = E.WaveType.Boss, bossType = ParseEnum<E.Boss>(values[0]) };
+        AddToCurrentLevel(boss);
+        if (values.Length > 1) (boss.minLevel, boss.maxLevel) = ParseRange(values[1]);
     }
 
-    void AddMark(E.Misc mark) => Add(new WaveStatEditor { type = E.WaveType.Misc, miscType = mark });
+    void AddMiscWave(E.Misc type) => AddToCurrentLevel(new WaveStatEditor { type = E.WaveType.Misc, miscType = type });
 
-    WaveEditor Add(params WaveStatEditor[] entries)
+    WaveEditor AddToCurrentLevel(params WaveStatEditor[] entries)
     {
-        foreach (var entry in entries) (entry.minLevel, entry.maxLevel) = (lowest, highest);
-        var wave = new WaveEditor { levelNumber = Set.waveStats.Count, waveStats = [.. entries], staticStats = [] };
-        Waves.Add(wave);
-        Set.wavesEnabled.Add(true);
-        Set.waves = Math.Max(Set.waves, Waves.Count);
+        foreach (var entry in entries)
+        {
+            entry.minLevel = minEnemyLevel;
+            entry.maxLevel = maxEnemyLevel;
+        }
+
+        var wave = new WaveEditor
+        {
+            levelNumber = CurrentSet.waveStats.Count,
+            waveStats = [.. entries],
+            staticStats = [],
+        };
+        CurrentLevel.Add(wave);
+        CurrentSet.wavesEnabled.Add(true);
+        CurrentSet.waves = Math.Max(CurrentSet.waves, CurrentLevel.Count);
         return wave;
     }
 
     DailyDungeonEditorDef Finish()
     {
-        if (dungeon.name == "" || dungeon.levelSets.Count == 0) throw new FormatException("It has no name or no levels.");
+        if (dungeon.name == "" || dungeon.levelSets.Count == 0)
+            throw new FormatException("It has no name or no levels.");
+
         foreach (var (index, set) in dungeon.levelSets.Index())
         {
-            if (set.waveStats.Count == 0 || !set.waveStats.TrueForAll(EndsWell))
+            if (set.waveStats.Count == 0 || !set.waveStats.TrueForAll(HasEnd))
                 throw new FormatException($"In set {index + 1} a level has no end.");
-            set.levelSetDescription += Warning(set);
+            set.levelSetDescription += DescribeConditions(set);
         }
         dungeon.numLevelSets = dungeon.levelSets.Count;
         dungeon.RefreshAllLevelNumbers();
         return dungeon;
     }
 
-    /// <summary>What a hero would like to know while he can still shop for it.</summary>
-    static string Warning(DailyDungeonEditorLevelSet set)
+    /// <summary>
+    /// Returns the names of all rules and types of weather in a set. The player sees them before the set starts, while
+    /// they can still buy suitable items.
+    /// </summary>
+    static string DescribeConditions(DailyDungeonEditorLevelSet set)
     {
         var rules = set.gameModeRules.Select(rule => GameDetails.conditionsText[(int)rule]);
         var weathers = set.levelEnviroEffects.Where(weather => weather.useEnviroEffect)
             .Select(weather => DungeonWeather.GetName(weather.type));
-        return string.Join(", ", rules.Concat(weathers).Distinct()) is { Length: > 0 } all ? $"\n\n[{warning}]{all}[-]" : "";
+        string conditions = string.Join(", ", rules.Concat(weathers).Distinct());
+        return conditions == "" ? "" : $"\n\n[{warningColor}]{conditions}[-]";
     }
 
-    static bool EndsWell(List<WaveEditor> waves) =>
-        waves is [.., { waveStats: [.., { type: E.WaveType.Boss } or { miscType: E.Misc.Levelend }] }];
+    static bool HasEnd(List<WaveEditor> level) =>
+        level is [.., { waveStats: [.., { type: E.WaveType.Boss } or { miscType: E.Misc.Levelend }] }];
 
-    /// <summary>"Goblin 3, Snake": three times as many goblins as snakes.</summary>
-    static IEnumerable<(string Name, int Chance)> Entries(string list) =>
-        list.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
-            .Select(entry => entry.Split(' ')).Select(words => (words[0], words.Length > 1 ? (int)Number(words[1]) : 1));
+    /// <summary>
+    /// Parses a list such as "Goblin 3, Snake". The numbers are weights: here, goblins are three times as frequent as
+    /// snakes.
+    /// </summary>
+    static IEnumerable<(string Name, int Weight)> ParseWeightedNames(string list) =>
+        from entry in list.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+        let words = entry.Split(' ')
+        select (words[0], words.Length > 1 ? (int)ParseNumber(words[1]) : 1);
 
-    static (int, int) Range(string text)
+    /// <summary>Parses a range such as "8-40", or a single number.</summary>
+    static (int Min, int Max) ParseRange(string text)
     {
         string[] ends = text.Split('-');
-        return ((int)Number(ends[0]), (int)Number(ends[^1]));
+        return ((int)ParseNumber(ends[0]), (int)ParseNumber(ends[^1]));
     }
 
-    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    static float ParseNumber(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    static T Named<T>(string name) where T : struct, Enum =>
-        Enum.TryParse(name.Trim(), out T value) && Enum.IsDefined(value)
-            ? value
-            : throw new FormatException($"There is no {typeof(T).Name} {name.Trim()}.");
+    static T ParseEnum<T>(string name) where T : struct, Enum
+    {
+        if (Enum.TryParse(name.Trim(), out T value) && Enum.IsDefined(value)) return value;
+        throw new FormatException($"There is no {typeof(T).Name} {name.Trim()}.");
+    }
 
-    [GeneratedRegex(@"^(?<length>[\d.]+) every (?<gap>[\d.]+)( by (?<many>[\d-]+))?: (?<foes>[^|]+)(\| (?<things>.+))?$")]
-    private static partial Regex Stretch();
+    /// <summary>Matches a line such as "30 every 5 by 1-2: Goblin 3, Snake | Bush".</summary>
+    [GeneratedRegex(@"^(?<length>[\d.]+) every (?<gap>[\d.]+)( by (?<count>[\d-]+))?: (?<enemies>[^|]+)(\| (?<obstacles>.+))?$")]
+    private static partial Regex WavePattern();
 }

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The daily dungeons. Each is a text of its own beside this file; the number in front of its name is the one that the
-/// settings call it by.
+/// The daily dungeons. Each one is a text file in this folder, in the format of <see cref="DungeonParser"/>. The number
+/// at the start of the file name is the id of the dungeon in the game's settings.
 /// </summary>
 public static class Dungeons
 {
@@ -12,21 +12,27 @@ public static class Dungeons
 
     static bool isRegistered;
 
-    /// <summary>Once is enough, however often the game begins: a dungeon doesn't change while it is played.</summary>
+    /// <summary>
+    /// Registers all dungeons. Does nothing if the game has been started before in this process, since the files can't
+    /// change.
+    /// </summary>
     public static void Register()
     {
         if (isRegistered) return;
+
         isRegistered = true;
-        var home = Assembly.GetExecutingAssembly();
-        foreach (string file in home.GetManifestResourceNames())
+        var assembly = Assembly.GetExecutingAssembly();
+        foreach (string file in assembly.GetManifestResourceNames())
         {
             if (!file.StartsWith(folder, StringComparison.Ordinal)) continue;
-            using var reader = new StreamReader(home.GetManifestResourceStream(file)!);
+            using var reader = new StreamReader(assembly.GetManifestResourceStream(file)!);
             Add(file[folder.Length..], reader.ReadToEnd());
         }
     }
 
-    /// <summary>One that can't be read is refused, and what was there under its number stays.</summary>
+    /// <summary>
+    /// Registers a dungeon. If its text is invalid, logs an error and keeps the previous dungeon with this id.
+    /// </summary>
     public static void Add(string name, string text)
     {
         try
@@ -34,9 +40,9 @@ public static class Dungeons
             int id = int.Parse(name.AsSpan(0, name.IndexOf(' ')));
             Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", DungeonSerializer.Write(DungeonParser.Parse(text)));
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error($"The dungeon \"{name}\" can't be read: {fault.Message}");
+            Log.Error($"The dungeon \"{name}\" can't be read: {exception.Message}");
         }
     }
 }

@@ -1,34 +1,51 @@
 namespace Tormalyn.Content;
 
-/// <summary>How a flash comes and goes, by the share of its time.</summary>
+/// <summary>
+/// Animations for the sprites of effects. Each method returns the position, angle, scale and color at the progress
+/// <c>t</c> of the effect, from 0 to 1.
+/// </summary>
 static class EffectMotions
 {
-    /// <summary>Bursts open, rests a moment and fades.</summary>
-    public static Pose Pop(float t) => Sized(0.45f + 0.65f * Out(t * 2.2f), Fade(t, 0.55f));
+    /// <summary>Grows quickly, stays and then fades out.</summary>
+    public static Pose Pop(float t) => CreatePose(0.45f + 0.65f * EaseOut(t * 2.2f), FadeOut(t, 0.55f));
 
-    /// <summary>Grows all the time and thins out.</summary>
-    public static Pose Expand(float t) => Sized(0.5f + 0.8f * Out(t), Fade(t, 0.3f));
+    /// <summary>Grows during the whole effect and fades out early.</summary>
+    public static Pose Expand(float t) => CreatePose(0.5f + 0.8f * EaseOut(t), FadeOut(t, 0.3f));
 
-    /// <summary>Its frames do everything.</summary>
-    public static Pose FadeAtEnd(float t) => Sized(1, Fade(t, 0.8f));
+    /// <summary>Only fades out at the end. For effects whose frames contain the whole animation.</summary>
+    public static Pose FadeAtEnd(float t) => CreatePose(1, FadeOut(t, 0.8f));
 
-    /// <summary>Floats up.</summary>
-    public static Pose Rise(float t) => new(new(0, 0.7f * Out(t)), 0, new(0.8f + 0.3f * Out(t * 3)), Color.White.WithAlpha(Fade(t, 0.6f)));
+    /// <summary>Moves up.</summary>
+    public static Pose Rise(float t)
+    {
+        Vector2 position = new(0, 0.7f * EaseOut(t));
+        Vector2 scale = new(0.8f + 0.3f * EaseOut(t * 3));
+        return new Pose(position, 0, scale, Color.White.WithAlpha(FadeOut(t, 0.6f)));
+    }
 
-    /// <summary>Shoots up wide and closes to a thread.</summary>
-    public static Pose ShootUp(float t) =>
-        new(default, 0, new(1.15f * Out(t * 5) * (1 - t * t * t), 0.7f + 0.3f * Out(t * 4)), Color.White.WithAlpha(Fade(t, 0.65f)));
+    /// <summary>Shoots up as a wide beam that becomes narrower until it disappears.</summary>
+    public static Pose ShootUp(float t)
+    {
+        float width = 1.15f * EaseOut(t * 5) * (1 - t * t * t);
+        float height = 0.7f + 0.3f * EaseOut(t * 4);
+        return new Pose(default, 0, new(width, height), Color.White.WithAlpha(FadeOut(t, 0.65f)));
+    }
 
-    /// <summary>Lies there and is forgotten.</summary>
-    public static Pose FadeOnGround(float t) => Sized(0.8f + 0.2f * Out(t * 12), Fade(t, 0.75f));
+    /// <summary>Appears quickly, stays on the ground and fades out slowly.</summary>
+    public static Pose FadeOnGround(float t) => CreatePose(0.8f + 0.2f * EaseOut(t * 12), FadeOut(t, 0.75f));
 
-    /// <summary>Rays that turn behind something.</summary>
-    public static Pose TurnRays(float t) =>
-        new(default, 50 * t, new(0.4f + 0.7f * Out(t * 3)), Color.White.WithAlpha(0.45f * Fade(t, 0.3f)));
+    /// <summary>Rotates slowly while growing. For the light rays behind an effect.</summary>
+    public static Pose TurnRays(float t)
+    {
+        Vector2 scale = new(0.4f + 0.7f * EaseOut(t * 3));
+        return new Pose(default, 50 * t, scale, Color.White.WithAlpha(0.45f * FadeOut(t, 0.3f)));
+    }
 
-    static Pose Sized(float size, float alpha) => new(default, 0, new(size), Color.White.WithAlpha(alpha));
+    static Pose CreatePose(float scale, float alpha) => new(default, 0, new(scale), Color.White.WithAlpha(alpha));
 
-    static float Out(float t) => t >= 1 ? 1 : 1 - (1 - t) * (1 - t) * (1 - t);
+    /// <summary>Rises from 0 to 1, first quickly and then more and more slowly.</summary>
+    static float EaseOut(float t) => t >= 1 ? 1 : 1 - (1 - t) * (1 - t) * (1 - t);
 
-    static float Fade(float t, float from) => t <= from ? 1 : (1 - t) / (1 - from);
+    /// <summary>Stays at 1 until <paramref name="start"/> and then falls to 0.</summary>
+    static float FadeOut(float t, float start) => t <= start ? 1 : (1 - t) / (1 - start);
 }

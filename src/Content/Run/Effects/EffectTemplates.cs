@@ -1,81 +1,126 @@
 namespace Tormalyn.Content;
 
-/// <summary>All that pops, splashes, smokes and sparkles.</summary>
+/// <summary>Templates for the visual effects of a run and of the user interface.</summary>
 public static class EffectTemplates
 {
-    const string fx = "Prefabs/FX/";
+    const string path = "Prefabs/FX/";
 
-    /// <summary>On the ground, under everybody's feet; above everybody's head.</summary>
-    const int ground = -1000, over = 300;
+    /// <summary>Sorting orders behind and in front of all characters.</summary>
+    const int onGround = -1000, inFront = 300;
+
+    /// <summary>Sorting order in front of the screens, but behind popups.</summary>
+    const int behindPopups = LayerDepths.Panel + 10;
 
     public static void Register()
     {
-        Resources.Add("EffectsData", new EffectsData { whiteHighlight = new() { color = Color.White, highlightMax = 0.9f, time = 0.18f } });
-        OneShotEffects.Register(fx);
-        Explosions.Register(fx);
+        Resources.Add("EffectsData", new EffectsData
+        {
+            whiteHighlight = new() { color = Color.White, highlightMax = 0.9f, time = 0.18f },
+        });
+        OneShotEffects.Register(path);
+        Explosions.Register(path);
 
-        Resources.Add(fx + "fxCoinGold", () => Picture("fxCoinGold", "coinGold_0", 0.9f, over));
-        Resources.Add(fx + "fxCoinEpic", () => Picture("fxCoinEpic", "coinEpic_0", 0.9f, over));
-        Resources.Add(fx + "fxSplat", () => Picture("fxSplat", "fxEnemySplat_0", 0.72f, ground));
-        Resources.Add(fx + "fxBurst", () => Picture("fxBurst", "fxBurst_0", 1.2f, over));
-        Resources.Add(fx + "fxRunSmoke", () => RunSmoke);
-        Resources.Add(fx + "fxGibs1", () => Gibs("fxGibs1", 9, new(1.6f, 4.2f), new(0.8f, 1.25f)));
-        Resources.Add(fx + "fxGibs2", () => Gibs("fxGibs2", 14, new(2.4f, 5), new(0.5f, 0.95f)));
+        Resources.Add(path + "fxCoinGold", () => SingleSprite("fxCoinGold", "coinGold_0", 0.9f, inFront));
+        Resources.Add(path + "fxCoinEpic", () => SingleSprite("fxCoinEpic", "coinEpic_0", 0.9f, inFront));
+        Resources.Add(path + "fxSplat", () => SingleSprite("fxSplat", "fxEnemySplat_0", 0.72f, onGround));
+        Resources.Add(path + "fxBurst", () => SingleSprite("fxBurst", "fxBurst_0", 1.2f, inFront));
+        Resources.Add(path + "fxRunSmoke", () => RunSmoke);
+        Resources.Add(path + "fxGibs1", () => Gibs("fxGibs1", 9, new(1.6f, 4.2f), new(0.8f, 1.25f)));
+        Resources.Add(path + "fxGibs2", () => Gibs("fxGibs2", 14, new(2.4f, 5), new(0.5f, 0.95f)));
 
-        // These belong to the interface, whose whole height is two units.
-        Resources.Add(fx + "fxConfettiBit", () => Bit("fxConfettiBit", "fxConfettiBit", 0.22f));
-        Resources.Add(fx + "fxSnowBit", () => Bit("fxSnowBit", "fxSnowflake", 0.12f, underPopups));
-        Resources.Add(fx + "fxBalloon", () => Bit("fxBalloon", "fxBalloon", 0.16f));
-        Resources.Add(fx + "fxFireWork", () => Show("fxFireWork", 1));
-        Resources.Add(fx + "fxClickEffect", () => Show("fxClickEffect", 0.3f));
-        Resources.Add("UI/cmpArcLabel", () => Words);
+        // Effects for the user interface, whose height is two units.
+        Resources.Add(path + "fxConfettiBit", () => ScreenSprite("fxConfettiBit", "fxConfettiBit", 0.22f));
+        Resources.Add(path + "fxSnowBit", () => ScreenSprite("fxSnowBit", "fxSnowflake", 0.12f, behindPopups));
+        Resources.Add(path + "fxBalloon", () => ScreenSprite("fxBalloon", "fxBalloon", 0.16f));
+        Resources.Add(path + "fxFireWork", () => ScreenAnimation("fxFireWork", 1));
+        Resources.Add(path + "fxClickEffect", () => ScreenAnimation("fxClickEffect", 0.3f));
+        Resources.Add("UI/cmpArcLabel", () => RisingText);
     }
 
-    static Node Picture(string name, string sprite, float size, int order) => new(name)
+    static Node SingleSprite(string name, string sprite, float scale, int order) => new(name)
     {
-        new("sprite", scale: size) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, order)) },
+        new("sprite", scale: scale)
+        {
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = sprite;
+                s.Order = order;
+            }),
+        },
     };
 
-    /// <summary>Puffs that the hero's heels leave behind.</summary>
+    /// <summary>Dust behind the feet of the running hero.</summary>
     static Node RunSmoke => new("fxRunSmoke")
     {
-        new UprightNode("smoke", scale: 0.2f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxDustRing_0", -100)) },
+        new UprightNode("smoke", scale: 0.2f)
+        {
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "fxDustRing_0";
+                s.Order = -100;
+            }),
+        },
     };
 
-    /// <summary>Light pieces take the color of whoever they come from.</summary>
+    /// <summary>
+    /// Fragments of a defeated enemy. They are white, so that they can be tinted in the color of the enemy.
+    /// </summary>
     static Node Gibs(string name, int count, Vector2 speed, Vector2 size) => new(name)
     {
         new("particle1")
         {
             With<Particles>(p =>
             {
-                (p.Sprites, p.BurstCount, p.MaxCount, p.Order) = (Sprites.GetFrames("fxGib"), count, count, over);
-                (p.Speed, p.Size, p.Lifetime, p.Spin) = (speed, size, new(0.45f, 0.9f), new(-500, 500));
-                (p.Acceleration, p.EndScale, p.FadeStart, p.Spread) = (new(0, -9), 0.6f, 0.6f, 100);
+                p.Sprites = Sprites.GetFrames("fxGib");
+                p.BurstCount = count;
+                p.MaxCount = count;
+                p.Order = inFront;
+                p.Speed = speed;
+                p.Size = size;
+                p.Lifetime = new(0.45f, 0.9f);
+                p.Spin = new(-500, 500);
+                p.Acceleration = new(0, -9);
+                p.EndScale = 0.6f;
+                p.FadeStart = 0.6f;
+                p.Spread = 100;
             }),
         },
     };
 
-    const int underPopups = LayerDepths.Panel + 10;
-
-    static Node Bit(string name, string sprite, float size, int? order = null) => new(name)
+    static Node ScreenSprite(string name, string sprite, float scale, int? order = null) => new(name)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Pose) = (sprite, Pose.Identity with { Scale = new(size) })),
-        With<ScreenSpaceEffect>(screen => screen.Order = order ?? screen.Order),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = sprite;
+            s.Pose = Pose.Identity with { Scale = new(scale) };
+        }),
+        With<ScreenSpaceEffect>(effect => effect.Order = order ?? effect.Order),
     };
 
-    /// <summary>Plays anew each time it is taken out of its pool.</summary>
-    static Node Show(string name, float size) => new(name)
+    /// <summary>An animation that starts again each time it is taken from its pool.</summary>
+    static Node ScreenAnimation(string name, float scale) => new(name)
     {
         With<SpriteRenderer>(),
-        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(name), _ => Pose.Identity with { Scale = new(size) })),
+        With<EffectLayer>(layer =>
+        {
+            layer.frames = Sprites.GetFrames(name);
+            layer.motion = _ => Pose.Identity with { Scale = new(scale) };
+        }),
         With<ReplayOnEnable>(),
         With<ScreenSpaceEffect>(),
     };
 
-    /// <summary>Words and numbers that leap up and are gone.</summary>
-    static Node Words => new("cmpArcLabel")
+    /// <summary>Text that rises from a character and disappears, such as the damage of a hit.</summary>
+    static Node RisingText => new("cmpArcLabel")
     {
-        new("label") { With<Label>(label => (label.FontSize, label.Extrusion, label.Depth) = (62, 0.04f, 500)) },
+        new("label")
+        {
+            With<Label>(label =>
+            {
+                label.FontSize = 62;
+                label.Extrusion = 0.04f;
+                label.Depth = 500;
+            }),
+        },
     };
 }

@@ -3,34 +3,33 @@ using static Tormalyn.Content.EffectMotions;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Everything that flashes up once, by name: what is seen, for how long, how large and how it moves, and what flies
-/// off.
+/// Effects that play once, such as hits, explosions and the beams around a healed hero. Each consists of an animated
+/// sprite, and optionally of a glow behind it and of sparks.
 /// </summary>
 static class OneShotEffects
 {
-    /// <summary>Over those who fight, behind them, and on the ground under them.</summary>
-    const int over = 300, behind = -200, ground = -900;
+    /// <summary>Sorting orders in front of the characters, behind them, and on the ground.</summary>
+    const int inFront = 300, behind = -200, onGround = -900;
 
-    record Flash(string Name, string Picture, float Life, float Size, Func<float, Pose> Motion)
+    record Effect(string Name, string Sprite, float Seconds, float Scale, Func<float, Pose> Motion)
     {
-        public int Order { get; init; } = over;
+        public int Order { get; init; } = inFront;
 
-        /// <summary>Where it begins, seen from the place that it is shown at.</summary>
+        /// <summary>Vertical offset from the position at which the effect is created.</summary>
         public float Y { get; init; }
 
-        /// <summary>It stays on the road.</summary>
-        public bool Stays { get; init; }
-        public Color Tint { get; init; } = Color.White;
+        /// <summary>If true, the effect scrolls down the screen with the ground.</summary>
+        public bool MovesWithGround { get; init; }
 
-        /// <summary>A second picture behind the first.</summary>
+        /// <summary>Name of a second animation, which is shown behind the first one.</summary>
         public string Glow { get; init; } = "";
-        public (string Picture, int Count, uint Color) Sparks { get; init; }
+        public (string Sprite, int Count, uint Color) Sparks { get; init; }
     }
 
-    static readonly Flash[] all =
+    static readonly Effect[] effects =
     [
-        //   name                 picture             life  size   motion
-        // at somebody who comes, goes or is hit
+        //   name                 sprite          seconds  scale  motion
+        // Shown where a character appears, disappears or is hit.
         new("fxAppear",           "fxAppear",         0.5f,  1.1f,  FadeAtEnd) { Glow = "fxRays", Sparks = ("fxStar", 7, 0xffffff) },
         new("fxAppearRear",       "fxAppear",         0.5f,  0.9f,  FadeAtEnd) { Order = behind, Sparks = ("fxSparkle", 5, 0xffffff) },
         new("fxPetAppear",        "fxAppear",         0.6f,  0.9f,  FadeAtEnd) { Glow = "fxRays", Sparks = ("fxStar", 9, 0xffe27a) },
@@ -45,7 +44,7 @@ static class OneShotEffects
         new("fxFreezeBreak",      "fxFreezeBreak",    0.45f, 1,     FadeAtEnd) { Y = HeroTemplates.FeetY, Sparks = ("fxSnowflake", 8, 0xe0f6ff) },
         new("fxReap",             "fxReap",           0.4f,  1.5f,  FadeAtEnd),
 
-        // around the hero when something does him good
+        // Shown around the hero when he is healed or becomes stronger.
         new("fxBeams",            "fxBeams",          0.9f,  0.9f,  ShootUp) { Y = HeroTemplates.FeetY, Sparks = ("fxSparkle", 8, 0xffffff) },
         new("fxBeamsGold",        "fxBeamsGold",      0.9f,  0.9f,  ShootUp) { Y = HeroTemplates.FeetY, Sparks = ("fxStar", 8, 0xffe27a) },
         new("fxBeamsPurple",      "fxBeamsPurple",    0.9f,  0.9f,  ShootUp) { Y = HeroTemplates.FeetY, Sparks = ("fxSparkle", 8, 0xd9a8ff) },
@@ -55,61 +54,89 @@ static class OneShotEffects
         new("fxChakra",           "fxChakra",         1.1f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, Glow = "fxRays" },
         new("fxMagicTicket",      "fxMagicTicket",    1.1f,  1.6f,  Rise) { Y = HeroTemplates.FeetY, Sparks = ("fxStar", 8, 0xffe27a) },
 
-        // on the road
-        new("fxDustCircle",       "fxDustRing",       0.45f, 1.5f,  FadeAtEnd) { Order = behind, Y = HeroTemplates.FeetY, Stays = true },
-        new("fxDustBurst",        "fxDust",           0.5f,  2,     FadeAtEnd) { Stays = true, Sparks = ("fxDust_2", 5, 0xf4e8d4) },
-        new("fxExplosionSm",      "fxExplosion",      0.5f,  0.75f, FadeAtEnd) { Stays = true, Sparks = ("fxSparkle", 5, 0xffb84a) },
-        new("fxLightningScorch",  "fxLightningScorch", 3,    0.5f,  FadeOnGround) { Order = ground, Stays = true },
-        new("fxCometCrater",      "fxCometCrater",    4,     1,     FadeOnGround) { Order = ground, Stays = true },
-        new("fxMeltedSnowman",    "fxMeltedSnowman",  3,     1,     FadeOnGround) { Order = ground, Stays = true },
+        // Shown on the ground.
+        new("fxDustCircle",       "fxDustRing",       0.45f, 1.5f,  FadeAtEnd) { Order = behind, Y = HeroTemplates.FeetY, MovesWithGround = true },
+        new("fxDustBurst",        "fxDust",           0.5f,  2,     FadeAtEnd) { MovesWithGround = true, Sparks = ("fxDust_2", 5, 0xf4e8d4) },
+        new("fxExplosionSm",      "fxExplosion",      0.5f,  0.75f, FadeAtEnd) { MovesWithGround = true, Sparks = ("fxSparkle", 5, 0xffb84a) },
+        new("fxLightningScorch",  "fxLightningScorch", 3,    0.5f,  FadeOnGround) { Order = onGround, MovesWithGround = true },
+        new("fxCometCrater",      "fxCometCrater",    4,     1,     FadeOnGround) { Order = onGround, MovesWithGround = true },
+        new("fxMeltedSnowman",    "fxMeltedSnowman",  3,     1,     FadeOnGround) { Order = onGround, MovesWithGround = true },
     ];
 
     public static void Register(string path)
     {
-        foreach (var flash in all) Resources.Add(path + flash.Name, () => Template(flash));
-        Resources.Add(path + "fxKeyItem", () => Shimmer);
+        foreach (var effect in effects) Resources.Add(path + effect.Name, () => CreateTemplate(effect));
+        Resources.Add(path + "fxKeyItem", () => KeyItemGlow);
     }
 
-    static Node Template(Flash flash) => new(flash.Name)
+    static Node CreateTemplate(Effect effect) => new(effect.Name)
     {
-        With<PooledEffect>(effect => (effect.life, effect.isOnGround) = (flash.Life, flash.Stays)),
-        Each(flash.Glow == "" ? [] : [Layer(flash.Glow, flash.Size * 0.55f, TurnRays, flash.Order - 1, flash.Y)]),
-        Layer(flash.Picture, flash.Size, flash.Motion, flash.Order, flash.Y),
-        Each(flash.Sparks.Count == 0 ? [] : [Sparks(flash)]),
+        With<PooledEffect>(pooled =>
+        {
+            pooled.life = effect.Seconds;
+            pooled.isOnGround = effect.MovesWithGround;
+        }),
+        Each(effect.Glow == "" ? [] : [Layer(effect.Glow, effect.Scale * 0.55f, TurnRays, effect.Order - 1, effect.Y)]),
+        Layer(effect.Sprite, effect.Scale, effect.Motion, effect.Order, effect.Y),
+        Each(effect.Sparks.Count == 0 ? [] : [Sparks(effect)]),
     };
 
-    static Node Layer(string picture, float size, Func<float, Pose> motion, int order, float y) => new("layer", at: (0, y), scale: size)
-    {
-        With<SpriteRenderer>(s => s.Order = order),
-        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(picture), motion)),
-    };
+    static Node Layer(string sprite, float scale, Func<float, Pose> motion, int order, float y) =>
+        new("layer", at: (0, y), scale: scale)
+        {
+            With<SpriteRenderer>(s => s.Order = order),
+            With<EffectLayer>(layer =>
+            {
+                layer.frames = Sprites.GetFrames(sprite);
+                layer.motion = motion;
+            }),
+        };
 
-    static Node Sparks(Flash flash) => new("sparks", at: (0, flash.Y == 0 ? 0 : flash.Y + 0.5f))
+    static Node Sparks(Effect effect) => new("sparks", at: (0, effect.Y == 0 ? 0 : effect.Y + 0.5f))
     {
         With<Particles>(p =>
         {
-            (p.Sprites, p.BurstCount, p.Color, p.Order) =
-                ([flash.Sparks.Picture], flash.Sparks.Count, Color.FromRgb(flash.Sparks.Color), flash.Order + 1);
-            (p.Lifetime, p.Speed, p.Size, p.Spin) =
-                (new(flash.Life * 0.6f, flash.Life * 0.95f), new(1.2f, 3.2f), new(0.25f, 0.55f), new(-200, 200));
-            (p.Acceleration, p.EndScale, p.FadeStart, p.SpawnArea) = (new(0, -2.5f), 0.3f, 0.5f, new(0.3f));
+            p.Sprites = [effect.Sparks.Sprite];
+            p.BurstCount = effect.Sparks.Count;
+            p.Color = Color.FromRgb(effect.Sparks.Color);
+            p.Order = effect.Order + 1;
+            p.Lifetime = new(effect.Seconds * 0.6f, effect.Seconds * 0.95f);
+            p.Speed = new(1.2f, 3.2f);
+            p.Size = new(0.25f, 0.55f);
+            p.Spin = new(-200, 200);
+            p.Acceleration = new(0, -2.5f);
+            p.EndScale = 0.3f;
+            p.FadeStart = 0.5f;
+            p.SpawnArea = new(0.3f);
         }),
     };
 
-    /// <summary>Lies around something precious until somebody takes it away.</summary>
-    static Node Shimmer => new("fxKeyItem")
+    /// <summary>Light rays and sparks around a valuable item on the road. Shown until the item is collected.</summary>
+    static Node KeyItemGlow => new("fxKeyItem")
     {
         new("rays", scale: 0.75f)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxKeyItem_0", behind)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "fxKeyItem_0";
+                s.Order = behind;
+            }),
             With<Animator>(a => a.Clips = [new("Idle", "fxKeyItem", 0.7f) { Loops = true }]),
         },
         new("sparks")
         {
             With<Particles>(p =>
             {
-                (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = (["fxSparkle"], 5, 8, over, Color.FromRgb(0xfff2b0));
-                (p.Lifetime, p.Speed, p.Size, p.SpawnArea, p.EndScale) = (new(0.6f, 1.1f), new(0.1f, 0.4f), new(0.25f, 0.5f), new(0.9f), 0.2f);
+                p.Sprites = ["fxSparkle"];
+                p.ParticlesPerSecond = 5;
+                p.MaxCount = 8;
+                p.Order = inFront;
+                p.Color = Color.FromRgb(0xfff2b0);
+                p.Lifetime = new(0.6f, 1.1f);
+                p.Speed = new(0.1f, 0.4f);
+                p.Size = new(0.25f, 0.5f);
+                p.SpawnArea = new(0.9f);
+                p.EndScale = 0.2f;
             }),
         },
     };

@@ -1,21 +1,24 @@
 namespace Tormalyn.Content;
 
-/// <summary>A country: its pictures begin with its name, and its colors and small things are its own.</summary>
-sealed record Area(int Id, string Name, uint Ground)
+/// <summary>The look of an area. The names of its ground sprites start with <paramref name="Name"/>.</summary>
+/// <param name="GroundColor">Color that is shown until the ground sprites are loaded.</param>
+sealed record Area(int Id, string Name, uint GroundColor)
 {
-    /// <summary>How many stretches of road it has, and how many for scenes.</summary>
+    /// <summary>Number of different sections that repeat during a run.</summary>
     public int LoopSectionCount { get; init; } = 2;
+
+    /// <summary>Number of different sections for events.</summary>
     public int EventSectionCount { get; init; }
 
-    /// <summary>What may stand at the edge of the road.</summary>
+    /// <summary>Sprites of the props that can stand beside the road.</summary>
     public string[] Props { get; init; } = [];
 
-    /// <summary>What is in the air.</summary>
     public AirParticles? Air { get; init; }
 }
 
-/// <summary>
-/// Small things that drift over the whole view: how many a second, how fast they fall (below zero they rise), and how
-/// large they are.
-/// </summary>
-sealed record AirParticles(string Sprite, uint Color, float Rate, float FallSpeed, float Size, float Spin = 60, float Alpha = 0.8f);
+/// <summary>Particles that float in the air of an area, such as snowflakes or sparks.</summary>
+/// <param name="Rate">Number of new particles per second.</param>
+/// <param name="FallSpeed">Units per second. Particles with a negative speed rise.</param>
+/// <param name="Spin">Largest rotation speed, in degrees per second.</param>
+sealed record AirParticles(string Sprite, uint Color, float Rate, float FallSpeed, float Size, float Spin = 60,
+    float Alpha = 0.8f);

@@ -1,40 +1,78 @@
 namespace Tormalyn.Content;
 
-/// <summary>Small creatures that cross the road in its scenes, and the globe that rolls down it.</summary>
+/// <summary>Templates for the small animals of road events, and for the globe that rolls down the road.</summary>
 static class Critters
 {
-    const string events = "Prefabs/Enviro/Event/";
+    const string path = "Prefabs/Enviro/Event/";
+
+    /// <summary>Sorting order of animals in the air, in front of all characters.</summary>
+    const int airborneOrder = 320;
 
     public static void Register()
     {
-        //        name             picture            speed  frame  size
-        Add("FlyingBird",     "prop_bird_blue", 3.4f, 0.09f, 0.22f, static bird => (bird.AtDestGenericPool, bird.lookAtOnY) = (true, false), over: true);
-        Add("FollowingBunny", "prop_bunny",     3.2f, 0.1f,  0.7f,  static bunny => (bunny.AtDestGenericPool, bunny.lookAtOnY) = (true, false));
-        Add("JumpingFish",    "prop_fish",      4.2f, 0.1f,  0.25f, static fish => (fish.AtDestGenericPool, fish.lookAtOnY, fish.AnimFrameByDist, fish.MoveWithLevel) = (true, false, true, true));
-        Add("BatFlying",      "enemy_40_walk",  5,    0.06f, 1,     static bat => bat.lookAtOnY = false, over: true);
-        Add("BugFlying",      "prop_bug",       3.6f, 0.05f, 0.55f, static bug => bug.lookAtOnY = false, over: true);
-
-        Resources.Add("Prefabs/Enviro/Breakables/BreakableGlobe", () => new("BreakableGlobe", scale: 1.2f)
-        {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("BreakableGlobe_0", 60)),
-            With<ClickBreakable>(globe =>
+        // The events scale birds and fish up to four times this size.
+        Add("FlyingBird", "prop_bird_blue", speed: 3.4f, frameSeconds: 0.09f, scale: 0.22f, isAirborne: true,
+            static bird =>
             {
-                (globe.MaxHealth, globe.clickRectSize, globe.FrameDelay) = (5, new(2), 0.07f);
-                (globe.healthSprites, globe.breakAnimation) = (Sprites.GetFrames("BreakableGlobe"), Sprites.GetFrames("BreakableGlobe_break"));
-            }),
-        });
+                bird.AtDestGenericPool = true;
+                bird.lookAtOnY = false;
+            });
+        Add("FollowingBunny", "prop_bunny", speed: 3.2f, frameSeconds: 0.1f, scale: 0.7f, isAirborne: false,
+            static bunny =>
+            {
+                bunny.AtDestGenericPool = true;
+                bunny.lookAtOnY = false;
+            });
+        Add("JumpingFish", "prop_fish", speed: 4.2f, frameSeconds: 0.1f, scale: 0.25f, isAirborne: false,
+            static fish =>
+            {
+                fish.AtDestGenericPool = true;
+                fish.lookAtOnY = false;
+                fish.AnimFrameByDist = true;
+                fish.MoveWithLevel = true;
+            });
+        Add("BatFlying", "enemy_40_walk", speed: 5, frameSeconds: 0.06f, scale: 1, isAirborne: true,
+            static bat => bat.lookAtOnY = false);
+        Add("BugFlying", "prop_bug", speed: 3.6f, frameSeconds: 0.05f, scale: 0.55f, isAirborne: true,
+            static bug => bug.lookAtOnY = false);
+
+        Resources.Add("Prefabs/Enviro/Breakables/BreakableGlobe", () => Globe);
     }
 
-    /// <summary>The scenes make birds and fish four times as large as they are drawn.</summary>
-    static void Add(string name, string picture, float speed, float frame, float size, Action<SpriteAnimMoveTo> set, bool over = false) =>
-        Resources.Add(events + name, () => new(name)
+    static void Add(string name, string sprite, float speed, float frameSeconds, float scale, bool isAirborne,
+        Action<SpriteAnimMoveTo> setUp) =>
+        Resources.Add(path + name, () => new(name)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order, s.Pose) = (picture + "_0", over ? 320 : 0, Pose.Identity with { Scale = new(size) })),
-            With<SpriteAnimMoveTo>(one =>
+            With<SpriteRenderer>(s =>
             {
-                (one.Sprites, one.moveSpeed, one.FrameDelay) = (Sprites.GetFrames(picture), speed, frame);
-                set(one);
+                s.Sprite = sprite + "_0";
+                s.Order = isAirborne ? airborneOrder : 0;
+                s.Pose = Pose.Identity with { Scale = new(scale) };
             }),
-            Each(over ? [] : [With<SortOnLayer>()]),
+            With<SpriteAnimMoveTo>(animal =>
+            {
+                animal.Sprites = Sprites.GetFrames(sprite);
+                animal.moveSpeed = speed;
+                animal.FrameDelay = frameSeconds;
+                setUp(animal);
+            }),
+            Each(isAirborne ? [] : [With<SortOnLayer>()]),
         });
+
+    static Node Globe => new("BreakableGlobe", scale: 1.2f)
+    {
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "BreakableGlobe_0";
+            s.Order = 60;
+        }),
+        With<ClickBreakable>(globe =>
+        {
+            globe.MaxHealth = 5;
+            globe.clickRectSize = new(2);
+            globe.FrameDelay = 0.07f;
+            globe.healthSprites = Sprites.GetFrames("BreakableGlobe");
+            globe.breakAnimation = Sprites.GetFrames("BreakableGlobe_break");
+        }),
+    };
 }

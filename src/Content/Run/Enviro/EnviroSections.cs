@@ -1,86 +1,123 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Stretches of land as the scenery wants them: a ground that says how far they reach, a picture, and what stands in
-/// them.
+/// Creates the sections of an area, which scroll down the screen one after the other. A section has a ground and props
+/// beside the road.
 /// </summary>
 static class EnviroSections
 {
     /// <summary>
-    /// The pictures are as large as the view. Drawn a little larger, the next one is above the view before the last one
-    /// has left it, and nothing shows at the sides when the camera shakes.
+    /// The ground sprites are drawn slightly larger than the screen. So the next section is in place before the last
+    /// one has left the screen, and no gaps appear at the sides when the camera shakes.
     /// </summary>
-    const float larger = 1.07f;
+    const float groundScale = 1.07f;
 
-    public const float Width = 7.68f * larger, Height = 10.24f * larger;
+    public const float Width = 7.68f * groundScale, Height = 10.24f * groundScale;
 
-    /// <summary>The uppermost line of a picture is see-through, so they overlap by as much.</summary>
+    /// <summary>
+    /// The sections overlap slightly, since the uppermost pixel row of each ground sprite is partly transparent.
+    /// </summary>
     const float overlap = 0.01f;
 
     public const int GroundOrder = -5000;
 
-    /// <summary>
-    /// The road's edges; and how far from its middle a section has nothing drawn at them that props would hide.
-    /// </summary>
-    const float edge = 2.62f, clear = 4.4f;
-
-    /// <summary>A stretch with two views shows them in turn.</summary>
-    public static Node CreateSection(Area country, SectionType type, int id, string part, string? otherPart = null) => new($"{type}_{id}")
-    {
-        With<EnviroSection>(section => section.settings.type = type),
-        new UprightNode("background") { GroundColor(Width, Height, country.Ground), View(country, part, otherPart) },
-        new UprightNode("Entities") { Each(type is SectionType.Loop or SectionType.Event ? Places(country) : []),
-            Each(Landmarks.GetLandmarks(country, type)) },
-    };
+    /// <summary>Horizontal distance of the props from the middle of the road.</summary>
+    const float propX = 2.62f;
 
     /// <summary>
-    /// The way out is called for twenty meters before a level's end. Two stretches of road lead up to it, so that it
-    /// stands at that end.
+    /// Vertical distance of the props from the center of their section, where they don't hide anything in the ground
+    /// sprite.
     /// </summary>
-    public static Node CreateExit(Area country, SectionType type, string part) => new($"{type}_0")
+    const float propY = 4.4f;
+
+    /// <summary>Creates a section. If it has two images, they alternate each time the section appears.</summary>
+    /// <param name="image">Name of the ground sprite, without the name of the area.</param>
+    public static Node CreateSection(Area area, SectionType type, int id, string image, string? otherImage = null) =>
+        new($"{type}_{id}")
+        {
+            With<EnviroSection>(section => section.settings.type = type),
+            new UprightNode("background")
+            {
+                GroundColor(Width, Height, area.GroundColor),
+                AreaSprite(area, image, otherImage),
+            },
+            new UprightNode("Entities")
+            {
+                Each(type is SectionType.Loop or SectionType.Event ? Props(area) : []),
+                Each(Landmarks.GetLandmarks(area, type)),
+            },
+        };
+
+    /// <summary>
+    /// Creates the last section of a level. The game adds it 20 meters before the end of the level. So it begins with
+    /// two normal images, and its own image appears at the end of the level.
+    /// </summary>
+    public static Node CreateExit(Area area, SectionType type, string image) => new($"{type}_0")
     {
         With<EnviroSection>(section => section.settings.type = type),
         new UprightNode("background")
         {
-            GroundColor(Width, 3 * Height, country.Ground),
-            new("far", at: (0, -Height)) { View(country, "loop0") },
-            new("near") { View(country, "loop1") },
-            new("last", at: (0, Height)) { View(country, part) },
+            GroundColor(Width, 3 * Height, area.GroundColor),
+            new("far", at: (0, -Height)) { AreaSprite(area, "loop0") },
+            new("near") { AreaSprite(area, "loop1") },
+            new("last", at: (0, Height)) { AreaSprite(area, image) },
         },
-        new UprightNode("Entities") { Each(Places(country)), Each(Landmarks.GetLandmarks(country, type)) },
+        new UprightNode("Entities") { Each(Props(area)), Each(Landmarks.GetLandmarks(area, type)) },
     };
 
-    static Node View(Area country, string part, string? otherPart = null) =>
-        GroundSprite($"{country.Name}_{part}", Width, Height + overlap, otherPart is null ? null : $"{country.Name}_{otherPart}");
+    static Node AreaSprite(Area area, string image, string? otherImage = null)
+    {
+        string? otherSprite = otherImage is null ? null : $"{area.Name}_{otherImage}";
+        return GroundSprite($"{area.Name}_{image}", Width, Height + overlap, otherSprite);
+    }
 
-    /// <summary>Seen only until the picture is there.</summary>
+    /// <summary>A rectangle of one color that is only visible until the ground sprite is loaded.</summary>
     public static Node GroundColor(float width, float height, uint color) => new("solidBG")
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Color, s.Order) =
-            (Sprites.White, new(width, height), Color.FromRgb(color), GroundOrder - 1)),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = Sprites.White;
+            s.Size = new(width, height);
+            s.Color = Color.FromRgb(color);
+            s.Order = GroundOrder - 1;
+        }),
     };
 
-    public static Node GroundSprite(string sprite, float width, float height, string? other = null) => new("picture")
-    {
-        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = (sprite, new(width, height), GroundOrder)),
-        Each(other is null ? [] : [With<SpriteCycler>(o => o.sprites = [sprite, other])]),
-    };
+    public static Node GroundSprite(string sprite, float width, float height, string? otherSprite = null) =>
+        new("picture")
+        {
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = sprite;
+                s.Size = new(width, height);
+                s.Order = GroundOrder;
+            }),
+            Each(otherSprite is null ? [] : [With<SpriteCycler>(cycler => cycler.sprites = [sprite, otherSprite])]),
+        };
 
-    /// <summary>Left and right, near both ends.</summary>
-    static IEnumerable<Node> Places(Area country)
+    /// <summary>Places for random props, on both sides of the road near both ends of the section.</summary>
+    static IEnumerable<Node> Props(Area area)
     {
-        if (country.Props.Length == 0) yield break;
-        var choices = Array.ConvertAll(country.Props, static prop => new List<Sprite>(Sprites.Has(prop) ? [prop] : Sprites.GetFrames(prop)));
+        if (area.Props.Length == 0) yield break;
+
+        var choices = Array.ConvertAll(area.Props, GetPropFrames);
         for (int i = 0; i < 4; i++)
-            yield return new Node($"place{i}", at: (i % 2 == 0 ? -edge : edge, i < 2 ? -clear : clear))
+        {
+            float x = i % 2 == 0 ? -propX : propX;
+            float y = i < 2 ? -propY : propY;
+            yield return new Node($"place{i}", at: (x, y))
             {
                 new("prop", scale: 0.9f)
                 {
                     With<SpriteRenderer>(),
                     With<EnviroAnimSprite>(),
-                    With<RoadsideProp>(place => place.choices = choices),
+                    With<RoadsideProp>(prop => prop.choices = choices),
                     With<SortOnLayer>(),
                 },
             };
+        }
     }
+
+    /// <summary>Returns the frames of an animated prop, or the single sprite of another one.</summary>
+    static List<Sprite> GetPropFrames(string prop) => Sprites.Has(prop) ? [prop] : [.. Sprites.GetFrames(prop)];
 }

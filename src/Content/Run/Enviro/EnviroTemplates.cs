@@ -1,77 +1,115 @@
 namespace Tormalyn.Content;
 
-/// <summary>All sceneries by the numbers that levels know them by.</summary>
+/// <summary>Templates for the environments that the hero runs through.</summary>
 public static class EnviroTemplates
 {
     const string path = "Enviros/";
 
-    /// <summary>The view, which scenery that doesn't move fills, and how far a blast shakes it.</summary>
-    const float viewWidth = 7.68f, viewHeight = 10.24f, middleY = 2.6f, shaken = 0.2f;
+    /// <summary>Size and vertical center of the visible part of the world.</summary>
+    const float viewWidth = 7.68f, viewHeight = 10.24f, middleY = 2.6f;
 
-    /// <summary>Over everybody who fights; the veil over the hero's sight lies above that.</summary>
-    const int light = 900, air = 950, fog = 1100;
+    /// <summary>How far a camera shake can move the view.</summary>
+    const float maxShake = 0.2f;
+
+    /// <summary>
+    /// Sorting orders in front of all characters. The fog of <see cref="PlayerFog"/> is in front of the others.
+    /// </summary>
+    const int lightOrder = 900, airOrder = 950, fogOrder = 1100;
 
     public static void Register()
     {
-        foreach (var country in Areas.All) Resources.Add($"{path}enviro_{country.Id}", () => Scenery(country));
-        Resources.Add(path + "enviro_6", () => Still);
-        Resources.Add(path + "enviro_7", () => Range);
+        foreach (var area in Areas.All) Resources.Add($"{path}enviro_{area.Id}", () => RoadArea(area));
+        Resources.Add(path + "enviro_6", () => MelodyArea);
+        Resources.Add(path + "enviro_7", () => ArcheryArea);
         Resources.Add(path + "enviro_Arena", () => Arena);
-        Resources.Add(path + "enviroDDHub", () => RestingPlace);
+        Resources.Add(path + "enviroDDHub", () => DungeonRestingPlace);
         Resources.Add(path + "fxPlayerFog", () => PlayerFog);
         Critters.Register();
         EventItems.Register();
         Storms.Register();
     }
 
-    static Node Scenery(Area country) => new($"enviro_{country.Id}")
+    static Node RoadArea(Area area) => new($"enviro_{area.Id}")
     {
-        With<Enviro>(enviro => enviro.id = country.Id),
-        EnviroSections.CreateSection(country, SectionType.Start, 0, "start"),
-        Each(Enumerable.Range(0, country.LoopSectionCount)
-            .Select(i => EnviroSections.CreateSection(country, SectionType.Loop, i, $"loop{i}", country.LoopSectionCount == 2 ? $"loop{i + 2}" : null))),
-        Each(Enumerable.Range(0, country.EventSectionCount).Select(i => EnviroSections.CreateSection(country, SectionType.Event, i, $"event{i}"))),
-        EnviroSections.CreateExit(country, SectionType.End, "end"),
-        EnviroSections.CreateExit(country, SectionType.Boss, "boss"),
-        Atmosphere(country.Name, country.Air),
+        With<Enviro>(enviro => enviro.id = area.Id),
+        EnviroSections.CreateSection(area, SectionType.Start, 0, "start"),
+        Each(Enumerable.Range(0, area.LoopSectionCount).Select(i => LoopSection(area, i))),
+        Each(Enumerable.Range(0, area.EventSectionCount)
+            .Select(i => EnviroSections.CreateSection(area, SectionType.Event, i, $"event{i}"))),
+        EnviroSections.CreateExit(area, SectionType.End, "end"),
+        EnviroSections.CreateExit(area, SectionType.Boss, "boss"),
+        Atmosphere(area.Name, area.Air),
     };
 
-    /// <summary>The light of a country and what floats in it. It stays with the view.</summary>
-    static Node Atmosphere(string name, AirParticles? floating) => new UprightNode("air")
+    /// <summary>
+    /// A section that repeats during a run. Areas with only two of them have four images, so each section alternates
+    /// between two.
+    /// </summary>
+    static Node LoopSection(Area area, int index)
+    {
+        string? otherImage = area.LoopSectionCount == 2 ? $"loop{index + 2}" : null;
+        return EnviroSections.CreateSection(area, SectionType.Loop, index, $"loop{index}", otherImage);
+    }
+
+    /// <summary>
+    /// The light of an area and the particles in its air. Both stay on the screen while the ground scrolls.
+    /// </summary>
+    static Node Atmosphere(string areaName, AirParticles? particles) => new UprightNode("air")
     {
         new("light", at: (0, middleY))
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("vignette_" + name, new(viewWidth + 2 * shaken, viewHeight + 2 * shaken), light)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "vignette_" + areaName;
+                s.Size = new(viewWidth + 2 * maxShake, viewHeight + 2 * maxShake);
+                s.Order = lightOrder;
+            }),
         },
-        Each(floating is null ? [] : [Floating(floating)]),
+        Each(particles is null ? [] : [FloatingParticles(particles)]),
     };
 
-    static Node Floating(AirParticles floating) => new("floating", at: (0, middleY))
+    static Node FloatingParticles(AirParticles air) => new("floating", at: (0, middleY))
     {
         With<Particles>(p =>
         {
-            float life = MathF.Min(6, viewHeight / MathF.Max(MathF.Abs(floating.FallSpeed), 0.5f));
-            (p.Sprites, p.Color, p.ParticlesPerSecond, p.Order) = ([floating.Sprite], Color.FromRgb(floating.Color, floating.Alpha), floating.Rate, air);
-            (p.SpawnArea, p.Lifetime, p.MaxCount) = (new(viewWidth, viewHeight), new(life * 0.6f, life), (int)(floating.Rate * life) + 1);
-            (p.Direction, p.Spread) = (floating.FallSpeed > 0 ? 180 : 0, 40);
-            (p.Speed, p.Size) = (new Vector2(0.7f, 1.3f) * MathF.Abs(floating.FallSpeed), new Vector2(0.7f, 1.4f) * floating.Size);
-            (p.Spin, p.EndScale, p.FadeStart) = (new(-floating.Spin, floating.Spin), 0.7f, 0.4f);
+            float averageSpeed = MathF.Abs(air.FallSpeed);
+            float lifetime = MathF.Min(6, viewHeight / MathF.Max(averageSpeed, 0.5f));
+            p.Sprites = [air.Sprite];
+            p.Color = Color.FromRgb(air.Color, air.Alpha);
+            p.ParticlesPerSecond = air.Rate;
+            p.Order = airOrder;
+            p.SpawnArea = new(viewWidth, viewHeight);
+            p.Lifetime = new(lifetime * 0.6f, lifetime);
+            p.MaxCount = (int)(air.Rate * lifetime) + 1;
+            p.Direction = air.FallSpeed > 0 ? 180 : 0;
+            p.Spread = 40;
+            p.Speed = new Vector2(0.7f, 1.3f) * averageSpeed;
+            p.Size = new Vector2(0.7f, 1.4f) * air.Size;
+            p.Spin = new(-air.Spin, air.Spin);
+            p.EndScale = 0.7f;
+            p.FadeStart = 0.4f;
         }),
     };
 
-    /// <summary>The place of songs, where nobody runs.</summary>
-    static Node Still => new("enviro_6")
+    /// <summary>An area with a single ground sprite that doesn't scroll.</summary>
+    static Node MelodyArea => new("enviro_6")
     {
         With<Enviro>(enviro => enviro.id = 6),
-        new UprightNode("view") { new("middle", at: (0, middleY))
+        new UprightNode("view")
         {
-            EnviroSections.GroundSprite("melody_loop0", EnviroSections.Width, EnviroSections.Height),
-        } },
+            new("middle", at: (0, middleY))
+            {
+                EnviroSections.GroundSprite("melody_loop0", EnviroSections.Width, EnviroSections.Height),
+            },
+        },
         Atmosphere("melody", new("fxStar", 0xffd0f0, 2, 0.4f, 0.3f)),
     };
 
-    /// <summary>The archers' meadow counts in places of the world, but is put elsewhere.</summary>
-    static Node Range => new("enviro_7")
+    /// <summary>
+    /// The archery range. All its positions are world positions, so the node "world" compensates for the position of
+    /// the environment.
+    /// </summary>
+    static Node ArcheryArea => new("enviro_7")
     {
         With<Enviro>(enviro => enviro.id = 7),
         new("world", at: (-0.92f, 6.94f)) { ArcheryRange.Scenery },
@@ -81,37 +119,45 @@ public static class EnviroTemplates
     {
         get
         {
-            var country = new Area(-2, "arena", 0xe4c894);
+            var area = new Area(-2, "arena", 0xe4c894);
             return new("enviro_Arena")
             {
-                With<Enviro>(enviro => enviro.id = country.Id),
-                EnviroSections.CreateSection(country, SectionType.Loop, 0, "event0"),
-                EnviroSections.CreateSection(country, SectionType.Loop, 1, "event1"),
+                With<Enviro>(enviro => enviro.id = area.Id),
+                EnviroSections.CreateSection(area, SectionType.Loop, 0, "event0"),
+                EnviroSections.CreateSection(area, SectionType.Loop, 1, "event1"),
                 Atmosphere("arena", new("fxConfettiBit", 0xffd25a, 2, 1.1f, 0.5f, 200)),
             };
         }
     }
 
-    /// <summary>Between the floors of the dungeon. It is there from the start and never moves.</summary>
-    static Node RestingPlace => new("enviroDDHub", active: false)
+    /// <summary>
+    /// The resting place between the floors of the daily dungeon. Part of the scene from the start, and doesn't scroll.
+    /// </summary>
+    static Node DungeonRestingPlace => new("enviroDDHub", active: false)
     {
         With<Enviro>(),
         new("staticSection")
         {
-            new("view", at: (0, middleY)) { EnviroSections.GroundSprite("hub_loop0", EnviroSections.Width, EnviroSections.Height) },
+            new("view", at: (0, middleY))
+            {
+                EnviroSections.GroundSprite("hub_loop0", EnviroSections.Width, EnviroSections.Height),
+            },
             DungeonHub.Fountain,
             DungeonHub.ShopStand,
         },
     };
 
-    /// <summary>What a hero with bad sight doesn't see: all but a circle around himself.</summary>
+    /// <summary>Fog that hides everything except a circle around the hero.</summary>
     static Node PlayerFog => new("fxPlayerFog", at: (0, 0.6f))
     {
         With<SpriteRenderer>(s =>
         {
-            const float size = 24, sight = 3, blur = 1.4f;
-            (s.Sprite, s.Size, s.Order) = (Sprites.White, new(size), fog);
-            (s.Color, s.Look) = (Color.FromRgb(0x1a1626, 0), Look.Wipe(sight / size, blur / size));
+            const float size = 24, visibleRadius = 3, blur = 1.4f;
+            s.Sprite = Sprites.White;
+            s.Size = new(size);
+            s.Order = fogOrder;
+            s.Color = Color.FromRgb(0x1a1626, 0);
+            s.Look = Look.Wipe(visibleRadius / size, blur / size);
         }),
     };
 }

@@ -1,21 +1,24 @@
 namespace Tormalyn.Content;
 
-/// <summary>What lies on the road with a story of its own, and the flag where the hero's best run ended.</summary>
+/// <summary>
+/// Templates for items on the road that trigger an event, and for the flag at the hero's best distance.
+/// </summary>
 static class EventItems
 {
-    static readonly string[] stories =
+    static readonly string[] names =
     [
-        "Hero", "Mage", "Knight", "Note", "Quest", "Revive", "RuneTablet", "KeyItemLeash", "KeyItemWhistle", "KeyItemEpicWallet",
+        "Hero", "Mage", "Knight", "Note", "Quest", "Revive", "RuneTablet",
+        "KeyItemLeash", "KeyItemWhistle", "KeyItemEpicWallet",
         "KeyItemGladiatorsCoin", "KeyItemSorcerersMark", "KeyItemWanderersTrinket", "KeyItemWorldMap",
     ];
 
     public static void Register()
     {
-        foreach (string story in stories) Resources.Add("Prefabs/EventItem_" + story, () => Story("EventItem_" + story));
-        Resources.Add("Prefabs/prefabBestDistance", () => BestFlag);
+        foreach (string name in names) Resources.Add("Prefabs/EventItem_" + name, () => Item("EventItem_" + name));
+        Resources.Add("Prefabs/prefabBestDistance", () => BestDistanceFlag);
     }
 
-    static Node Story(string name) => new(name, tag: "Event")
+    static Node Item(string name) => new(name, tag: "Event")
     {
         With<EventItem>(),
         With<BoxCollider>(box => box.Size = new(1, 0.8f)),
@@ -26,8 +29,8 @@ static class EventItems
         },
     };
 
-    /// <summary>At the roadside, where nobody runs into it.</summary>
-    static Node BestFlag => new("prefabBestDistance")
+    /// <summary>The flag stands beside the road, so that the hero doesn't run into it.</summary>
+    static Node BestDistanceFlag => new("prefabBestDistance")
     {
         With<StayOnGround>(),
         new("flag", at: (2.3f, 0), scale: 1.2f)

@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The land lies on its back before the camera. What hangs in one of these stands up from it and faces the player.
+/// A node whose contents face the camera. Environments are rotated by 90 degrees, as if they lay on the ground, and
+/// this node rotates its contents back.
 /// </summary>
 class UprightNode : Node
 {

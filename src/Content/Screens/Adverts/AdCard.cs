@@ -28,7 +28,7 @@ public sealed class AdCard : Component
     Picture progressFill;
     Label countdownLabel;
 
-    /// <summary>Shows a card.</summary>
+    /// <summary>Shows a card in place of an ad.</summary>
     /// <param name="hasReward">True if the player gets a reward for waiting until the end.</param>
     /// <param name="notify">Called for each event of the ad.</param>
     public static AdCard Show(bool hasReward, Action<AdEvent> notify)
@@ -60,8 +60,8 @@ public sealed class AdCard : Component
     }
 
     /// <summary>
-    /// The enemies that the hero has defeated, so that the cards don't give away any others. If there are none, the
-    /// first enemy in the bestiary.
+    /// Returns the enemies that the hero has defeated, so that the cards don't reveal any others. If he hasn't defeated
+    /// any, returns the first enemy in the bestiary.
     /// </summary>
     static int[] GetKnownEnemyIds() =>
     [
@@ -115,7 +115,7 @@ public sealed class AdCard : Component
         if (elapsedSeconds >= DurationSeconds) return;
 
         progressFill.FillAmount = elapsedSeconds / DurationSeconds;
-        string caption = hasReward ? "Your reward in" : "Back in";
+        string caption = hasReward ? "Reward in" : "Back in";
         countdownLabel.Text = $"{caption} {MathF.Ceiling(DurationSeconds - elapsedSeconds)}";
     }
 

@@ -13,7 +13,7 @@ static class AdCardLayout
         With<Interlude>(),
         With<AdCard>(),
         LargePopup.TitledWindow("INTERMISSION", "ribbon_purple"),
-        new BodyText("labelPlain", "This card stands where an ad would.\nThe game has none, so meet a foe instead.",
+        new BodyText("labelPlain", "This card stands in for an ad.\nThe game has none, so meet a foe instead.",
             at: (0, 725), size: 50, box: (1200, 130), color: UiColors.Brown),
         new Image("spriteFrame", "frame_pet", at: (0, imageY), size: (imageSize + 50, imageSize + 50)),
         new Image("spriteArea", "charScreen_area0", at: (0, imageY), size: (imageSize, imageSize)),
@@ -32,7 +32,7 @@ static class AdCardLayout
         {
             new Title("labelCount", "", at: (0, 95), size: 76),
             new ProgressBar("barTime", "gold", at: (0, -15), size: (1000, 90)),
-            new BodyText("labelWarning", "Close it early and there is no reward.", at: (0, -115), size: 46,
+            new BodyText("labelWarning", "Close it early and you get no reward.", at: (0, -115), size: 46,
                 color: UiColors.Brown),
         },
         new Button<AdCard.ButtonCloseAd>("buttonAdvertDone", "COLLECT", at: (0, -690), size: (700, 190),

@@ -5,7 +5,7 @@ class LearnableTile : Image
 {
     public const int Size = 236, CellSize = 250;
 
-    // Explicit depths, since the tiles of skills and spells add parts that are drawn between these.
+    // The depths are explicit, because the tiles of skills and spells add parts that are drawn between these.
     const int selectionDepth = 1, contentDepth = 2;
     public const int BadgeDepth = 5;
 

@@ -40,7 +40,7 @@ static class PopupBeastiaryLayout
         LargePopup.CloseButton,
     };
 
-    /// <summary>A box with an icon and a name for each stat. The values are in their own label.</summary>
+    /// <summary>A box with an icon and a name for each stat. The values are in a separate label.</summary>
     static Node Captions(float x, int width, params (string Icon, string Name)[] stats) =>
         new Row("row", at: (x, statsY), size: (width, 330))
         {

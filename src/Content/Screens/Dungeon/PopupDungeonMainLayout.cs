@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The entrance of the daily dungeon, with its rules and prizes.</summary>
+/// <summary>The entrance to the daily dungeon, with its rules and prizes.</summary>
 static class PopupDungeonMainLayout
 {
     const int width = 1420, height = 1760;

@@ -6,8 +6,9 @@ static class PopupDungeonRewardLayout
     public static Node Popup => new Popup("popupDungeonReward")
     {
         With<PopupDungeonReward>(),
-        // This popup can open in front of the dungeon's entrance. Its OKAY button must not cover the ENTER button there,
-        // since a second tap on the same spot could then spend gold by accident.
+
+        // This popup can open in front of the one with the dungeon's entrance. The OKAY button must not cover the ENTER
+        // button there, since a double tap on OKAY could then spend gold by accident.
         new Window("container", size: (1240, 1560), at: (0, 155), frame: "popUp_frame_epic")
         {
             new Image("header", "ribbon_purple", at: (0, 770), size: (1080, 140))

@@ -38,17 +38,24 @@ static class PopupDungeonShopLayout
             pivot: Pivot.Right),
     ]);
 
-    static Node Item(int index) => new Icon("item" + index, "", at: (index * 320, 0), size: 180, depth: 1)
+    static Node Item(int index)
     {
-        With<TouchArea>(t => t.Size = new(270, 270)),
-        With<ButtonOvi>(b => b.hasOver = false),
-        new Image("spriteBorder", index == itemCount - 1 ? "dungeonHub_Frame_Epic" : "dailyLogin_frame_White",
-            size: (270, 270)),
-        new Image("spritePlate", "panel_sunk", size: (226, 226)),
-    };
+        const int borderSize = 270;
+        bool costsEpicCoins = index == itemCount - 1;
+        string border = costsEpicCoins ? "dungeonHub_Frame_Epic" : "dailyLogin_frame_White";
+        return new Icon("item" + index, "", at: (index * 320, 0), size: 180, depth: 1)
+        {
+            With<TouchArea>(t => t.Size = new(borderSize, borderSize)),
+            With<ButtonOvi>(b => b.hasOver = false),
+            new Image("spriteBorder", border, size: (borderSize, borderSize)),
+            new Image("spritePlate", "panel_sunk", size: (226, 226)),
+        };
+    }
 
+    /// <summary>A row that refills the hero's health, his mana or, in the last row, one of his items.</summary>
     static Node Refill(int row)
     {
+        // The game finds the icon in the last row by its name, and shows the item there.
         string iconName = row == refillCount - 1 ? "spriteItem" : "spriteSign";
         string sprite = row == 0 ? "pickupHeart" : "icon_smallSpell";
         return new Row("refill" + row, at: (0, -row * 222), size: (1300, 205))

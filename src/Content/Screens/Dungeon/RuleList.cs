@@ -5,7 +5,7 @@ static class RuleList
 {
     const int maxRuleCount = 4;
 
-    /// <summary>Creates the list. The visible rows are centered.</summary>
+    /// <summary>Creates the list of rules. The visible rows are centered.</summary>
     /// <param name="labelName">The name of the label in each row.</param>
     public static Node Create(string labelName, (float X, float Y) at, int columns) => new Box("parentMod", at)
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The texts of the tutorial in the first run.</summary>
+/// <summary>The tutorial text that is shown during the first run.</summary>
 static class InstructionsLayout
 {
     public static Node Panel => new FullScreenPanel("panelInstructions")

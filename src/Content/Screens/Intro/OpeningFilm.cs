@@ -75,6 +75,6 @@ public sealed class OpeningFilm : Component
         }
     }
 
-    /// <summary>The current progress between two times of the film, from 0 to 1.</summary>
+    /// <summary>Returns the current progress between two times of the film, from 0 to 1.</summary>
     float GetProgress(float from, float to) => Math.Clamp((time - from) / (to - from), 0, 1);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The intro of the story, which new heroes see before their first run.</summary>
+/// <summary>The story intro, shown before a new hero's first run.</summary>
 static class PanelIntroLayout
 {
     const int imageWidth = 660, imageHeight = 835;

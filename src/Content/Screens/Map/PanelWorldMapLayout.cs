@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The world map: six areas above each other, with the map nodes along a path.</summary>
+/// <summary>The world map: six areas on top of each other, with the map nodes along a path.</summary>
 static class PanelWorldMapLayout
 {
     const int areaWidth = (int)WorldMapLayout.AreaWidth, areaHeight = (int)WorldMapLayout.AreaHeight;
@@ -8,7 +8,9 @@ static class PanelWorldMapLayout
     // Layers from back to front. The hero's sprite is between the map and the bars.
     const int mapDepth = LayerDepths.Panel + 1, barDepth = LayerDepths.Panel + 4, fadeDepth = LayerDepths.Panel + 5;
 
-    /// <summary>The size of a map node by its sprite. Stages are smaller and not listed here.</summary>
+    /// <summary>
+    /// The size of each kind of map node, by the name of its sprite. All others have the size of a stage.
+    /// </summary>
     static readonly Dictionary<string, int> nodeSizes = new()
     {
         ["nodeHouse"] = 340, ["nodeCamp"] = 250, ["nodeArena"] = 240, ["dungeonMap_0"] = 225, ["nodeMerchant"] = 220,
@@ -62,8 +64,8 @@ static class PanelWorldMapLayout
     };
 
     /// <summary>
-    /// Sorts the nodes in the order of the path, so that newly unlocked nodes are revealed in that order too. Nodes next
-    /// to the path come last.
+    /// Returns a sort key that puts the nodes in the order of the path, so that newly unlocked nodes are revealed in
+    /// this order. Nodes that aren't on the path come last.
     /// </summary>
     static int GetOrder(MapNodeDef node)
     {
@@ -74,7 +76,7 @@ static class PanelWorldMapLayout
     /// <summary>The sign with the name of an area, at the lower end of the area.</summary>
     static Node AreaSign(string areaName, int area)
     {
-        // In the first area, the sign makes space for the arena.
+        // In the first area, the sign is moved to make space for the arena.
         int x = area == 0 ? 320 : 390;
         int y = area == 0 ? 274 : 235;
         return new Image("sign" + area, "notice", at: (x, area * areaHeight + y), size: (560, 118), depth: -1)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with the result of a challenge or mini-game.</summary>
+/// <summary>The popup with the results of a challenge or mini-game.</summary>
 static class PopupChallengeOverLayout
 {
     const int chestCount = 5;
@@ -8,8 +8,9 @@ static class PopupChallengeOverLayout
     public static Node Popup => new Popup("popupChallengeOver")
     {
         With<PopupChallengeOver>(),
-        // A popup with a prize opens in front of this one. Its OKAY button must not cover the AGAIN button here, since a
-        // second tap on the same spot could then spend a ticket by accident.
+
+        // A popup with a prize opens in front of this one. Its OKAY button must not cover the AGAIN button here, since
+        // a double tap on OKAY could then spend a ticket by accident.
         new Window("containerBG", size: (1400, 1560), at: (0, 100))
         {
             new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), set: p => p.KeepsAspectRatio = true),
@@ -35,7 +36,7 @@ static class PopupChallengeOverLayout
                 Each(Enumerable.Range(0, chestCount)
                     .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
             },
-            new BodyText("labelNext", "Next game's prize at", at: (130, -155), size: 56, color: UiColors.Brown,
+            new BodyText("labelNext", "Next game: prize at", at: (130, -155), size: 56, color: UiColors.Brown,
                 pivot: Pivot.Right),
             new Box("containerPrize", at: (170, -155))
             {

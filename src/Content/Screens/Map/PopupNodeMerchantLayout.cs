@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The popup of a merchant on the map. Leaves the lower part of the screen free for the banner with a found item.
+/// The popup of a merchant on the map. Leaves space for the banner with a found item in the lower part of the screen.
 /// </summary>
 static class PopupNodeMerchantLayout
 {

@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// <summary>Animals that cross the world map as decoration.</summary>
 static class Wildlife
 {
-    /// <summary>The distance from the edge of the map at which animals appear and disappear.</summary>
+    /// <summary>Distance outside the map at which animals appear and disappear.</summary>
     const float margin = 150;
 
     const float secondsPerFrame = 0.1f;

@@ -51,8 +51,9 @@ static class PopupMiniGamesLayout
         new Node("PrizesWindow")
         {
             With<Layer>(),
-            // Not wider than the window's travel distance: otherwise the edge would be visible while the window waits
-            // outside the screen.
+
+            // This backdrop must not be wider than the distance that the window slides. Otherwise, the edge of the
+            // backdrop would be visible while the window waits outside the screen.
             new Image("veil2", "white", size: (1460, 2100), color: UiColors.Backdrop) { With<TouchArea>() },
             new Window("board2", size: (1400, 1700), title: "PRIZES", ribbon: "ribbon_purple"),
             new Tile("PrizesFrame", "", at: (-480, 530), size: 300, iconName: "PrizesIcon"),

@@ -36,7 +36,7 @@ static class PanelGameModeLayout
                 new Image("plate", "panel_dark", size: (cardWidth - 30, cardHeight - 30)),
                 new Icon("spriteLock", "icon_lock", at: (-490, 0), size: 200),
                 new Title("labelLocked", "HERO MODE", at: (-330, 60), size: 76, pivot: Pivot.Left),
-                new BodyText("labelHow", "Win the Epic Key from the Lich", at: (-330, -40), size: 46,
+                new BodyText("labelHow", "Beat the Lich for the Epic Key", at: (-330, -40), size: 46,
                     box: (940, 60), color: UiColors.Cream, pivot: Pivot.Left),
             },
         },
@@ -44,18 +44,19 @@ static class PanelGameModeLayout
         {
             InFrontOfShield,
             new Image("spriteRibbon", "ribbon", size: (1000, 136)),
-            new Title("labelTitle", "CHOOSE YOUR WAY", at: (0, 7), size: 76, box: (700, 110), color: UiColors.Gold),
+            new Title("labelTitle", "CHOOSE A MODE", at: (0, 7), size: 76, box: (700, 110), color: UiColors.Gold),
             new BackButton(UIManager.Panels.Player),
             new BackButton<ButtonOvi>("buttonBack2", active: false),
         },
     };
 
+    /// <summary>Puts a card or the header in front of "ClickShield2", which covers the other cards.</summary>
     static Node InFrontOfShield => With<Layer>(l => l.Depth = LayerDepths.Panel + 1);
 
     sealed class Card : Box
     {
-        /// <param name="row">The card's position from the top. Two cards can have the same row at different times.</param>
-        /// <param name="recordIcon">The icon of the best result, if the card shows one.</param>
+        /// <param name="row">The card's row from the top. Cards that are never shown together can share a row.</param>
+        /// <param name="recordIcon">The icon beside the best result, or null if the card doesn't show one.</param>
         public Card(string name, int row, string icon, string title, string description, string? recordIcon = null,
             bool opensDungeon = false)
             : base(name, at: (0, firstCardY - row * cardSpacing), size: (cardWidth, cardHeight))

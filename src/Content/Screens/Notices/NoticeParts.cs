@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>Parts that several notices from the developers have in common.</summary>
+/// <summary>Parts shared by several popups with news and offers.</summary>
 static class NoticeParts
 {
     public static Node IconWithRays(string name, string icon, int y) => Node.Each(

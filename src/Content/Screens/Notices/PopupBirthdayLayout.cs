@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup on the game's birthday, with three gifts.</summary>
+/// <summary>The popup that is shown on the game's birthday, with three gifts.</summary>
 static class PopupBirthdayLayout
 {
     const int frameSize = 360;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup that promotes another game, with the reward for following it.</summary>
+/// <summary>The popup that promotes another game, and offers epic coins for following that game online.</summary>
 static class PopupGamePromoLayout
 {
     public static Node Popup => new Popup("popupGamePromo")

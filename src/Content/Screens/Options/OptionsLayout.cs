@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The options popup, with the volumes and buttons for everything else.</summary>
+/// <summary>The options popup, with volume sliders, and buttons for everything else.</summary>
 static class OptionsLayout
 {
     const int barWidth = 760;
@@ -11,7 +11,8 @@ static class OptionsLayout
         new Window("containerBG", size: (1280, 1700), title: "OPTIONS", ribbon: "ribbon_blue"),
         new VolumeBar<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 615)),
         new VolumeBar<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 410)),
-        // The grid closes the gaps of buttons that are hidden.
+
+        // The grid leaves no gaps for hidden buttons.
         new Box("containerButtons", at: (0, -150))
         {
             With<Grid>(g =>
@@ -38,7 +39,7 @@ static class OptionsLayout
         new Footnote("noteCloud")
         {
             With<CloudStatusNote>(),
-            new BodyText("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26),
+            new BodyText("labelWhat", "From level 3 on, each run copies your heroes to this folder:", at: (0, 26),
                 size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
             new BodyText("labelPlace", "", at: (0, -24), size: 38, box: Footnote.MaxTextSize, color: UiColors.Gold),
         },
@@ -61,7 +62,7 @@ static class OptionsLayout
                 slider.Bar = bar.GetChild("spriteBarFill").Get<Picture>();
                 slider.Thumb = bar.GetChild("thumb").Get<Widget>();
 
-                // At either end of the bar, half of the thumb sticks out.
+                // The touch area is wider than the bar, since half of the thumb sticks out at either end.
                 bar.GetOrAdd<TouchArea>().Size = new(barWidth + thumbSize, thumbSize);
             }));
             Add(With<T>());

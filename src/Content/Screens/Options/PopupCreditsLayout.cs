@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The credits.</summary>
+/// <summary>The popup with the credits.</summary>
 static class PopupCreditsLayout
 {
     const int rowSpacing = 214;

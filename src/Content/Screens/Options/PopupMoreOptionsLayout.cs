@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with a checkbox for each of the less common options.</summary>
+/// <summary>The popup with checkboxes for the less common options.</summary>
 static class PopupMoreOptionsLayout
 {
     static readonly (E.MoreOptions Option, string Text)[] options =
@@ -16,7 +16,7 @@ static class PopupMoreOptionsLayout
         With<OviPopup>(),
         new Window("containerBG", size: (1280, 1700), title: "MORE OPTIONS", ribbon: "ribbon_blue")
         {
-            new CheckboxRow<ButtonShowStory>("story", "Always tell the story", at: (0, 570)),
+            new CheckboxRow<ButtonShowStory>("story", "Always show the story", at: (0, 570)),
             new CheckboxRow<ButtonTutorial>("tutorial", "Tutorial in the next run", at: (0, 380)),
             Each(options.Select((row, i) => new CheckboxRow<ButtonOptionToggles>("switch" + row.Option, row.Text,
                 at: (0, 190 - i * 190), b => b.option = row.Option))),
@@ -24,9 +24,9 @@ static class PopupMoreOptionsLayout
         },
         new Footnote("noteReminders")
         {
-            new BodyText("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26),
+            new BodyText("labelWhen", "Reminders only come while the game is running", at: (0, 26),
                 size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
-            new BodyText("labelNever", "never while it is closed.", at: (0, -24),
+            new BodyText("labelNever", "in the background.", at: (0, -24),
                 size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
         },
     };

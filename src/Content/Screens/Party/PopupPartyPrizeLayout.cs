@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The results of a party quest, with a lock on each pouch that the player has missed.</summary>
+/// <summary>The results of a party quest. Reward pouches that the player hasn't won have a lock.</summary>
 static class PopupPartyPrizeLayout
 {
     const int width = 1400;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The current party quest, with the common progress and the player's own progress.</summary>
+/// <summary>The current party quest, with the progress of all players together and the player's own progress.</summary>
 static class PopupPartyQuestLayout
 {
     const int width = 1400;
@@ -26,6 +26,7 @@ static class PopupPartyQuestLayout
         },
     };
 
+    /// <summary>A row with a progress bar and the reward pouch for it.</summary>
     static IEnumerable<Node> Progress(string name, string title, string tier, string prize, int y) =>
     [
         new Row(name, at: (0, y), size: (1270, 380)),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with the login prizes of five days.</summary>
+/// <summary>The popup with the login prizes for five days.</summary>
 static class PopupDailyLoginLayout
 {
     const int cellWidth = 268;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with the chest for the fifth login day.</summary>
+/// <summary>The popup with the chest for the fifth day's login prize.</summary>
 static class PopupDailyPrizeLayout
 {
     public static Node Popup => new Popup("popupDailyPrize")
@@ -8,7 +8,7 @@ static class PopupDailyPrizeLayout
         With<PopupDailyPrize>(),
         new Box("containerBG")
         {
-            // Large enough to hide the popup with the login prizes behind this one.
+            // The background has to hide the popup with the login prizes behind this one.
             new Image("spriteBG", "popUp_frame_epic", size: (1460, 1640)),
             new Title("labelTake", "Tap to take it", at: (0, -660), size: 70, depth: 2, active: false),
             new Title("labelClaimPrize", "Tap the chest!", at: (0, -470), size: 84)

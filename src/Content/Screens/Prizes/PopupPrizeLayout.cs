@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup that announces a prize.</summary>
+/// <summary>The popup that shows a prize that the hero has just received.</summary>
 static class PopupPrizeLayout
 {
     const int iconCount = 5;

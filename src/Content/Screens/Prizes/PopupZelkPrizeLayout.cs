@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with an amount of a currency or an item.</summary>
+/// <summary>The popup that shows a prize: an amount of a currency, or a number of items.</summary>
 static class PopupZelkPrizeLayout
 {
     public static Node Popup => new Popup("popupZelkPrize")

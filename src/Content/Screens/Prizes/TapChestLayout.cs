@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The chests that open after a few taps.</summary>
+/// <summary>The chests that the player opens with a few taps.</summary>
 static class TapChestLayout
 {
     /// <summary>The sprite of each tier, from the cheapest to the most valuable chest.</summary>

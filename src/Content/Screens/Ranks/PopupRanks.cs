@@ -28,12 +28,15 @@ public sealed class PopupRanks : OviPopup
         TurnPages(0);
     }
 
-    /// <summary>False for challenges without any results yet, so that the list doesn't give them away.</summary>
+    /// <summary>
+    /// Returns false for challenges that haven't been played yet, so that the pages don't reveal them.
+    /// </summary>
     bool ShouldList(GameModeDef mode) =>
         IsRankedByDistance(mode) || mode.GetLeaderboardID() == LeaderboardId || LocalRuns.GetBest(mode).Length > 0;
 
     static bool IsRankedByDistance(GameModeDef mode) => mode.gameType is E.GameModes.Endless or E.GameModes.Hero;
 
+    /// <summary>Turns this many pages forward, or back if the number is negative, and shows the page.</summary>
     void TurnPages(int count)
     {
         currentPage = (currentPage + count + pages.Length) % pages.Length;
@@ -45,14 +48,20 @@ public sealed class PopupRanks : OviPopup
         Get<Picture>("header/tile/spriteIcon").SpriteName = icon;
 
         var runs = LocalRuns.GetBest(mode);
+        string unit = isRankedByDistance ? " m" : " pts";
         var newestRun = runs.Where(run => run.When is not null).MaxBy(run => run.When);
         for (int rank = 0; rank < LocalRuns.MaxCount; rank++)
         {
-            string row = "place" + rank;
-            if (rank >= runs.Length) ShowEmptyRow(row);
-            else ShowRun(row, runs[rank], isRankedByDistance ? " m" : " pts", ReferenceEquals(runs[rank], newestRun));
+            string rowName = "place" + rank;
+            if (rank >= runs.Length)
+            {
+                ShowEmptyRow(rowName);
+                continue;
+            }
+            bool isNewest = ReferenceEquals(runs[rank], newestRun);
+            ShowRun(rowName, runs[rank], unit, isNewest);
         }
-        if (runs is []) Get<Label>("place0/labelOpen").Text = "No run yet. This place is yours to take!";
+        if (runs is []) Get<Label>("place0/labelEmpty").Text = "No runs yet. This spot is up for grabs!";
     }
 
     static (string Name, string Icon) GetHeading(GameModeDef mode)
@@ -65,23 +74,23 @@ public sealed class PopupRanks : OviPopup
         return (mapNode.name, mapNode.challengeIcon ?? mapNode.spriteName);
     }
 
-    void ShowRun(string row, RankedRun run, string unit, bool isNewest)
+    void ShowRun(string rowName, RankedRun run, string unit, bool isNewest)
     {
         string level = run.Level > 0 ? $", level {run.Level}" : "";
         string? date = run.When?.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture);
-        Get<Picture>(row).SpriteName = isNewest ? "row_active" : "row";
-        Get<Label>(row + "/labelOpen").Text = "";
-        Get<Label>(row + "/labelHero").Text = $"Hero {run.Hero + 1}{level}";
-        Get<Label>(row + "/labelWhen").Text = date ?? "Some time ago";
-        Get<Label>(row + "/labelScore").Text = Invariant.FormatWithCommas(run.Score) + unit;
+        Get<Picture>(rowName).SpriteName = isNewest ? "row_active" : "row";
+        Get<Label>(rowName + "/labelEmpty").Text = "";
+        Get<Label>(rowName + "/labelHero").Text = $"Hero {run.Hero + 1}{level}";
+        Get<Label>(rowName + "/labelWhen").Text = date ?? "Some time ago";
+        Get<Label>(rowName + "/labelScore").Text = Invariant.FormatWithCommas(run.Score) + unit;
     }
 
-    void ShowEmptyRow(string row)
+    void ShowEmptyRow(string rowName)
     {
-        Get<Picture>(row).SpriteName = "row";
-        Get<Label>(row + "/labelOpen").Text = "-";
-        Get<Label>(row + "/labelHero").Text = "";
-        Get<Label>(row + "/labelWhen").Text = "";
-        Get<Label>(row + "/labelScore").Text = "";
+        Get<Picture>(rowName).SpriteName = "row";
+        Get<Label>(rowName + "/labelEmpty").Text = "-";
+        Get<Label>(rowName + "/labelHero").Text = "";
+        Get<Label>(rowName + "/labelWhen").Text = "";
+        Get<Label>(rowName + "/labelScore").Text = "";
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with the best runs, one row for each.</summary>
+/// <summary>The popup that lists the best runs.</summary>
 static class PopupRanksLayout
 {
     const int firstRowY = 430, rowSpacing = 152, medalCount = 3;
@@ -20,7 +20,7 @@ static class PopupRanksLayout
         },
         Each(Enumerable.Range(0, LocalRuns.MaxCount).Select(RankRow)),
         new BodyText("labelProfile", "", at: (0, -768), size: 46, box: (1200, 60)),
-        new BodyText("labelLocal", "Only the runs of this machine are ranked.", at: (0, -826), size: 40,
+        new BodyText("labelLocal", "Only runs on this computer are ranked.", at: (0, -826), size: 40,
             color: UiColors.Brown),
         LargePopup.CloseButton,
     };
@@ -33,7 +33,7 @@ static class PopupRanksLayout
             new BodyText("labelHero", "", at: (-450, 22), size: 50, box: (560, 60), pivot: Pivot.Left),
             new BodyText("labelWhen", "", at: (-450, -28), size: 38, box: (560, 50), color: UiColors.Brown,
                 pivot: Pivot.Left),
-            new BodyText("labelOpen", "", at: (-450, 0), size: 46, color: UiColors.Brown, pivot: Pivot.Left),
+            new BodyText("labelEmpty", "", at: (-450, 0), size: 46, color: UiColors.Brown, pivot: Pivot.Left),
             new Title("labelScore", "", at: (600, 0), size: 72, box: (470, 90), color: UiColors.Gold,
                 pivot: Pivot.Right),
         };

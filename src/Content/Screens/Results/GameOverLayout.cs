@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The panel with the result of a run.</summary>
+/// <summary>The panel with the results of a run.</summary>
 static class GameOverLayout
 {
     const int buttonWidth = 306;
@@ -30,7 +30,7 @@ static class GameOverLayout
         },
         new Box("containerWatchAd", at: (0, 130), active: false)
         {
-            new Button<ButtonGetItem>("buttonWatchAd", "WATCH AND GET AN ITEM", size: (1100, 210),
+            new Button<ButtonGetItem>("buttonWatchAd", "WATCH AD FOR AN ITEM", size: (1100, 210),
                 sprite: "buttonMainGame_purple", icon: "icon_storeItems")
             {
                 new Title("labelRareChance", "", at: (80, -60), size: 38),
@@ -51,7 +51,8 @@ static class GameOverLayout
             new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", size: (buttonWidth, 140),
                 sprite: "button_game_blue", fontSize: 52),
         },
-        // The parts from here on are only visible after some runs, so they are at the bottom.
+
+        // Everything below appears only after a few runs, so it is at the bottom of the screen.
         new Row("containerQuest", at: (0, -510), size: (1400, 270))
         {
             new Icon("spriteQuest", "quest_Icon", at: (-570, 0), size: 170) { With<TouchArea>(), With<ButtonQuest>() },
@@ -61,7 +62,7 @@ static class GameOverLayout
             new Image("spriteFill", "bar_fill_gold", at: (0, -66), size: (872, 50)),
             new Icon("spriteCollect", "quest_reward", at: (570, 0), size: 170) { With<TouchArea>(), With<ButtonQuestReward>() },
         },
-        new Button<ButtonWatchAd>("buttonBonusAd", "WATCH FOR MORE GOLD", at: (0, -780), size: (900, 150),
+        new Button<ButtonWatchAd>("buttonBonusAd", "WATCH AD FOR GOLD", at: (0, -780), size: (900, 150),
             sprite: "buttonFancy", icon: "icon_coin", active: false),
         new Box("containerDDRank", at: (0, -780))
         {

@@ -3,7 +3,11 @@ namespace Tormalyn.Content;
 /// <summary>The panel between two areas of a run, with the stats of the last area and a map.</summary>
 static class PanelLevelEndLayout
 {
-    const int areaSize = 320;
+    const int areaSize = 320, pathWidth = 42;
+
+    /// <summary>The length of a path that is hidden under the sprite of each of its two areas.</summary>
+    const int pathOverlap = 20;
+
     static readonly Color hiddenAreaColor = Color.FromRgb(0xB89A72);
 
     /// <summary>
@@ -57,14 +61,16 @@ static class PanelLevelEndLayout
         },
     };
 
-    /// <summary>The straight path between an area and the next one.</summary>
+    /// <summary>The horizontal or vertical path from an area to the next one.</summary>
     static Node Path(int area)
     {
         var from = areaPositions[area];
         var to = areaPositions[area + 1];
-        int length = Math.Abs(from.X - to.X) + Math.Abs(from.Y - to.Y) - areaSize + 40;
+        var middle = ((from.X + to.X) / 2f, (from.Y + to.Y) / 2f);
         bool isVertical = from.X == to.X;
-        return new Image("spritePath" + (area + 1), "bar_fill_plain", at: ((from.X + to.X) / 2f, (from.Y + to.Y) / 2f),
-            size: (length, 42), angle: isVertical ? 90 : 0);
+        int distance = isVertical ? Math.Abs(from.Y - to.Y) : Math.Abs(from.X - to.X);
+        int length = distance - areaSize + 2 * pathOverlap;
+        return new Image("spritePath" + (area + 1), "bar_fill_plain", at: middle, size: (length, pathWidth),
+            angle: isVertical ? 90 : 0);
     }
 }

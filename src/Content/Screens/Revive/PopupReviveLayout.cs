@@ -17,7 +17,7 @@ static class PopupReviveLayout
             new BodyText("Bonus_Title", "Come back with", at: (0, 10), size: 44, color: UiColors.Brown),
             new BodyText("Bonus_Desc", "", at: (0, -55), size: 54, box: (900, 70)),
         },
-        new Window("Main", size: (1240, 1000), title: "GET UP, VELL?")
+        new Window("Main", size: (1240, 1000), title: "REVIVE VELL?")
         {
             With<Layer>(),
             new Image("frame", "panel_sunk", at: (-260, 170), size: (560, 420)),

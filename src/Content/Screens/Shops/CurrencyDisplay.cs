@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What the hero has of the money that counts here. Its icon is "spriteGoldIcon", with the amount below it.
+/// Shows how much of a shop's currency the hero has: a background, and an icon that contains the amount.
 /// </summary>
 static class CurrencyDisplay
 {
@@ -14,6 +14,7 @@ static class CurrencyDisplay
         },
     ]);
 
-    /// <summary>Makes a counter of money a way to more of it.</summary>
-    public static Node ShopLink(E.PopupList shop, int width) => new BuyMoreButton<ButtonShowPopup>("buttonMore", width, set: b => b.popup = shop);
+    /// <summary>Turns a counter into a button that opens the shop for its currency.</summary>
+    public static Node ShopLink(E.PopupList shop, int width) =>
+        new BuyMoreButton<ButtonShowPopup>("buttonMore", width, set: b => b.popup = shop);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A cell of a bag or a shelf. The line within its frame takes on the color that tells what it is.</summary>
+/// <summary>A cell in an inventory or a shop. The border inside its frame is tinted to show the item's state.</summary>
 static class ItemCell
 {
     public const int Size = 240;

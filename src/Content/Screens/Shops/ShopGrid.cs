@@ -1,19 +1,23 @@
 namespace Tormalyn.Content;
 
-/// <summary>
-/// Rows of five goods that can be pulled up and down. The goods come under "containerGear/panelGrid".
-/// </summary>
+/// <summary>A scrollable grid with five columns. Items are added to its child "containerGear/panelGrid".</summary>
 static class ShopGrid
 {
-    const int cell = 256, columns = 5;
+    const int cellSize = 256;
+    const int columnCount = 5;
 
     public static Node Create(float y, int height) => Node.Each(
     [
-        new Scroll("containerGear", at: (-22, y), size: (columns * cell + 10, height))
+        new Scroll("containerGear", at: (-22, y), size: (columnCount * cellSize + 10, height))
         {
-            new("panelGrid", at: (-columns * cell / 2f, 0))
+            new("panelGrid", at: (-columnCount * cellSize / 2f, 0))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = cellSize;
+                    g.CellHeight = cellSize;
+                    g.Columns = columnCount;
+                }),
             },
         },
         new ScrollBarTrack("scrollBar", at: (650, y), height: height - 10),

@@ -1,11 +1,14 @@
 namespace Tormalyn.Content;
 
-/// <summary>A good on a shelf, which is chosen by a tap on its "buttonSelect".</summary>
+/// <summary>The tile for an item in a shop. A tap on the tile triggers its child "buttonSelect".</summary>
 class ShopTile<T, TButton> : Box where T : Component, new() where TButton : ButtonOvi, new()
 {
     public const int Size = 240;
 
-    /// <summary>Its own parts lie between its board and what is the same for all goods.</summary>
+    /// <summary>
+    /// Creates a tile. The given children are drawn above the background, and below the lock and the other symbols that
+    /// all tiles have.
+    /// </summary>
     public ShopTile(string name, IEnumerable<Node> children) : base(name, size: (Size, Size))
     {
         Add(new Image("spriteFrame", "panel_dark", at: (0, -7), size: (Size, Size)));

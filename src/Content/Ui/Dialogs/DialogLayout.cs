@@ -15,7 +15,7 @@ static class DialogLayout
             new BodyText("labelDesc", "...", at: (-200, 225), size: 58, box: (800, 340), pivot: Pivot.TopLeft,
                 set: l => l.Object.Add<Typewriter>())
             {
-                // Covers the screen above the "Next" button. A tap shows the whole text at once.
+                // Covers the screen above the "Next" button. A tap shows the whole text immediately.
                 new Box("buttonSpeedUp", at: (200, 500), size: (1600, 1690))
                 {
                     With<TouchArea>(), With<ButtonTypeWriterSpeedUp>(b => b.dontRunPopOnClick = true),

@@ -9,7 +9,7 @@ static class PopupLevelUpLayout
         new Window("containerBG", size: (1280, 1220), title: "LEVELS")
         {
             new BodyText("labelDesc", "Each new level makes Vell stronger", at: (0, 450), size: 56, box: (1050, 80)),
-            BenefitRow(0, "pickupHeart", "Health", "You can take more blows"),
+            BenefitRow(0, "pickupHeart", "Health", "You can take more hits"),
             BenefitRow(1, "icon_smallSpell", "Mana", "You can cast more spells"),
             BenefitRow(2, "icon_levelUp", "Skill Points", "Spend them on what you like best"),
             new Button<ButtonLevelUpSkills>("buttonSkills", "SKILLS", at: (-280, -470), size: (490, 150), sprite: "buttonMainGame_purple"),

@@ -4,7 +4,7 @@ namespace Tormalyn.Content;
 static class RetroFadeLayout
 {
     /// <summary>
-    /// Fast enough to cover the screen within 1.5 seconds, since the run then continues in another area.
+    /// Makes the color cover the screen within 1.5 seconds. After that time, the run continues in another area.
     /// </summary>
     const float fadeSpeed = 0.8f;
 

@@ -3,10 +3,10 @@ namespace Tormalyn.Content;
 /// <summary>A screen wipe: a round hole in a black sprite closes around the hero.</summary>
 static class UVShrinkerLayout
 {
-    /// <summary>Large enough to cover the screen wherever the hero is.</summary>
+    /// <summary>The size of the black sprite. It covers the screen wherever the hero is.</summary>
     const float spriteSize = 40;
 
-    /// <summary>Above all other sprites in a run.</summary>
+    /// <summary>The layer in front of all other sprites in a run.</summary>
     const int topLayer = 7;
 
     public static Node Wipe => new("cmpScreenWipe")

@@ -8,8 +8,8 @@ static partial class HUDLayout
     const float progressBarScale = 0.72f;
 
     /// <summary>
-    /// The bar's size before scaling. The inner width, 454, must match the distance that <see cref="HUD"/> moves the
-    /// hero's icon.
+    /// The progress bar's size before scaling. Its inner width is 454, the distance that <see cref="HUD"/> moves the
+    /// hero's icon along the bar.
     /// </summary>
     static readonly (int, int) progressBarSize = (482, 76);
 
@@ -62,7 +62,7 @@ static partial class HUDLayout
         new Box("containerLoot", at: (0, -840), alpha: 0) { new Title("labelLoot", "", size: 60, box: (640, 80), color: UiColors.Gold) },
     ];
 
-    /// <summary>A white overlay that becomes visible for a moment when the value of a bar changes.</summary>
+    /// <summary>A white overlay that flashes when the value of a bar changes.</summary>
     static Node FlashOverlay(string name, (int, int) size) => new Image(name, "bar_fill_plain", size: size, alpha: 0);
 
     static void MakeWhite(SceneObject part) => part.Get<Picture>()!.Look = Look.Highlight(Color.White, 1);

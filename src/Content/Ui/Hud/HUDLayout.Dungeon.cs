@@ -6,14 +6,15 @@ static partial class HUDLayout
     [
         new Counter("containerDailyDLev", "dungeonMap_0", "labelLevel", at: (500, 826), width: 280),
 
-        // Only the button is visible at the right edge of the screen. The whole banner slides in at the start of a floor.
+        // Only the button is visible at the right edge of the screen. The whole banner slides in at the start of a
+        // floor.
         new Box("containerMod", at: (1140, 700), size: (960, 190))
         {
             new RoundButton<ButtonDungeonMod>("buttonMod", "quest_Icon", at: (-440, 0), size: 116),
             new Image("containerContent", "notice", at: (70, 0), size: (860, 170), alpha: 0)
             {
                 new BodyText("labelTitle", "This floor has its own rules!", at: (0, 30), size: 54, box: (760, 64), color: UiColors.Gold),
-                new BodyText("labelDesc", "Tap the sign to read them.", at: (0, -34), size: 42, box: (760, 52), color: UiColors.Cream),
+                new BodyText("labelDesc", "Tap the \"!\" to read them.", at: (0, -34), size: 42, box: (760, 52), color: UiColors.Cream),
             },
         },
 
@@ -24,7 +25,7 @@ static partial class HUDLayout
                 DownArrow(-381, 350),
                 DownArrow(489, 470),
             },
-            HubButton("buttonSetDesc", "WAY AHEAD", -330, "buttonMainGame_purple", DailyDungeonHubButtons.ButtonType.DungeonSetDesc),
+            HubButton("buttonSetDesc", "PREVIEW", -330, "buttonMainGame_purple", DailyDungeonHubButtons.ButtonType.DungeonSetDesc),
             HubButton("buttonNextLevel", "NEXT FLOOR", 330, "buttonMainGame", DailyDungeonHubButtons.ButtonType.NextLevel),
         },
     ];

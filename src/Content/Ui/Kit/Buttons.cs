@@ -4,7 +4,7 @@ namespace Tormalyn.Content;
 /// A button with a caption. Available sprites: buttonMainGame (green), buttonMainGame_purple, buttonMainGame_orange,
 /// button_game_blue, buttonRed and buttonFancy (gold).
 /// <code>
-///     new Button&lt;ButtonShowPopup&gt;("buttonShop", "SHOP", at: (0, -400), set: b => b.popup = E.PopupList.ItemShop)
+///     new Button&lt;ButtonOptions&gt;("buttonOptions", "OPTIONS", at: (0, -400), sprite: "button_game_blue")
 /// </code>
 /// </summary>
 class Button<T> : Image where T : ButtonOvi, new()

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>An image that keeps its aspect ratio and is scaled to fit into a square or a box.</summary>
+/// <summary>An image that keeps its aspect ratio and is scaled to fit into a square or a rectangle.</summary>
 class Icon : Image
 {
     public Icon(string name, string sprite, (float X, float Y) at = default, int size = 120,

@@ -5,12 +5,12 @@ namespace Tormalyn.Content;
 /// </summary>
 static class CmpShoutoutOfferLayout
 {
-    /// <summary>The box lands at the position of its parent.</summary>
+    /// <summary>The bonus box. It lands at the position of its parent.</summary>
     public static Node Box => new("CmpShoutoutOffer")
     {
         With<CmpShoutoutOffer>(o =>
         {
-            // In pixels per second. The box reaches the HUD in about half a second from anywhere on the screen.
+            // Pixels per second. The box reaches the HUD in about half a second from anywhere on the screen.
             o.speed = 2400;
             o.flyCP = new(-260, 420);
             o.flyCPOffset = 120;

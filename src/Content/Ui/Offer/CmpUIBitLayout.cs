@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A coin that flies from a bonus box to the gold counter.</summary>
+/// <summary>A coin that flies from a bonus box to the gold counter in the HUD.</summary>
 static class CmpUIBitLayout
 {
     public static Node Coin => new("CmpUIBit")

@@ -1,17 +1,26 @@
 namespace Tormalyn;
 
-/// <summary>Fair rolls, for loot and for the sides on which things appear.</summary>
+/// <summary>
+/// Random choices with exact odds, for loot and for the side of the screen where enemies appear. For other odds, see
+/// <see cref="ZelkRandom"/> and <see cref="ZelkUtils.RollChance"/>.
+/// </summary>
 public static class ZelkRand
 {
-    /// <summary>A place in the list, as likely as its weight. The first one when there is no weight at all.</summary>
+    /// <summary>
+    /// Picks a random index, with a probability proportional to its weight. Returns 0 if all weights are 0.
+    /// </summary>
     public static int Weights(int[] chances)
     {
-        // The library's own sum can't be compiled before the game starts, and would hold up the first drop.
+        // Enumerable.Sum would first have to be compiled while the game runs, which would delay the first drop.
         int sum = 0;
         foreach (int chance in chances) sum += chance;
+
         int roll = Rng.Range(0, sum);
         for (int i = 0; i < chances.Length; i++)
-            if ((roll -= chances[i]) < 0) return i;
+        {
+            roll -= chances[i];
+            if (roll < 0) return i;
+        }
         return 0;
     }
 

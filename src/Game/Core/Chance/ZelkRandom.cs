@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Rolls in which the luckiest draw still counts: a chance of nothing can win, once in a very long while.
+/// Random choices that succeed if the roll is less than or equal to the chance. So even a chance of 0 succeeds, on the
+/// rare roll of exactly 0.
 /// </summary>
 public static class ZelkRandom
 {
@@ -9,7 +10,8 @@ public static class ZelkRandom
     public static bool RollChance(float chanceNormalized) => chanceNormalized >= Rng.NextFraction();
 
     /// <summary>
-    /// Heads is 1 here and 0 in <see cref="ZelkRand"/>, which matters when a seeded run is played again.
+    /// Returns true for a roll of 1, while <see cref="ZelkRand.Bool"/> returns true for a roll of 0. The two can't be
+    /// exchanged, or a run with the same random seed would play out differently.
     /// </summary>
     public static bool Bool() => Rng.Range(0, 2) == 1;
     public static int Sign() => Bool() ? 1 : -1;
@@ -19,28 +21,39 @@ public static class ZelkRandom
     public static int RangeInclusive(int a, int b) => Rng.Range(a, b + 1);
     public static int RangeExclusive(int a, int b) => Rng.Range(a, b);
 
-    /// <summary>With the odds of <see cref="ZelkUtils.GetWeightedChoiceIndex"/>, from a place in the list on.</summary>
+    /// <summary>
+    /// Picks a random index from <paramref name="startIndex"/> on, with the same odds as
+    /// <see cref="ZelkUtils.GetWeightedChoiceIndex"/>.
+    /// </summary>
     public static int GetWeightedChoice(IReadOnlyList<int> weights, int startIndex = 0)
     {
         if (weights.Count > 0) return startIndex < weights.Count ? ZelkUtils.PickWeightedIndex(weights, startIndex) : 0;
+
         Log.Error("Error: Return Choice outside of array - 0");
         return -1;
     }
 
     /// <summary>
-    /// Points on a grid, each moved from its cell's middle by up to <paramref name="radius"/> cells. The grid reaches right
-    /// and up from the given point.
+    /// Returns the points of a grid, each moved at random by up to <paramref name="radius"/> cells. The grid extends to
+    /// the right of and above the point (<paramref name="centerX"/>, <paramref name="centerY"/>).
     /// </summary>
     public static List<Vector3> ScatterPoints(float centerX, float centerY, float width, float height,
         int rows, int cols, float radius = 0.4f)
     {
+        float cellWidth = width / cols;
+        float cellHeight = height / rows;
         var points = new List<Vector3>(rows * cols);
-        for (int i = 0; i < cols; i++)
-            for (int j = 0; j < rows; j++)
+        for (int column = 0; column < cols; column++)
+        {
+            for (int row = 0; row < rows; row++)
             {
-                float x = Rng.Range(-radius, radius), y = Rng.Range(-radius, radius);
-                points.Add(new Vector3(centerX + width / cols * (i + x), centerY + height / rows * (j + y), 0));
+                float offsetX = Rng.Range(-radius, radius);
+                float offsetY = Rng.Range(-radius, radius);
+                float x = centerX + cellWidth * (column + offsetX);
+                float y = centerY + cellHeight * (row + offsetY);
+                points.Add(new Vector3(x, y, 0));
             }
+        }
         return points;
     }
 }

@@ -1,59 +1,70 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Plays a series of pictures in the game's time, and then holds, goes, hides or hands on to another one.
+/// Plays a frame animation on the sprite renderer of its object, in game time. After the last repeat, the animation
+/// stops, is destroyed, is hidden, or starts the animation of a sibling object.
 /// </summary>
 public sealed class AnimatedSprite : Component
 {
-    /// <summary>How many pictures one pass has, whatever the series holds.</summary>
+    /// <summary>Number of frames to play, even if <see cref="sprites"/> has more.</summary>
     public int spriteCount = 1;
     public int startSprite;
 
-    /// <summary>Seconds for each picture.</summary>
+    /// <summary>Seconds per frame.</summary>
     public float switchRate = 1;
     public bool canPause;
 
-    /// <summary>Passes after the first one; -1 goes on for ever. They begin at <see cref="repeatIndex"/>.</summary>
-    public int repeatTimes = -1, repeatIndex;
+    /// <summary>Number of repeats after the first pass, or -1 to repeat forever.</summary>
+    public int repeatTimes = -1;
 
-    public bool destroyOnFinished = true, destroyParent = true, hideWhenFinished, playOnAwake = true, hideOnFinishedSR, throwIntoPool;
+    /// <summary>Index of the first frame of each repeat.</summary>
+    public int repeatIndex;
+
+    public bool destroyOnFinished = true;
+    public bool destroyParent = true;
+    public bool hideWhenFinished;
+    public bool playOnAwake = true;
+    public bool hideOnFinishedSR;
+    public bool throwIntoPool;
     public string resourcePath = "";
 
-    /// <summary>The name of an object beside this one whose animation comes next.</summary>
+    /// <summary>Name of a sibling object whose <see cref="AnimatedSprite"/> plays next.</summary>
     public string playAnimSpriteWhenFinished = "";
 
-    public int spriteIndex, repeatCount;
+    public int spriteIndex;
+    public int repeatCount;
     public float timer;
     public string spriteName = "";
 
-    /// <summary>It stands still.</summary>
+    /// <summary>If true, the animation stays on the current frame.</summary>
     public bool holdSprite;
     public SpriteRenderer? spriteRenderer;
     public List<Sprite> sprites = [];
     public AnimatedSprite? nextAnim;
     public Action? callback;
 
-    SceneObject? Home => Transform.Parent?.Object;
+    SceneObject? Parent => Transform.Parent?.Object;
 
     protected override void OnCreate()
     {
         spriteRenderer = Get<SpriteRenderer>();
         spriteIndex = startSprite;
-        spriteName = Series();
+        spriteName = GetAnimationName();
         if (sprites.Count == 0) SetSprite(resourcePath + spriteName);
-        if (playAnimSpriteWhenFinished != "") nextAnim = Home?.Find(playAnimSpriteWhenFinished)?.Get<AnimatedSprite>();
+        if (playAnimSpriteWhenFinished != "")
+            nextAnim = Parent?.Find(playAnimSpriteWhenFinished)?.Get<AnimatedSprite>();
         holdSprite = !playOnAwake;
     }
 
     protected override void OnEnable()
     {
         if (spriteRenderer is not null) spriteRenderer.Enabled = true;
-        spriteName = Series();
+        spriteName = GetAnimationName();
         Reset();
     }
 
-    /// <summary>The name of the present picture without the number at its end: "coin_3" belongs to "coin".</summary>
-    string Series() => spriteRenderer?.Sprite?.Name is { Length: > 2 } name ? name[..^2] : "";
+    /// <summary>Returns the name of the current sprite without its frame number: "coin" for "coin_3".</summary>
+    string GetAnimationName() => spriteRenderer?.Sprite?.Name is { Length: > 2 } name ? name[..^2] : "";
 
     public void Play()
     {
@@ -61,14 +72,15 @@ public sealed class AnimatedSprite : Component
         holdSprite = false;
         spriteIndex = startSprite;
         timer = 0;
-        Show();
+        ShowCurrentFrame();
     }
 
     public void Reset()
     {
-        timer = repeatCount = 0;
+        timer = 0;
+        repeatCount = 0;
         spriteIndex = startSprite;
-        Show();
+        ShowCurrentFrame();
     }
 
     public void PlayNext()
@@ -84,45 +96,60 @@ public sealed class AnimatedSprite : Component
     protected override void OnFrame()
     {
         if (canPause && Game.Clock.isPaused) return;
+
         timer += Game.Clock.deltaTime;
         if (timer <= switchRate || holdSprite) return;
+
         timer = 0;
-        if (++spriteIndex >= spriteCount)
+        spriteIndex++;
+        if (spriteIndex >= spriteCount) StartNextPass();
+        ShowCurrentFrame();
+    }
+
+    void StartNextPass()
+    {
+        if (repeatTimes != -1)
         {
-            if (repeatTimes != -1 && ++repeatCount > repeatTimes) Finish();
-            spriteIndex = repeatIndex;
+            repeatCount++;
+            if (repeatCount > repeatTimes) Finish();
         }
-        Show();
+        spriteIndex = repeatIndex;
     }
 
     void Finish()
     {
-        if (!destroyOnFinished)
+        if (destroyOnFinished)
+        {
+            PlayNext();
+            DestroyOrHide();
+        }
+        else
         {
             holdSprite = true;
             callback?.Invoke();
         }
-        else
+
+        if (hideWhenFinished)
         {
             PlayNext();
-            Leave();
+            Object.SetActive(false);
         }
-        if (!hideWhenFinished) return;
-        PlayNext();
-        Object.SetActive(false);
     }
 
-    void Leave()
+    /// <summary>
+    /// Destroys the parent or the object of this animation, or hides the sprite and returns the parent to its pool.
+    /// </summary>
+    void DestroyOrHide()
     {
         if (destroyParent)
         {
-            Log.Error($"[AnimatedSprite] (Possible Error Due to Not pooling): Destroying parent: {Home?.Name}");
-            Game.ZelkDestroy(Home);
+            Log.Error($"[AnimatedSprite] (Possible Error Due to Not pooling): Destroying parent: {Parent?.Name}");
+            Game.ZelkDestroy(Parent);
         }
         else if (hideOnFinishedSR)
         {
             if (spriteRenderer is not null) spriteRenderer.Enabled = false;
-            if (throwIntoPool && Home is { } home) Game.EffectDead(home, home.Name);
+            if (throwIntoPool && Parent is { } parent) Game.EffectDead(parent, parent.Name);
         }
         else
         {
@@ -131,25 +158,27 @@ public sealed class AnimatedSprite : Component
         }
     }
 
-    void Show() => SetSpriteIndex(spriteIndex);
+    void ShowCurrentFrame() => SetSpriteIndex(spriteIndex);
 
-    /// <summary>Shows a picture of the series without going on from there.</summary>
+    /// <summary>Shows the frame with this index. The animation itself continues from where it was.</summary>
     public void SetSpriteIndex(int index)
     {
         if (spriteRenderer is null) return;
-        if (sprites.Count == 0) Complain("NoSpritesFound");
-        else if (index < 0 || index >= sprites.Count) Complain("spriteIndex Out of Range");
+
+        if (sprites.Count == 0) LogError("NoSpritesFound");
+        else if (index < 0 || index >= sprites.Count) LogError("spriteIndex Out of Range");
+
         if (sprites.Count > 0) spriteRenderer.Sprite = sprites[Math.Clamp(index, 0, sprites.Count - 1)];
     }
 
-    /// <summary>A game without its pictures, as tests play it, has nothing to complain about.</summary>
-    void Complain(string what)
+    /// <summary>Logs an error, unless the game runs without sprites, as most tests do.</summary>
+    void LogError(string message)
     {
-        if (Sprites.IsLoaded) Log.ErrorOnce($"[AnimatedSprite] --> {what} on: {Object.Name} {Home?.Name}");
+        if (Sprites.IsLoaded) Log.ErrorOnce($"[AnimatedSprite] --> {message} on: {Object.Name} {Parent?.Name}");
     }
 }
 
-/// <summary>Steps through shades of its sprite in the game's time.</summary>
+/// <summary>Steps through a list of alpha values for the sprite of its object, in game time.</summary>
 public sealed class AnimatedSpriteAlpha : Component
 {
     public List<float> alphaStages = [0];
@@ -157,10 +186,11 @@ public sealed class AnimatedSpriteAlpha : Component
     public float switchRate = 1;
     public bool canPause;
 
-    /// <summary>-1 goes on for ever; otherwise the object is destroyed after so many passes and one more.</summary>
+    /// <summary>Number of repeats after which the object is destroyed, or -1 to repeat forever.</summary>
     public int repeatTimes = -1;
 
-    int alphaIndex, repeatCount;
+    int alphaIndex;
+    int repeatCount;
     float timer;
     SpriteRenderer spriteRenderer;
 
@@ -173,18 +203,26 @@ public sealed class AnimatedSpriteAlpha : Component
     protected override void OnFrame()
     {
         if (canPause && Game.Clock.isPaused) return;
+
         timer += Game.Clock.deltaTime;
         if (timer <= switchRate) return;
+
         timer = 0;
-        if (++alphaIndex >= alphaStages.Count)
-        {
-            alphaIndex = 0;
-            if (repeatTimes != -1 && ++repeatCount > repeatTimes)
-            {
-                Log.Error($"Possible Error Destroying Game Object ..{Object.Name}");
-                Game.ZelkDestroy(Object);
-            }
-        }
+        alphaIndex++;
+        if (alphaIndex >= alphaStages.Count) StartNextPass();
         ZelkUtils.SetAlpha(spriteRenderer, alphaStages[alphaIndex]);
+    }
+
+    void StartNextPass()
+    {
+        alphaIndex = 0;
+        if (repeatTimes == -1) return;
+
+        repeatCount++;
+        if (repeatCount > repeatTimes)
+        {
+            Log.Error($"Possible Error Destroying Game Object ..{Object.Name}");
+            Game.ZelkDestroy(Object);
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Shows whatever another one shows.</summary>
+/// <summary>Always shows the same sprite as another sprite renderer.</summary>
 public sealed class CopySprite : Component
 {
     public SpriteRenderer? sourceRenderer;

@@ -1,19 +1,21 @@
 namespace Tormalyn;
 
-/// <summary>The movements that all screens share, from 0 to 1; bulges may go beyond.</summary>
+/// <summary>
+/// Easing curves for the animations of all screens. They run from 0 to 1, and some overshoot in between.
+/// </summary>
 public sealed class Curves
 {
     public Curve transIn, transOut, bulgeIn, bulgeOut, buttonBulge, slowIn, fastToSlow, backHalfToFinal;
 }
 
-/// <summary>Holds the curves that belong to a scene.</summary>
+/// <summary>Holds the animation curves of a scene.</summary>
 public sealed class CurveContainer : Component
 {
     public static CurveContainer Instance;
 
     public Curve[] Curves = [];
 
-    /// <summary>Those of the scene: how coins rise, and how they shrink.</summary>
+    /// <summary>The curves of the current scene: first for how coins rise, then for how they shrink.</summary>
     public static Curve[] At => Instance.Curves;
 
     protected override void OnCreate() => Instance = this;

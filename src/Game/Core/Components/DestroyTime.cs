@@ -1,20 +1,20 @@
 namespace Tormalyn;
 
-/// <summary>Takes its object away so many seconds after it was switched on.</summary>
+/// <summary>Removes its object after a number of seconds, counted from when the object was activated.</summary>
 public sealed class DestroyTime : Component
 {
     public float destroyTime = 1;
 
-    /// <summary>Back into the pool instead of for ever.</summary>
+    /// <summary>If true, the object returns to its pool instead of being destroyed.</summary>
     public bool poolOnDestroy;
 
     protected override void OnEnable()
     {
         if (poolOnDestroy) Game.TimedEffectPoolDestroy(Object, destroyTime);
-        else StartRoutine(Expire());
+        else StartRoutine(DestroyLater());
     }
 
-    IEnumerator<Wait> Expire()
+    IEnumerator<Wait> DestroyLater()
     {
         yield return Wait.Seconds(destroyTime);
         Game.ZelkDestroy(Object);

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Comes, stays, goes and stays away, over and over.</summary>
+/// <summary>Fades its sprite in and out repeatedly.</summary>
 public sealed class FlashAlpha2D : Component
 {
     public float fadeIn, onTime, fadeOut, offTime;
 
-    enum State { In, On, Out, Off }
+    enum State { FadingIn, On, FadingOut, Off }
 
     State state;
     float timer;
@@ -16,22 +16,34 @@ public sealed class FlashAlpha2D : Component
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        float alpha = state switch { State.In => timer / fadeIn, State.On => 1, State.Out => 1 - timer / fadeOut, _ => 0 };
-        bool isOver = state switch
+        float alpha = state switch
         {
-            State.In => timer >= fadeIn,
+            State.FadingIn => timer / fadeIn,
+            State.On => 1,
+            State.FadingOut => 1 - timer / fadeOut,
+            _ => 0,
+        };
+        bool hasEnded = state switch
+        {
+            State.FadingIn => timer >= fadeIn,
             State.On => timer >= onTime,
-            State.Out => timer >= fadeOut,
+            State.FadingOut => timer >= fadeOut,
             _ => timer > offTime,
         };
-        if (isOver) (state, timer) = ((State)(((int)state + 1) % 4), 0);
+
+        if (hasEnded)
+        {
+            state = (State)(((int)state + 1) % 4);
+            timer = 0;
+        }
         _renderer.Color = Color.White.WithAlpha(alpha);
     }
 }
 
-/// <summary>Can be touched for a single frame, again and again.</summary>
+/// <summary>Enables the colliders of its object for a single frame at regular intervals.</summary>
 public sealed class BounceCollision : Component
 {
+    /// <summary>Seconds between two frames with enabled colliders.</summary>
     public float bounceTime = 1;
     float timer;
     Collider[] col = [];
@@ -41,8 +53,8 @@ public sealed class BounceCollision : Component
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        bool isOn = timer > bounceTime;
-        if (isOn) timer = 0;
-        foreach (var collider in col) collider.Enabled = isOn;
+        bool isEnabled = timer > bounceTime;
+        if (isEnabled) timer = 0;
+        foreach (var collider in col) collider.Enabled = isEnabled;
     }
 }

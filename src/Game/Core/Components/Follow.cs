@@ -1,15 +1,22 @@
 namespace Tormalyn;
 
-/// <summary>Stays where another object is, beside it by an offset.</summary>
+/// <summary>Keeps its object at the position of another object, with a horizontal offset.</summary>
 public sealed class Follow : Component
 {
     public SceneObject? parent;
     public float offsetX;
 
-    public void SetParent(SceneObject? par) => (parent, offsetX) = (par, 0);
+    public void SetParent(SceneObject? par)
+    {
+        parent = par;
+        offsetX = 0;
+    }
 
     protected override void OnFrame()
     {
-        if (parent.Exists()) Transform.Position = new Vector3(parent.Transform.Position.X + offsetX, parent.Transform.Position.Y, 0);
+        if (!parent.Exists()) return;
+
+        var target = parent.Transform.Position;
+        Transform.Position = new Vector3(target.X + offsetX, target.Y, 0);
     }
 }

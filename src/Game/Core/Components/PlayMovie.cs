@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Opens the game's scene and shows the film before it. A film is a template of that name. The game begins with
-/// <see cref="PlayMovie2"/>.
+/// Opens the game's scene, with an intro movie in front of it. The game itself starts with <see cref="PlayMovie2"/>
+/// instead.
 /// </summary>
 public sealed class PlayMovie : Component
 {
@@ -21,6 +21,7 @@ public sealed class PlayMovie : Component
     }
 }
 
+/// <summary>Shows the intro movie for the current platform.</summary>
 public sealed class PlayMovie2 : Component
 {
     protected override void OnCreate()
@@ -30,17 +31,20 @@ public sealed class PlayMovie2 : Component
     }
 }
 
-/// <summary>Covers the screen until it is touched, or until its template takes it away.</summary>
+/// <summary>
+/// A movie that covers the screen until the player taps, or until its template removes it. Each movie is a template
+/// with the name of a movie file.
+/// </summary>
 public sealed class Movie : Component
 {
-    static Movie? shown;
+    static Movie? current;
 
-    public static bool IsShown => shown.Exists();
+    public static bool IsShown => current.Exists();
 
     public static void Show(string name)
     {
-        if (Resources.FindTemplate(name) is { } film) shown = World.Clone(film).GetOrAdd<Movie>();
-        else Log.Error($"There is no film {name}.");
+        if (Resources.FindTemplate(name) is { } movie) current = World.Clone(movie).GetOrAdd<Movie>();
+        else Log.Error($"There is no movie {name}.");
     }
 
     protected override void OnFrame()

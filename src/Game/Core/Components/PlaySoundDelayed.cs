@@ -1,10 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>Plays a sound once, so many seconds after it has come. A pause does not hold it up.</summary>
+/// <summary>
+/// Plays a sound once, a number of seconds after its object was created. Also counts the seconds of a pause.
+/// </summary>
 public sealed class PlaySoundDelayed : Component
 {
     public E.SoundList sound;
-    public float volume = 1, startTime = 1;
+    public float volume = 1;
+    public float startTime = 1;
     float timer;
     bool hasPlayed;
 
@@ -12,7 +15,11 @@ public sealed class PlaySoundDelayed : Component
 
     protected override void OnFrame()
     {
-        if (hasPlayed || (timer += Game.Clock.deltaTime) <= startTime) return;
+        if (hasPlayed) return;
+
+        timer += Game.Clock.deltaTime;
+        if (timer <= startTime) return;
+
         hasPlayed = true;
         Game.SoundM.Play2DSound(sound, volume);
     }

@@ -1,22 +1,24 @@
 namespace Tormalyn;
 
-/// <summary>Gives each of many alike movements a length of its own.</summary>
+/// <summary>
+/// Changes the duration of its object's tweens at random, so that several such objects don't move in sync.
+/// </summary>
 public sealed class RandomTweenValues : Component
 {
     public PositionTween? tweenPos;
     public ScaleTween? tweenScale;
 
-    /// <summary>By how many seconds they may differ.</summary>
+    /// <summary>The durations of the tweens change at random by up to these numbers of seconds.</summary>
     public float positionDuration, scaleDuration;
 
     protected override void OnCreate()
     {
-        Vary(tweenPos ??= Get<PositionTween>(), positionDuration);
-        Vary(tweenScale ??= Get<ScaleTween>(), scaleDuration);
+        ChangeDuration(tweenPos ??= Get<PositionTween>(), positionDuration);
+        ChangeDuration(tweenScale ??= Get<ScaleTween>(), scaleDuration);
     }
 
-    static void Vary(Tween? tween, float by)
+    static void ChangeDuration(Tween? tween, float maxChange)
     {
-        if (tween is not null) tween.Duration += Rng.Range(-by, by);
+        if (tween is not null) tween.Duration += Rng.Range(-maxChange, maxChange);
     }
 }

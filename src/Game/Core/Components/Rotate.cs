@@ -1,16 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>Turns about all its axes, each about as fast as it says.</summary>
+/// <summary>Rotates its object around all three axes, at speeds that are chosen at random once.</summary>
 public sealed class RotateMesh : Component
 {
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Average speed around each axis, and the largest difference from it, in degrees per second.</summary>
     public Vector3 rotateSpeeds, variance;
     Vector3 newSpeed;
 
     protected override void OnStart()
     {
-        var (low, high) = (rotateSpeeds - variance, rotateSpeeds + variance);
-        newSpeed = new Vector3(Rng.Range(low.X, high.X), Rng.Range(low.Y, high.Y), Rng.Range(low.Z, high.Z));
+        var min = rotateSpeeds - variance;
+        var max = rotateSpeeds + variance;
+        newSpeed = new Vector3(Rng.Range(min.X, max.X), Rng.Range(min.Y, max.Y), Rng.Range(min.Z, max.Z));
     }
 
     protected override void OnFrame()
@@ -19,11 +20,14 @@ public sealed class RotateMesh : Component
     }
 }
 
-/// <summary>Turns on the screen, and another object with it.</summary>
+/// <summary>Rotates its object, and optionally a second one, in the plane of the screen.</summary>
 public sealed class RotateObject2D : Component
 {
-    /// <summary>Degrees a second, and by how many percent of that they differ.</summary>
-    public float rotateSpeed, variance;
+    /// <summary>Average speed, in degrees per second.</summary>
+    public float rotateSpeed;
+
+    /// <summary>The largest difference from <see cref="rotateSpeed"/>, in percent.</summary>
+    public float variance;
     public SceneObject? linkedObject;
     float newSpeed;
 
@@ -31,10 +35,14 @@ public sealed class RotateObject2D : Component
 
     protected override void OnFrame()
     {
-        Turn(Transform);
-        if (linkedObject.Exists()) Turn(linkedObject.Transform);
+        RotateByOneFrame(Transform);
+        if (linkedObject.Exists()) RotateByOneFrame(linkedObject.Transform);
     }
 
-    /// <summary>Up to a degree a second faster or slower, as this one is turned.</summary>
-    void Turn(Transform other) => other.Rotate(new Vector3(0, 0, (Transform.Rotation.Z + newSpeed) * Game.Clock.deltaTime));
+    void RotateByOneFrame(Transform rotated)
+    {
+        // The current rotation, a number from -1 to 1, changes the speed by up to one degree per second.
+        float speed = Transform.Rotation.Z + newSpeed;
+        rotated.Rotate(new Vector3(0, 0, speed * Game.Clock.deltaTime));
+    }
 }

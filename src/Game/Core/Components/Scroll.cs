@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Lets its picture run past without end, while it stays in its place.</summary>
+/// <summary>Scrolls the image of its sprite endlessly, while the sprite itself doesn't move.</summary>
 public sealed class BackgroundScroll : Component
 {
-    const float Fastest = 0.5f;
+    const float maxSpeed = 0.5f;
 
-    /// <summary>Pictures a second.</summary>
+    /// <summary>Vertical and horizontal speed, in image sizes per second.</summary>
     public float scrollSpeed = -0.25f, sideScrollSpeed;
     public float offsetX, offsetY;
     SpriteRenderer spriteRenderer;
@@ -13,10 +13,11 @@ public sealed class BackgroundScroll : Component
     protected override void OnStart()
     {
         spriteRenderer = Get<SpriteRenderer>()!;
-        (offsetX, offsetY) = (spriteRenderer.ScrollOffset.X, spriteRenderer.ScrollOffset.Y);
+        offsetX = spriteRenderer.ScrollOffset.X;
+        offsetY = spriteRenderer.ScrollOffset.Y;
     }
 
-    public void IncreaseSpeed(float val) => scrollSpeed = MathF.Min(scrollSpeed + val, Fastest);
+    public void IncreaseSpeed(float val) => scrollSpeed = MathF.Min(scrollSpeed + val, maxSpeed);
 
     public void SetSpeed(float speed, bool isSideScroll = false)
     {
@@ -26,15 +27,15 @@ public sealed class BackgroundScroll : Component
 
     protected override void OnFrame()
     {
-        offsetX = Fraction(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
-        offsetY = Fraction(offsetY + Game.Clock.deltaTime * scrollSpeed);
+        offsetX = GetFraction(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
+        offsetY = GetFraction(offsetY + Game.Clock.deltaTime * scrollSpeed);
         spriteRenderer.ScrollOffset = new Vector2(offsetX, offsetY);
     }
 
-    static float Fraction(float offset) => offset - MathF.Floor(offset);
+    static float GetFraction(float offset) => offset - MathF.Floor(offset);
 }
 
-/// <summary>Goes from side to side of a band and jumps back to its other end.</summary>
+/// <summary>Moves its object sideways. At the end of its track, the object jumps back to the other end.</summary>
 public sealed class ScrollingObject : Component
 {
     public float scrollSpeed = 1, distance = 4;
@@ -44,8 +45,9 @@ public sealed class ScrollingObject : Component
 
     protected override void OnFrame()
     {
-        float x = Transform.Position.X + scrollSpeed * Game.Clock.deltaTime, end = startPos + distance;
-        if (scrollSpeed >= 0 ? x > end : x < -end) x = -x;
-        ZelkUtils.SetX(Transform, x);
+        float x = Transform.Position.X + scrollSpeed * Game.Clock.deltaTime;
+        float end = startPos + distance;
+        bool isPastEnd = scrollSpeed >= 0 ? x > end : x < -end;
+        ZelkUtils.SetX(Transform, isPastEnd ? -x : x);
     }
 }

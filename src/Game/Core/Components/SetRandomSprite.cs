@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Shows one of the series that its sprite belongs to, never the last one.</summary>
+/// <summary>
+/// Replaces the sprite of its object with a random frame of the same animation. The last frame is never chosen.
+/// </summary>
 public sealed class SetRandomSprite : Component
 {
     public string resourcePath = "";

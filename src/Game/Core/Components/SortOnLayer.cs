@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>Whoever stands lower is drawn in front.</summary>
+/// <summary>Draws its object in front of all objects that are higher up on the screen.</summary>
 public sealed class SortOnLayer : Component
 {
-    const float OrdersPerUnit = 25;
+    const float ordersPerUnit = 25;
 
     public float offSetY;
 
-    /// <summary>Goes by the place of what carries it.</summary>
+    /// <summary>If true, the object is sorted by the position of its parent instead of its own.</summary>
     public bool useParentTransform;
     Renderer? _renderer;
     Transform _transform;
@@ -21,11 +21,14 @@ public sealed class SortOnLayer : Component
 
     protected override void OnFrame()
     {
-        if (_renderer is not null) _renderer.Order = -(int)MathF.Round((_transform.Position.Y + offSetY) * OrdersPerUnit);
+        if (_renderer is null) return;
+
+        float y = _transform.Position.Y + offSetY;
+        _renderer.Order = -(int)MathF.Round(y * ordersPerUnit);
     }
 }
 
-/// <summary>Puts what is beside it on a layer of its own, over or under everything else.</summary>
+/// <summary>Puts the renderer of its object on another sorting layer.</summary>
 public sealed class ParticleSortLayer : Component
 {
     public int sortLayer;

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Lies in the world and goes when it has fallen out of it, or when its time is over.</summary>
+/// <summary>
+/// Moves its object down the screen with the ground. Removes the object when it has left the screen or its time is up.
+/// </summary>
 public sealed class StayOnGround : Component
 {
-    /// <summary>Zero is for ever.</summary>
+    /// <summary>Seconds until the object is removed, or 0 for no limit.</summary>
     public float destroyTime;
     public bool poolOnDestroy;
     float timer;
@@ -13,22 +15,30 @@ public sealed class StayOnGround : Component
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        if (TYUtils.StayOnGround(Transform) && (destroyTime == 0 || timer <= destroyTime)) return;
+        bool isOnScreen = TYUtils.StayOnGround(Transform);
+        bool hasTimeLeft = destroyTime == 0 || timer <= destroyTime;
+        if (isOnScreen && hasTimeLeft) return;
+
         if (poolOnDestroy) Game.EffectDead(Object, Object.Name);
         else Game.ZelkDestroy(Object);
     }
 }
 
-/// <summary>A stretch of the ground that goes down the screen and comes in again at its top.</summary>
+/// <summary>A strip of ground that scrolls down the screen and starts again at the top.</summary>
 public sealed class PrefabScroll : Component
 {
-    /// <summary>The heights at which it comes in and goes out.</summary>
+    /// <summary>When the strip is below y = <c>posLoopZ</c>, it jumps back up to y = <c>posStartZ</c>.</summary>
     public float posStartZ, posLoopZ;
 
     protected override void OnFrame()
     {
         if (!Game.PlayerM.Controller.Exists()) return;
-        if (Game.PlayerM.useRelativeSpeed) Transform.Translate(new Vector3(0, 0, -Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed));
+
+        if (Game.PlayerM.useRelativeSpeed)
+        {
+            float distance = Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed;
+            Transform.Translate(new Vector3(0, 0, -distance));
+        }
         if (Transform.Position.Y < posLoopZ) ZelkUtils.SetY(Transform, posStartZ);
     }
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Lets a color flare up in a sprite, or in the widgets of a screen.</summary>
+/// <summary>
+/// Highlights a sprite or the widgets of a screen with a color, and draws a scrolling mask over them.
+/// </summary>
 public sealed class ZelkSprite
 {
     SpriteRenderer? spriteRenderer;
@@ -12,10 +14,14 @@ public sealed class ZelkSprite
     public bool usePinkMask;
     public PinkMask? currentPinkMask;
 
-    /// <summary>A picture that runs over the target, so many of its widths and heights a second.</summary>
+    /// <summary>A texture that scrolls over the target.</summary>
     public sealed class PinkMask
     {
         public Sprite? texture;
+
+        /// <summary>
+        /// Horizontal and vertical speed of the mask, in widths and heights of its target per second.
+        /// </summary>
         public float pinkMaskTransX = 0.5f, pinkMaskTransY = 0.5f;
     }
 
@@ -36,42 +42,63 @@ public sealed class ZelkSprite
 
     public void UsePinkMask(bool use, PinkMask? pinkMask)
     {
-        (usePinkMask, currentPinkMask) = (use, use ? pinkMask : null);
+        usePinkMask = use;
+        currentPinkMask = use ? pinkMask : null;
         Apply();
     }
 
-    /// <summary>Shows the color, its amount and the mask as they are now.</summary>
+    /// <summary>Shows the current highlight and mask on the sprite and the widgets.</summary>
     public void Apply()
     {
         var look = Look.Highlight(highlightColor, highlightAmount);
-        var mask = usePinkMask && currentPinkMask is { texture: { } texture } pink
-            ? new ScrollingOverlay(texture, new(pink.pinkMaskTransX, pink.pinkMaskTransY)) : null;
-        if (spriteRenderer is not null) (spriteRenderer.Look, spriteRenderer.Overlay) = (look, mask);
-        foreach (var widget in widgets) (widget.Look, widget.Overlay) = (look, mask);
+        ScrollingOverlay? overlay = null;
+        if (usePinkMask && currentPinkMask?.texture is { } texture)
+        {
+            Vector2 speed = new(currentPinkMask.pinkMaskTransX, currentPinkMask.pinkMaskTransY);
+            overlay = new ScrollingOverlay(texture, speed);
+        }
+
+        if (spriteRenderer is not null)
+        {
+            spriteRenderer.Look = look;
+            spriteRenderer.Overlay = overlay;
+        }
+        foreach (var widget in widgets)
+        {
+            widget.Look = look;
+            widget.Overlay = overlay;
+        }
     }
 
     public Routine Highlight(HighlightArgs args, Action? onFinished = null, float startDelay = 0) =>
         Highlight(args.color, args.highlightMax, args.time, args.curve, onFinished, startDelay);
 
-    /// <summary>Grows up to the most and is gone. A later one takes the place of an earlier one.</summary>
+    /// <summary>
+    /// Fades a highlight in and then removes it abruptly. Replaces a highlight that is still running.
+    /// </summary>
     public Routine Highlight(Color color, float highlightMax, float time, Curve? curve = null,
         Action? onFinished = null, float startDelay = 0)
     {
         Game.StopCR(ref currentEffectCR);
-        return currentEffectCR = Game.StartCR(Flare(color, highlightMax, time, curve, onFinished, startDelay));
+        currentEffectCR = Game.StartCR(FadeHighlightIn(color, highlightMax, time, curve, onFinished, startDelay));
+        return currentEffectCR;
     }
 
-    IEnumerator<Wait> Flare(Color color, float highlightMax, float time, Curve? curve, Action? onFinished, float startDelay)
+    IEnumerator<Wait> FadeHighlightIn(Color color, float highlightMax, float time, Curve? curve,
+        Action? onFinished, float startDelay)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
+
         highlightColor = color;
-        for (var way = new TweenProgress(time); way.Advance();)
+        for (var progress = new TweenProgress(time); progress.Advance();)
         {
-            highlightAmount = curve.Ease(way.Fraction) * highlightMax;
+            highlightAmount = curve.Ease(progress.Fraction) * highlightMax;
             Apply();
             yield return Wait.Frame;
         }
-        (highlightAmount, highlightColor) = (0, Color.White);
+
+        highlightAmount = 0;
+        highlightColor = Color.White;
         Apply();
         onFinished?.Invoke();
     }

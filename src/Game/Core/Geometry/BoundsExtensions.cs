@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A box on the screen by its position and size.</summary>
+/// <summary>A rectangle, given by its position and size.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height);
 
 public static class BoundsExtensions
@@ -9,15 +9,20 @@ public static class BoundsExtensions
 
     public static Vector2 RandomPointWithinBounds(this Bounds b) => b.Center.Vec2().RandomXYOffset(b.Extents.Vec2());
 
-    public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v) => Vector2.Clamp(v, b.Min.Vec2(), b.Max.Vec2());
+    public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v) =>
+        Vector2.Clamp(v, b.Min.Vec2(), b.Max.Vec2());
 
-    /// <summary>What lies outside comes further in by the padding.</summary>
+    /// <summary>
+    /// Returns the point unchanged if it is inside the bounds. Otherwise moves it inside, <paramref name="padding"/>
+    /// away from the edge.
+    /// </summary>
     public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v, float padding)
     {
-        var inside = b.ClampedPositionInBounds(v);
-        return inside + new Vector2(MathF.Sign(inside.X - v.X), MathF.Sign(inside.Y - v.Y)) * padding;
+        var clamped = b.ClampedPositionInBounds(v);
+        Vector2 inward = new(MathF.Sign(clamped.X - v.X), MathF.Sign(clamped.Y - v.Y));
+        return clamped + inward * padding;
     }
 
-    /// <summary>Its position is the middle of the box, not a corner.</summary>
+    /// <summary>Converts the bounds. The position of the result is their center, not a corner.</summary>
     public static Rect ToRect(this Bounds b) => new(b.Center.X, b.Center.Y, b.Size.X, b.Size.Y);
 }

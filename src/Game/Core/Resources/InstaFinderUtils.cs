@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Finds the parts of a screen by the names of their objects and kinds: "Title_Label" is the label on the object
-/// "Title".
+/// Finds the components of a screen by a key made of their object's name and their type: "Title_Label" is the label on
+/// the object "Title".
 /// </summary>
 public static class InstaFinderUtils
 {
@@ -14,40 +14,54 @@ public static class InstaFinderUtils
             components[$"{component.Object.Name}_{component.GetType().Name}"] = component;
     }
 
-    /// <summary>Puts the part of that name into the field, or nothing when it isn't there.</summary>
+    /// <summary>
+    /// Sets the field to the component with this key. If there is none, logs an error and sets the field to null.
+    /// </summary>
     public static void Set<T>(ref T? field, string key, Dictionary<string, Component> components) where T : Component
     {
-        if (!components.TryGetValue(key, out var found))
+        if (!components.TryGetValue(key, out var component))
             Log.Error($"[INSTAFINDER] -- Object: {field?.Object.Name} Didn't have key in components: {key}");
-        field = found as T;
+        field = component as T;
     }
 
-    /// <summary>A part that has to be among those that <see cref="Game.DicAll"/> found.</summary>
-    public static T GetRequired<T>(this Dictionary<string, Component> components, string name) where T : Component =>
-        components.GetValueOrDefault($"{name}_{typeof(T).Name}") as T
-        ?? throw new InvalidOperationException($"{components.Values.First().Object.Name} has no {typeof(T).Name} called {name}.");
+    /// <summary>
+    /// Returns a component from the result of <see cref="Game.DicAll"/>. Throws an exception if it is missing.
+    /// </summary>
+    public static T GetRequired<T>(this Dictionary<string, Component> components, string name) where T : Component
+    {
+        if (components.GetValueOrDefault($"{name}_{typeof(T).Name}") is T component) return component;
+
+        string screen = components.Values.First().Object.Name;
+        throw new InvalidOperationException($"{screen} has no {typeof(T).Name} called {name}.");
+    }
 
     internal static string CleanName(string name) => name.Replace("(Clone)", "").Replace(" ", "");
 
-    /// <summary>Finds all parts of a screen by the names of their objects and kinds.</summary>
+    /// <summary>
+    /// Collects all components of a screen by key. Unlike <see cref="Dic"/>, shortens some type names in the keys, and
+    /// also removes "(Clone)" and spaces from the names of child objects.
+    /// </summary>
     internal static void DicAll(SceneObject obj, out Dictionary<string, Component> components)
     {
         components = [];
         foreach (var component in obj.All<Component>(inactive: true))
         {
-            var home = component.Object;
-            if (home.Name.Contains("(Clone)") || home.Name.Contains(' '))
+            var owner = component.Object;
+            if (owner.Name.Contains("(Clone)") || owner.Name.Contains(' '))
             {
-                Log.Info("[INSTAFINDER] -- Contained (Clone) / Space in transform name: " + home.Name);
-                home.Name = InstaFinderUtils.CleanName(home.Name);
+                Log.Info("[INSTAFINDER] -- Contained (Clone) / Space in transform name: " + owner.Name);
+                owner.Name = CleanName(owner.Name);
             }
+
             string key = GetFinalVariableName(component);
-            if (!components.TryAdd(key, component)) Log.Info($"[INSTAFINDER] -- Contained Duplicate Key({key}) From: ({obj.Name})");
+            if (components.ContainsKey(key))
+                Log.Info($"[INSTAFINDER] -- Contained Duplicate Key({key}) From: ({obj.Name})");
             components[key] = component;
         }
     }
 
-    internal static string GetFinalVariableName(Component cmp) => $"{cmp.Object.Name}_{GetShortPostFix(cmp.GetType().Name)}";
+    internal static string GetFinalVariableName(Component cmp) =>
+        $"{cmp.Object.Name}_{GetShortPostFix(cmp.GetType().Name)}";
 
     internal static string GetShortPostFix(string finaName) => finaName switch
     {

@@ -1,23 +1,25 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Tweens that tell when they have ended. Each changes one thing of one target; who lets two of them fight over it sees
-/// the later one win.
+/// Tweens that can call an action when they end. Each one animates a single property. If two tweens animate the same
+/// property at the same time, the one that was started later wins.
 /// </summary>
 public static partial class Coroutines
 {
     public const float HALF_PI = MathF.PI / 2;
 
-    public static IEnumerator<Wait> Scale(Transform? trans, Vector3 startScale, Vector3 endScale, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0, bool bounceEffect = false, Action? onFinish = null)
+    public static IEnumerator<Wait> Scale(Transform? trans, Vector3 startScale, Vector3 endScale, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, bool bounceEffect = false,
+        Action? onFinish = null)
     {
         if (trans.Exists())
         {
             trans.LocalScale = startScale;
             if (startDelay > 0) yield return Wait.Seconds(startDelay);
-            for (var way = new TweenProgress(time); trans.Exists() && way.Advance();)
+
+            for (var progress = new TweenProgress(time); trans.Exists() && progress.Advance();)
             {
-                trans.LocalScale = Vector3.Lerp(startScale, endScale, animCurve.Ease(way.Fraction));
+                trans.LocalScale = Vector3.Lerp(startScale, endScale, animCurve.Ease(progress.Fraction));
                 yield return Wait.Frame;
             }
             if (trans.Exists()) trans.LocalScale = endScale;
@@ -25,12 +27,13 @@ public static partial class Coroutines
         onFinish?.Invoke();
     }
 
+    /// <summary>Sets the scale of an object to the values of the curve.</summary>
     public static IEnumerator<Wait> ScaleFromCurve(Transform trans, float time, Curve? animCurve)
     {
-        for (var way = new TweenProgress(time); way.Advance();)
+        for (var progress = new TweenProgress(time); progress.Advance();)
         {
-            float size = animCurve.Ease(way.Fraction);
-            trans.LocalScale = new Vector3(size, size, trans.LocalScale.Z);
+            float scale = animCurve.Ease(progress.Fraction);
+            trans.LocalScale = new Vector3(scale, scale, trans.LocalScale.Z);
             yield return Wait.Frame;
         }
         yield return Wait.Frame;
@@ -44,53 +47,83 @@ public static partial class Coroutines
     }
 
     public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time,
-        Curve? animCurve = null, bool hideWhenFinished = false,
-        float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Move(place => trans.LocalPosition = place, startPos, endPos, time, animCurve, startDelay,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
+        Move(position => trans.LocalPosition = position, startPos, endPos, time, animCurve, startDelay,
             () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause);
 
     /// <summary>
-    /// Between two places that may move themselves; on the flat of the screen, and never beyond them.
+    /// Moves an object between two positions that may change during the movement. The object stays at z = 0 and never
+    /// overshoots the end, even if the curve does.
     /// </summary>
     public static IEnumerator<Wait> Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time,
-        Curve? animCurve = null, bool hideWhenFinished = false,
-        float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Follow(share => trans.LocalPosition = Vector3.Lerp(startPos(), endPos(), Math.Clamp(share, 0, 1)) with { Z = 0 },
-            () => trans.LocalPosition = startPos(),
-            time, animCurve, startDelay, () => Finish(trans, hideWhenFinished, finishAction),
-            stopMovePredicate, pauseOnGamePause, lingers: true);
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
+        RunMove(
+            progress => trans.LocalPosition =
+                Vector3.Lerp(startPos(), endPos(), Math.Clamp(progress, 0, 1)) with { Z = 0 },
+            () => trans.LocalPosition = startPos(), time, animCurve, startDelay,
+            () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause,
+            hasExtraFrame: true);
 
-    public static IEnumerator<Wait> Move(Action<Vector3> action, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,
-        float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Follow(share => action(Vector3.Lerp(startPos, endPos, share)), () => action(startPos),
-            time, animCurve, startDelay, finishAction, stopMovePredicate, pauseOnGamePause, lingers: true);
+    public static IEnumerator<Wait> Move(Action<Vector3> action, Vector3 startPos, Vector3 endPos, float time,
+        Curve? animCurve = null, float startDelay = 0, Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
+        RunMove(progress => action(Vector3.Lerp(startPos, endPos, progress)), () => action(startPos),
+            time, animCurve, startDelay, finishAction, stopMovePredicate, pauseOnGamePause, hasExtraFrame: true);
 
-    public static IEnumerator<Wait> MoveAlongBezier(Transform trans, Bezier2 bez, float time, Curve? animCurve = null, float startDelay = 0,
-        Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Follow(share => trans.LocalPosition = bez.Evaluate(share), () => trans.LocalPosition = bez.A, time, animCurve, startDelay,
-            () => { trans.LocalPosition = bez.C; finishAction?.Invoke(); }, stopMovePredicate, pauseOnGamePause);
+    public static IEnumerator<Wait> MoveAlongBezier(Transform trans, Bezier2 bez, float time, Curve? animCurve = null,
+        float startDelay = 0, Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false)
+    {
+        return RunMove(progress => trans.LocalPosition = bez.Evaluate(progress), () => trans.LocalPosition = bez.A,
+            time, animCurve, startDelay, FinishAtEnd, stopMovePredicate, pauseOnGamePause);
+
+        void FinishAtEnd()
+        {
+            trans.LocalPosition = bez.C;
+            finishAction?.Invoke();
+        }
+    }
 
     public static IEnumerator<Wait> MoveAlongBezierWorld(Transform trans, Bezier2 bez, float time,
-        Curve? animCurve = null, float startDelay = 0,
-        Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Follow(share => trans.Position = bez.Evaluate(share), () => trans.Position = bez.A, time, animCurve, startDelay,
-            () => { trans.Position = bez.C; finishAction?.Invoke(); }, stopMovePredicate, pauseOnGamePause);
-
-    /// <summary>The way of all moves. Stopped halfway it calls nobody back.</summary>
-    static IEnumerator<Wait> Follow(Action<float> go, Action start, float time, Curve? animCurve, float startDelay,
-        Action? finish, Func<bool>? stop, bool waitsWhilePaused, bool lingers = false)
+        Curve? animCurve = null, float startDelay = 0, Action? finishAction = null,
+        Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false)
     {
-        start();
-        if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new TweenProgress(time); way.Advance();)
+        return RunMove(progress => trans.Position = bez.Evaluate(progress), () => trans.Position = bez.A,
+            time, animCurve, startDelay, FinishAtEnd, stopMovePredicate, pauseOnGamePause);
+
+        void FinishAtEnd()
         {
-            go(animCurve.Ease(way.Fraction));
-            if (stop?.Invoke() ?? false) yield break;
-            do yield return Wait.Frame;
+            trans.Position = bez.C;
+            finishAction?.Invoke();
+        }
+    }
+
+    /// <summary>
+    /// Runs the movement of all the methods above. If <paramref name="shouldStop"/> ends the movement early,
+    /// <paramref name="onFinish"/> isn't called.
+    /// </summary>
+    /// <param name="hasExtraFrame">If true, the routine ends one frame after the movement.</param>
+    static IEnumerator<Wait> RunMove(Action<float> setProgress, Action moveToStart, float time, Curve? animCurve,
+        float startDelay, Action? onFinish, Func<bool>? shouldStop, bool waitsWhilePaused, bool hasExtraFrame = false)
+    {
+        moveToStart();
+        if (startDelay > 0) yield return Wait.Seconds(startDelay);
+
+        for (var progress = new TweenProgress(time); progress.Advance();)
+        {
+            setProgress(animCurve.Ease(progress.Fraction));
+            if (shouldStop?.Invoke() ?? false) yield break;
+
+            do
+            {
+                yield return Wait.Frame;
+            }
             while (waitsWhilePaused && Game.Clock.isPaused);
         }
-        finish?.Invoke();
-        if (lingers) yield return Wait.Frame;
+        onFinish?.Invoke();
+        if (hasExtraFrame) yield return Wait.Frame;
     }
 
     static void Finish(Transform trans, bool hide, Action? finishAction)
@@ -103,85 +136,101 @@ public static partial class Coroutines
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0) =>
         Shake([transform], magnitude, frequency, time, magnitudeCurve, frequencyCurve, startDelay);
 
-    /// <summary>From side to side around where each of them is, and back there in the end.</summary>
+    /// <summary>Shakes objects from side to side. In the end, each object is back at its original position.</summary>
     public static IEnumerator<Wait> Shake(Transform[] transforms, float magnitude, float frequency, float time,
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        var places = Array.ConvertAll(transforms, static transform => transform.LocalPosition);
-        float i = 0, freq = 0;
-        while (i < time)
+
+        var positions = Array.ConvertAll(transforms, static transform => transform.LocalPosition);
+        float elapsed = 0;
+        float freq = 0;
+        while (elapsed < time)
         {
-            i += Game.Clock.deltaTime;
-            float offset = ShakeXOffsetCalculation(i, time, magnitude, frequency, magnitudeCurve, frequencyCurve, ref freq);
-            for (int at = 0; at < transforms.Length; at++) transforms[at].LocalPosition = places[at] + new Vector3(offset, 0, 0);
+            elapsed += Game.Clock.deltaTime;
+            float offset = ShakeXOffsetCalculation(elapsed, time, magnitude, frequency, magnitudeCurve, frequencyCurve,
+                ref freq);
+            for (int i = 0; i < transforms.Length; i++)
+                transforms[i].LocalPosition = positions[i] + new Vector3(offset, 0, 0);
             yield return Wait.Frame;
         }
-        for (int at = 0; at < transforms.Length; at++) transforms[at].LocalPosition = places[at];
+
+        for (int i = 0; i < transforms.Length; i++) transforms[i].LocalPosition = positions[i];
     }
 
+    /// <summary>Returns the horizontal offset of a shake after <paramref name="i"/> seconds.</summary>
+    /// <param name="freq">Current angle of the shake, in radians. Advances with each call.</param>
     public static float ShakeXOffsetCalculation(float i, float time, float magnitude, float frequency,
         Curve? magnitudeCurve, Curve? frequencyCurve, ref float freq)
     {
-        float share = Math.Clamp(i / time, 0, 1);
-        freq += At(frequencyCurve) * Time.DeltaTime * frequency;
-        float side = Math.Clamp((MathF.Sin(freq) + HALF_PI) / MathF.PI, 0, 1);
-        return (2 * side - 1) * At(magnitudeCurve) * magnitude;
+        float progress = Math.Clamp(i / time, 0, 1);
+        freq += GetFactor(frequencyCurve) * Time.DeltaTime * frequency;
+        float position = Math.Clamp((MathF.Sin(freq) + HALF_PI) / MathF.PI, 0, 1);
+        return (2 * position - 1) * GetFactor(magnitudeCurve) * magnitude;
 
-        float At(Curve? curve) => curve is { Length: > 0 } ? curve.Evaluate(share) : 1;
+        float GetFactor(Curve? curve) => curve is { Length: > 0 } ? curve.Evaluate(progress) : 1;
     }
 
     public static IEnumerator<Wait> Tint(SpriteRenderer renderer, Color startColor, Color endColor, float time,
         Curve? animCurve = null, float startDelay = 0) =>
         Tint(color => renderer.Color = color, startColor, endColor, time, animCurve, startDelay);
 
-    /// <summary>In the game's time.</summary>
-    static IEnumerator<Wait> Tint(Action<Color> set, Color startColor, Color endColor, float time, Curve? animCurve, float startDelay)
+    /// <summary>Changes a color gradually. Runs in game time, so the tween stops while the game is paused.</summary>
+    static IEnumerator<Wait> Tint(Action<Color> setColor, Color startColor, Color endColor, float time,
+        Curve? animCurve, float startDelay)
     {
-        set(startColor);
+        setColor(startColor);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new TweenProgress(time); way.Advance(Game.Clock.deltaTime);)
+
+        for (var progress = new TweenProgress(time); progress.Advance(Game.Clock.deltaTime);)
         {
-            set(Mix(startColor, endColor, animCurve.Ease(way.Fraction)));
+            setColor(LerpUnclamped(startColor, endColor, animCurve.Ease(progress.Fraction)));
             yield return Wait.Frame;
         }
     }
 
-    /// <summary>Unlike <see cref="Color.Lerp"/> it follows a curve that overshoots.</summary>
-    static Color Mix(Color a, Color b, float share) =>
-        new(a.R + (b.R - a.R) * share, a.G + (b.G - a.G) * share, a.B + (b.B - a.B) * share, a.A + (b.A - a.A) * share);
+    /// <summary>
+    /// Interpolates between two colors. Unlike <see cref="Color.Lerp"/>, also works for values below 0 and above 1,
+    /// which curves that overshoot need.
+    /// </summary>
+    static Color LerpUnclamped(Color a, Color b, float t) =>
+        new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
 
-    public static IEnumerator<Wait> Fade(SpriteRenderer renderer, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
-        float startDelay = 0, Action? finishedAction = null)
+    public static IEnumerator<Wait> Fade(SpriteRenderer renderer, float startAlpha, float endAlpha, float time,
+        Curve? animCurve = null, float startDelay = 0, Action? finishedAction = null)
     {
         ZelkUtils.SetAlpha(renderer, startAlpha);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        var way = new TweenProgress(time);
-        while (way.Advance())
+
+        var progress = new TweenProgress(time);
+        while (progress.Advance())
         {
-            ZelkUtils.SetAlpha(renderer, startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Fraction));
-            if (way.Unclamped < 1) yield return Wait.Frame;
+            ZelkUtils.SetAlpha(renderer, startAlpha + (endAlpha - startAlpha) * animCurve.Ease(progress.Fraction));
+            if (progress.Unclamped < 1) yield return Wait.Frame;
         }
         finishedAction?.Invoke();
     }
 
     /// <summary>
-    /// Flickers between the two alphas, ever slower or faster as the curve says, and ends on the second.
+    /// Switches a sprite back and forth between two alphas, and ends with <paramref name="endAlpha"/>. The curve
+    /// changes the time between two switches, which is at most <paramref name="maxFlickerTime"/>.
     /// </summary>
     public static IEnumerator<Wait> RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha,
         float endAlpha, float maxFlickerTime, float time,
         Curve? animCurve = null, Action? onFinished = null, float startDelay = 0)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        float left = 0;
-        bool isStart = false;
-        for (var way = new TweenProgress(time); way.Advance(Game.Clock.deltaTime);)
+
+        float secondsUntilSwitch = 0;
+        bool hasStartAlpha = false;
+        for (var progress = new TweenProgress(time); progress.Advance(Game.Clock.deltaTime);)
         {
-            if ((left -= Game.Clock.deltaTime) <= 0)
+            secondsUntilSwitch -= Game.Clock.deltaTime;
+            if (secondsUntilSwitch <= 0)
             {
-                left = maxFlickerTime * animCurve.Ease(way.Fraction);
-                isStart = !isStart;
-                ZelkUtils.SetAlpha(renderer, isStart ? startAlpha : endAlpha);
+                secondsUntilSwitch = maxFlickerTime * animCurve.Ease(progress.Fraction);
+                hasStartAlpha = !hasStartAlpha;
+                ZelkUtils.SetAlpha(renderer, hasStartAlpha ? startAlpha : endAlpha);
             }
             yield return Wait.Frame;
         }

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Waits for seconds that count only while something holds, such as that the game is not paused.</summary>
+/// <summary>
+/// Waits for a number of seconds, but counts only the time while a condition is true, for example while the game isn't
+/// paused.
+/// </summary>
 public sealed class CustomWait(float waitTime, Func<bool> waitPredicate) : Condition
 {
     public readonly Func<bool> WaitPredicate = waitPredicate;

@@ -1,19 +1,22 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Shakes something back and forth at random, ever less, until it is as it was. The first frame has the full strength:
-/// some shakes have no other.
+/// Shakes an object at random, weaker and weaker, and then restores its original state. The first frame always has the
+/// full strength, since some shakes last for only one frame.
 /// </summary>
 public static class RandomShake
 {
-    /// <summary>In units of the world, wherever it hangs.</summary>
+    /// <summary>Shakes the world position of an object by up to <paramref name="amount"/> in each direction.</summary>
     public static IEnumerator<Wait> ShakePosition(Transform trans, Vector3 amount, float seconds)
     {
         var start = trans.Position;
-        for (var (way, strength) = (new TweenProgress(seconds), 1f); way.Advance() && trans.Exists(); strength = 1 - way.Fraction)
+        float strength = 1;
+        var progress = new TweenProgress(seconds);
+        while (progress.Advance() && trans.Exists())
         {
-            trans.Position = start + Around(amount) * strength;
+            trans.Position = start + GetRandomOffset(amount) * strength;
             yield return Wait.Frame;
+            strength = 1 - progress.Fraction;
         }
         if (trans.Exists()) trans.Position = start;
     }
@@ -21,26 +24,32 @@ public static class RandomShake
     public static IEnumerator<Wait> ShakeScale(Transform trans, Vector3 amount, float seconds)
     {
         var start = trans.LocalScale;
-        for (var (way, strength) = (new TweenProgress(seconds), 1f); way.Advance() && trans.Exists(); strength = 1 - way.Fraction)
+        float strength = 1;
+        var progress = new TweenProgress(seconds);
+        while (progress.Advance() && trans.Exists())
         {
-            trans.LocalScale = start + Around(amount) * strength;
+            trans.LocalScale = start + GetRandomOffset(amount) * strength;
             yield return Wait.Frame;
+            strength = 1 - progress.Fraction;
         }
         if (trans.Exists()) trans.LocalScale = start;
     }
 
-    /// <summary>Swings it about its upright axis.</summary>
+    /// <summary>Swings an object around its vertical axis, like a sign in the wind.</summary>
     public static IEnumerator<Wait> SwingAroundY(Transform trans, float degrees, float seconds)
     {
-        const float turns = 2;
+        const float swingCount = 2;
         var start = trans.LocalRotation;
-        for (var way = new TweenProgress(seconds); way.Advance() && trans.Exists();)
+        for (var progress = new TweenProgress(seconds); progress.Advance() && trans.Exists();)
         {
-            trans.LocalRotation = start * Rotations.FromDegrees(0, degrees * MathF.Sin(way.Fraction * turns * MathF.Tau) * (1 - way.Fraction), 0);
+            float swing = MathF.Sin(progress.Fraction * swingCount * MathF.Tau);
+            float strength = 1 - progress.Fraction;
+            trans.LocalRotation = start * Rotations.FromDegrees(0, degrees * swing * strength, 0);
             yield return Wait.Frame;
         }
         if (trans.Exists()) trans.LocalRotation = start;
     }
 
-    static Vector3 Around(Vector3 amount) => new Vector3(ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1()) * amount;
+    static Vector3 GetRandomOffset(Vector3 amount) =>
+        new Vector3(ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1()) * amount;
 }

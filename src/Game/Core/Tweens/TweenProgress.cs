@@ -1,18 +1,20 @@
 namespace Tormalyn;
 
-/// <summary>How far a tween has come, from 0 to 1.</summary>
+/// <summary>Measures how much of a tween's duration has passed, from 0 to 1.</summary>
 struct TweenProgress(float seconds)
 {
     float elapsed;
 
-    /// <summary>Not held back at 1: the last step may pass it by a part of a frame.</summary>
+    /// <summary>The progress without a limit of 1. The last frame may exceed 1 slightly.</summary>
     public float Unclamped { get; private set; }
     public readonly float Fraction => Math.Clamp(Unclamped, 0, 1);
 
-    /// <summary>Another frame's step, if there is time left for one.</summary>
+    /// <summary>Adds the time of one frame. Returns false if the tween had already ended before this frame.</summary>
     public bool Advance(float deltaTime)
     {
-        if (!(elapsed < seconds)) return false;
+        bool isRunning = elapsed < seconds;
+        if (!isRunning) return false;
+
         elapsed += deltaTime;
         Unclamped = elapsed / seconds;
         return true;
@@ -23,6 +25,7 @@ struct TweenProgress(float seconds)
 
 static class CurveExtensions
 {
-    /// <summary>The curve's value, or the share itself without a curve.</summary>
-    public static float Ease(this Curve? curve, float progress) => curve is { Length: > 0 } ? curve.Evaluate(progress) : progress;
+    /// <summary>Returns the value of the curve at this progress, or the progress itself if there is no curve.</summary>
+    public static float Ease(this Curve? curve, float progress) =>
+        curve is { Length: > 0 } ? curve.Evaluate(progress) : progress;
 }

@@ -1,16 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>What screens and things on the ground have in common.</summary>
+/// <summary>Helper methods for screens and for objects that lie on the ground.</summary>
 public static partial class TYUtils
 {
     public static int Sum(int[] array) => array.Sum();
     public static float Sum(float[] array) => array.Sum();
 
-    /// <summary>Whole times only: 1.5 doubles, and so does 2.5.</summary>
+    /// <summary>
+    /// Multiplies all values by <paramref name="val"/>, rounded to a whole number first. Both 1.5 and 2.5 are rounded
+    /// to 2.
+    /// </summary>
     public static void Mult(int[] array, float val)
     {
-        int times = (int)MathF.Round(val);
-        for (int i = 0; i < array.Length; i++) array[i] *= times;
+        int factor = (int)MathF.Round(val);
+        for (int i = 0; i < array.Length; i++) array[i] *= factor;
     }
 
     public static void Add(int[] array, int val)
@@ -18,63 +21,86 @@ public static partial class TYUtils
         for (int i = 0; i < array.Length; i++) array[i] += val;
     }
 
-    /// <summary>From now on a click calls the handler with this number, and nothing else.</summary>
-    public static void SetHandler(ButtonOvi button, int parameter, Action<int> handler) => button.ClickCallback = () => handler(parameter);
+    /// <summary>
+    /// Replaces all click handlers of a button. The new handler receives <paramref name="parameter"/>.
+    /// </summary>
+    public static void SetHandler(ButtonOvi button, int parameter, Action<int> handler) =>
+        button.ClickCallback = () => handler(parameter);
 
-    /// <summary>Moves with the world. False once it has fallen below the last line.</summary>
+    /// <summary>
+    /// Moves an object down the screen with the ground, by one frame. Returns false if it has left the screen.
+    /// </summary>
     public static bool StayOnGround(Transform transform)
     {
-        if (Game.PlayerM.useRelativeSpeed) transform.Translate(new Vector3(0, -Game.PlayerM.RelativeSpeed * Game.Clock.deltaTime, 0));
+        if (Game.PlayerM.useRelativeSpeed)
+        {
+            float distance = -Game.PlayerM.RelativeSpeed * Game.Clock.deltaTime;
+            transform.Translate(new Vector3(0, distance, 0));
+        }
         return transform.Position.Y > Game.dummyDeath.Position.Y;
     }
 
-    /// <summary>The same, and there it goes back into its pool.</summary>
+    /// <summary>
+    /// Does the same as <see cref="StayOnGround"/>, and returns the component to its pool when the object has left the
+    /// screen.
+    /// </summary>
     public static bool StayOnGround_PoolGeneric(Transform t, Component c, string poolEntryName)
     {
-        bool isThere = StayOnGround(t);
-        if (!isThere) Game.GenericDead(c, poolEntryName);
-        return isThere;
+        bool isOnScreen = StayOnGround(t);
+        if (!isOnScreen) Game.GenericDead(c, poolEntryName);
+        return isOnScreen;
     }
 
-    /// <summary>Where the interface has to draw what belongs to a place in the world.</summary>
+    /// <summary>
+    /// Converts a position in the game world to the position in the user interface that is at the same point of the
+    /// screen.
+    /// </summary>
     public static Vector3 WorldToOvi(Vector3 pos) => Camera.Main!.WorldToCamWorld(OviExtentions.UICamera, pos);
 
-    /// <summary>For what is locked or bought. Each call dims it further.</summary>
+    /// <summary>Darkens the sprite of a locked or sold item. Each further call makes it darker.</summary>
     public static void DimSprite(Picture sprite) => sprite.Color *= new Color(0.4f, 0.4f, 0.4f);
 
-    /// <summary>Up and back in the game's time.</summary>
+    /// <summary>Enlarges an object and shrinks it back, in game time.</summary>
     public static IEnumerator<Wait> ScaleBounce(Transform transform, float scale, float growTime, float shrinkTime) =>
-        UpAndBack(t => transform.LocalScale = new Vector3(1 + scale * t), growTime, shrinkTime);
+        RiseAndFall(t => transform.LocalScale = new Vector3(1 + scale * t), growTime, shrinkTime);
 
-    public static IEnumerator<Wait> FlashWidgetAlpha(Widget sprite, float rate) => UpAndBack(t => sprite.Alpha = t, rate, rate);
+    public static IEnumerator<Wait> FlashWidgetAlpha(Widget sprite, float rate) =>
+        RiseAndFall(t => sprite.Alpha = t, rate, rate);
 
-    /// <summary>The last step each way may go a little too far.</summary>
-    static IEnumerator<Wait> UpAndBack(Action<float> set, float upTime, float backTime)
+    /// <summary>
+    /// Changes a value from 0 to 1 and back to 0. The last frame of each direction may go slightly beyond 1 or 0.
+    /// </summary>
+    static IEnumerator<Wait> RiseAndFall(Action<float> setValue, float riseTime, float fallTime)
     {
         float t = 0;
         do
         {
-            set(t += Game.Clock.deltaTime / upTime);
+            t += Game.Clock.deltaTime / riseTime;
+            setValue(t);
             yield return Wait.Frame;
         }
         while (t < 1);
+
         while (t > 0)
         {
-            set(t -= Game.Clock.deltaTime / backTime);
+            t -= Game.Clock.deltaTime / fallTime;
+            setValue(t);
             yield return Wait.Frame;
         }
     }
 
     public static IEnumerator<Wait> FadeOut(Widget widget, float duration)
     {
-        for (float t = 1; t > 0;)
+        float alpha = 1;
+        while (alpha > 0)
         {
-            widget.Alpha = t -= Game.Clock.deltaTime / duration;
+            alpha -= Game.Clock.deltaTime / duration;
+            widget.Alpha = alpha;
             yield return Wait.Frame;
         }
     }
 
-    /// <summary>Shows one picture for a moment and then another.</summary>
+    /// <summary>Shows one sprite for a number of seconds, and then another one.</summary>
     public static IEnumerator<Wait> SwapSprite(Picture sprite, string finalName, string firstName, float seconds)
     {
         sprite.SpriteName = firstName;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Two values that belong together, equal when both are.</summary>
+/// <summary>A pair of values. Two pairs are equal if both of their values are.</summary>
 public record struct Tuple<T1, T2>(T1 Item1, T2 Item2)
 {
     public override readonly int GetHashCode() => ZelkUtils.CombineHashCodes(Item1, Item2);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What a camera sees, and what lies under a point of the screen.</summary>
+/// <summary>The visible area of a camera, and the world position under a point of the screen.</summary>
 public static partial class ZelkUtils
 {
     public static float CamToWorldMinX(Camera camera) => camera.VisibleBounds.Min.X;
@@ -10,16 +10,18 @@ public static partial class ZelkUtils
     public static float CamWorldWidth(Camera camera) => camera.Width;
     public static float CamWorldHeight(Camera camera) => camera.Height;
 
-    public static bool IsVisibleFrom(Renderer renderer, Camera camera) => camera.VisibleBounds.Overlaps(renderer.Bounds);
+    public static bool IsVisibleFrom(Renderer renderer, Camera camera) =>
+        camera.VisibleBounds.Overlaps(renderer.Bounds);
 
     /// <summary>
-    /// The place under a point of the screen when something to touch lies there, otherwise the middle of the world.
+    /// Returns the world position under a point of the screen if there is a collider, otherwise (0, 0, 0).
     /// </summary>
     public static Vector3 ConvertMouseTouchToWorld(Vector2 screenPosition)
     {
-        var place = Camera.Main!.ScreenToWorld(screenPosition);
-        return World.Objects.SelectMany(root => root.All<Collider>()).Any(collider => collider.Bounds.Contains(place))
-            ? place
-            : Vector3.Zero;
+        var position = Camera.Main!.ScreenToWorld(screenPosition);
+        bool hitsCollider = World.Objects
+            .SelectMany(root => root.All<Collider>())
+            .Any(collider => collider.Bounds.Contains(position));
+        return hitsCollider ? position : Vector3.Zero;
     }
 }

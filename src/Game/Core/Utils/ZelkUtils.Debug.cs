@@ -2,19 +2,20 @@ using System.Diagnostics;
 
 namespace Tormalyn;
 
-/// <summary>For developers: marks in the scene, where a call came from, how long something takes.</summary>
+/// <summary>Debugging tools: draws shapes in the scene, returns the call stack and measures time.</summary>
 public static partial class ZelkUtils
 {
     static readonly GizmoColorBlock gizmoBlock = new();
 
-    /// <summary>Draws in a color until it is disposed of.</summary>
+    /// <summary>Changes the color of <see cref="Gizmos"/> until the block is disposed.</summary>
     public sealed class GizmoColorBlock : IDisposable
     {
         public Color Original;
 
         public GizmoColorBlock Begin(Color color)
         {
-            (Original, Gizmos.Color) = (Gizmos.Color, color);
+            Original = Gizmos.Color;
+            Gizmos.Color = color;
             return this;
         }
 
@@ -26,32 +27,44 @@ public static partial class ZelkUtils
     public static void DrawLine(Vector3 from, Vector3 to, Color color) => Gizmos.LineDrawer?.Invoke(from, to, color);
     public static void DrawRay(Vector3 from, Vector3 direction, Color color) => DrawLine(from, from + direction, color);
 
-    /// <summary>The screen is flat, so a sphere is a circle and a box four lines.</summary>
+    /// <summary>Draws the outline of a circle. The game is 2D, so spheres look like circles.</summary>
     public static void DrawWireSphere(Vector3 center, float radius, Color color)
     {
-        const int sides = 24;
+        const int sideCount = 24;
         if (!Gizmos.IsEnabled) return;
-        for (int i = 0; i < sides; i++) DrawLine(OnCircle(i), OnCircle(i + 1), color);
 
-        Vector3 OnCircle(int side) =>
-            center + new Vector3(MathF.Cos(side * MathF.Tau / sides), MathF.Sin(side * MathF.Tau / sides), 0) * radius;
+        for (int i = 0; i < sideCount; i++) DrawLine(GetPoint(i), GetPoint(i + 1), color);
+
+        Vector3 GetPoint(int index)
+        {
+            float angle = index * MathF.Tau / sideCount;
+            return center + new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * radius;
+        }
     }
 
-    public static void DrawWireCube(Vector3 center, Vector3 size, Color color) => DrawFrame(center, size.X / 2, size.X / 2, size.Y, color);
+    /// <summary>Draws the outline of a rectangle. The game is 2D, so cubes look like rectangles.</summary>
+    public static void DrawWireCube(Vector3 center, Vector3 size, Color color) =>
+        DrawTrapezoid(center, size.X / 2, size.X / 2, size.Y, color);
 
-    /// <summary>What a camera sees that looks up from a point: narrow near it, wide far from it.</summary>
+    /// <summary>Draws the area that a camera at <paramref name="center"/> sees if it looks upward.</summary>
     public static void DrawFrustum(Vector3 center, float fov, float maxRange, float minRange, float aspect, Color color)
     {
         float slope = MathF.Tan(fov * MathF.PI / 360) * aspect;
-        DrawFrame(center with { Y = center.Y + (minRange + maxRange) / 2 }, minRange * slope, maxRange * slope, maxRange - minRange, color);
+        var middle = center with { Y = center.Y + (minRange + maxRange) / 2 };
+        DrawTrapezoid(middle, minRange * slope, maxRange * slope, maxRange - minRange, color);
     }
 
-    static void DrawFrame(Vector3 center, float low, float high, float height, Color color)
+    static void DrawTrapezoid(Vector3 center, float halfBottomWidth, float halfTopWidth, float height, Color color)
     {
-        Span<Vector3> corners = [Corner(-low, -1), Corner(-high, 1), Corner(high, 1), Corner(low, -1)];
+        const int bottom = -1, top = 1;
+        Span<Vector3> corners =
+        [
+            GetCorner(-halfBottomWidth, bottom), GetCorner(-halfTopWidth, top),
+            GetCorner(halfTopWidth, top), GetCorner(halfBottomWidth, bottom),
+        ];
         for (int i = 0; i < 4; i++) DrawLine(corners[i], corners[(i + 1) % 4], color);
 
-        Vector3 Corner(float x, int side) => center + new Vector3(x, side * height / 2, 0);
+        Vector3 GetCorner(float x, int side) => center + new Vector3(x, side * height / 2, 0);
     }
 
     public static void DrawSphere(Vector3 center, float radius, Color color) =>
@@ -60,22 +73,24 @@ public static partial class ZelkUtils
         Gizmos.IconDrawer?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
     public static void DrawIcon(Vector3 center, string name, Color color) =>
         Gizmos.IconDrawer?.Invoke(new Bounds(center, new(0.25f)), name, color);
-    public static void DrawGUITexture(Bounds screenRect, string name, Color color) => Gizmos.IconDrawer?.Invoke(screenRect, name, color);
+    public static void DrawGUITexture(Bounds screenRect, string name, Color color) =>
+        Gizmos.IconDrawer?.Invoke(screenRect, name, color);
 
-    /// <summary>The names of the calls that led here, this one first.</summary>
+    /// <summary>Returns the names of all methods on the call stack, starting with this one.</summary>
     public static string GetCallStack() =>
         string.Join(" -> ", new StackTrace().GetFrames().Select(static frame => frame.GetMethod()?.Name));
 
+    /// <summary>Returns the names of all methods on the call stack with their types, one per line.</summary>
     public static string GetCallStackVerbose(bool verbose = true) =>
         string.Join(" -> \r\n", new StackTrace().GetFrames()
             .Select(static frame => $"{frame.GetMethod()?.DeclaringType?.Name}.{frame.GetMethod()?.Name}"));
 
-    /// <summary>How many milliseconds so many runs take.</summary>
+    /// <summary>Runs the code <paramref name="nTimes"/> times and returns the total duration in milliseconds.</summary>
     public static long Measure(int nTimes, Action code)
     {
-        var watch = Stopwatch.StartNew();
+        var stopwatch = Stopwatch.StartNew();
         for (int i = 0; i < nTimes; i++) code();
-        return watch.ElapsedMilliseconds;
+        return stopwatch.ElapsedMilliseconds;
     }
 
     public static long Measure(string msg, int nTimes, Action<string> log, Action code)
@@ -87,8 +102,8 @@ public static partial class ZelkUtils
 }
 
 /// <summary>
-/// Times what stands in its scope: <c>using (Bench.Begin("loading")) ...</c>. There is one watch, so scopes can't
-/// overlap.
+/// Measures how long a block of code runs: <c>using (Bench.Begin("loading")) ...</c>. All measurements share one
+/// stopwatch, so the blocks can't overlap.
 /// </summary>
 public sealed class Bench : IDisposable
 {
@@ -102,7 +117,8 @@ public sealed class Bench : IDisposable
 
     public static Bench Begin(string _name, bool showLog = true)
     {
-        (name, debugLog) = (_name, showLog);
+        name = _name;
+        debugLog = showLog;
         stopwatch.Restart();
         return bench;
     }
@@ -111,8 +127,8 @@ public sealed class Bench : IDisposable
     {
         stopwatch.Stop();
         lastTimeSpan = stopwatch.Elapsed;
-        results = FormattableString.Invariant(
-            $"[BENCH ({name})] ==> Min: {lastTimeSpan.Minutes} Sec: {lastTimeSpan.Seconds} Ms: {lastTimeSpan.TotalMilliseconds}");
+        results = $"[BENCH ({name})] ==> Min: {lastTimeSpan.Minutes} Sec: {lastTimeSpan.Seconds} "
+            + FormattableString.Invariant($"Ms: {lastTimeSpan.TotalMilliseconds}");
         if (debugLog) Log.Info(results);
     }
 }

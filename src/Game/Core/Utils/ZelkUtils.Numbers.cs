@@ -2,12 +2,15 @@ using System.Globalization;
 
 namespace Tormalyn;
 
-/// <summary>Numbers, colors and times, also as texts.</summary>
+/// <summary>Calculates with numbers, vectors and colors, and converts numbers, colors and times to texts.</summary>
 public static partial class ZelkUtils
 {
     static readonly string[] romanNumerals = ["", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "X+"];
 
-    /// <summary>A frame's step toward the target, never past it.</summary>
+    /// <summary>
+    /// Moves a value toward a target by <paramref name="accel"/> per second, for the duration of one frame. Never
+    /// overshoots.
+    /// </summary>
     public static float IncrementTowards(float n, float target, float accel)
     {
         float step = Time.DeltaTime * accel;
@@ -15,7 +18,8 @@ public static partial class ZelkUtils
     }
 
     /// <summary>
-    /// The place in the second range that answers to the value's place in the first, also outside of it.
+    /// Converts a value from one range to another. A value outside the first range gives a result outside the second
+    /// one.
     /// </summary>
     public static float Remap(float value, float range1Min, float range1Max, float range2Min, float range2Max) =>
         (value - range1Min) / (range1Max - range1Min) * (range2Max - range2Min) + range2Min;
@@ -23,7 +27,9 @@ public static partial class ZelkUtils
     public static float GetSum(IEnumerable<float> list) => list.Sum();
     public static int GetSum(IEnumerable<int> list) => list.Sum();
 
-    /// <summary>In a square around the target: a corner is in reach too.</summary>
+    /// <summary>
+    /// Returns true if both the x and the y distance are less than <paramref name="radius"/>. So the area is a square.
+    /// </summary>
     public static bool IsWithinRadiusXY(Vector3 source, Vector3 target, float radius) =>
         MathF.Abs(source.X - target.X) < radius && MathF.Abs(source.Y - target.Y) < radius;
 
@@ -36,46 +42,66 @@ public static partial class ZelkUtils
     public static Vector2 Subtract(Vector2 v, float f) => v - new Vector2(f);
     public static Vector3 Subtract(Vector3 v, float f) => v - new Vector3(f);
 
-    /// <summary>There is no number above ten, only more of it.</summary>
-    public static string ConvertIntToRomanNumeral(int amount) => romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
+    /// <summary>
+    /// Returns a Roman numeral from I to X, "X+" for larger numbers, or an empty text for 0 and less.
+    /// </summary>
+    public static string ConvertIntToRomanNumeral(int amount) =>
+        romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
 
-    /// <summary>Hours, minutes with two digits, and seconds with as many as they have: 0:05:7.</summary>
+    /// <summary>
+    /// Formats a duration as hours, minutes and seconds. Only the minutes always have two digits: "0:05:7".
+    /// </summary>
     public static string ConvertSecondsToTimeString(float seconds)
     {
-        int s = (int)seconds;
-        return $"{s / 3600}:{s / 60 % 60:00}:{s % 60}";
+        int total = (int)seconds;
+        return $"{total / 3600}:{total / 60 % 60:00}:{total % 60}";
     }
 
-    /// <summary>How long it is until a moment of the real clock.</summary>
+    /// <summary>
+    /// Formats the time that is left until <paramref name="secondsRemaining"/>, a time of the real-time clock.
+    /// </summary>
     public static string GetTimeRemainingString(int secondsRemaining)
     {
         double left = secondsRemaining - Time.RealNow;
-        return left <= 0 ? "00:00:00" : $"{(int)left / 3600:00}:{(int)left / 60 % 60:00}:{(int)left % 60:00} Left";
+        if (left <= 0) return "00:00:00";
+        return $"{(int)left / 3600:00}:{(int)left / 60 % 60:00}:{(int)left % 60:00} Left";
     }
 
-    /// <summary>From six hexadecimal digits; what follows them is ignored.</summary>
+    /// <summary>Parses a color from six hexadecimal digits. Any further characters are ignored.</summary>
     public static Color HexToColor(string hex) =>
         Color.FromRgb(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
 
     public static string ColorToHex(Color color)
     {
-        uint bytes = color.PackedRgba;
-        return $"{(byte)bytes:X2}{(byte)(bytes >> 8):X2}{(byte)(bytes >> 16):X2}";
+        uint packed = color.PackedRgba;
+        var red = (byte)packed;
+        var green = (byte)(packed >> 8);
+        var blue = (byte)(packed >> 16);
+        return $"{red:X2}{green:X2}{blue:X2}";
     }
 
-    public static void SetAlpha(SpriteRenderer renderer, float alpha) => renderer.Color = renderer.Color.WithAlpha(alpha);
+    public static void SetAlpha(SpriteRenderer renderer, float alpha) =>
+        renderer.Color = renderer.Color.WithAlpha(alpha);
 
-    /// <summary>A new picture of a single pixel.</summary>
+    /// <summary>Creates a sprite of a single pixel.</summary>
     public static Sprite GetTexture(Color color) => Sprites.CreateFromPixels(1, [color.PackedRgba]);
     public static Sprite GetTexture(byte r, byte g, byte b, byte a) => GetTexture(Colors.RGBA(r, g, b, a));
 
-    /// <summary>A new picture of all that the window shows. None without a window.</summary>
-    public static Sprite? ReadScreenPixels() => Device.CaptureScreen() is var (width, colors) ? Sprites.CreateFromPixels(width, colors) : null;
+    /// <summary>
+    /// Creates a sprite from everything that the window shows. Returns null if the game has no window.
+    /// </summary>
+    public static Sprite? ReadScreenPixels()
+    {
+        if (Device.CaptureScreen() is not var (width, colors)) return null;
+        return Sprites.CreateFromPixels(width, colors);
+    }
 
-    /// <summary>A sprite like the one of that name, held by its middle.</summary>
+    /// <summary>Returns a copy of the sprite with this name whose pivot is in its center.</summary>
     public static Sprite ExtractSpriteFromAtlas(string spriteName)
     {
-        var cut = Sprites.Get(spriteName);
-        return new Sprite(cut.Name, cut.Page, cut.PositionOnPage, cut.SizeOnPage, cut.SizeOnPage / 2, 0, cut.PixelDensity);
+        var sprite = Sprites.Get(spriteName);
+        var center = sprite.SizeOnPage / 2;
+        return new Sprite(
+            sprite.Name, sprite.Page, sprite.PositionOnPage, sprite.SizeOnPage, center, 0, sprite.PixelDensity);
     }
 }

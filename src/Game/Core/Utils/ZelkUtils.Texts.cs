@@ -4,30 +4,42 @@ using System.Text;
 namespace Tormalyn;
 
 /// <summary>
-/// Texts and their parts. Where <see cref="ZelkStringExtensions"/> has an operation of the same name, that one forgives
-/// a text without a match.
+/// Reads and changes texts. Some methods throw an exception if the text doesn't contain what they look for. Methods of
+/// the same name in <see cref="ZelkStringExtensions"/> return the text unchanged instead.
 /// </summary>
 public static partial class ZelkUtils
 {
     public static bool IsNullOrEmpty(string? text) => string.IsNullOrEmpty(text);
 
-    /// <summary>"Spawn_2" is "Spawn"; a text without "_" stays as it is.</summary>
-    public static string RemoveUnderscorePostfix(string text) => text.LastIndexOf('_') is var at and >= 0 ? text[..at] : text;
+    /// <summary>Removes the last underscore and everything after it: "Spawn_2" becomes "Spawn".</summary>
+    public static string RemoveUnderscorePostfix(string text)
+    {
+        int index = text.LastIndexOf('_');
+        return index >= 0 ? text[..index] : text;
+    }
 
-    /// <summary>"Breakable_3" is 3, and what is no number is 0.</summary>
-    public static int GetIntPostfix(string text) =>
-        int.TryParse(text.AsSpan(text.LastIndexOf('_') + 1), NumberStyles.Integer,
-            CultureInfo.InvariantCulture, out int number) ? number : 0;
+    /// <summary>
+    /// Returns the number after the last underscore, such as 3 for "Breakable_3", or 0 if there is none.
+    /// </summary>
+    public static int GetIntPostfix(string text)
+    {
+        var postfix = text.AsSpan(text.LastIndexOf('_') + 1);
+        return int.TryParse(postfix, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    }
 
     public static string ToTitleCase(string text) => text.ToTitleCase();
     public static string ToProperCase(string text) => text.ToProperCase();
-    public static bool Contains(string source, string toCheck, StringComparison comparison) => source.Contains(toCheck, comparison);
+    public static bool Contains(string source, string toCheck, StringComparison comparison) =>
+        source.Contains(toCheck, comparison);
     public static int IndexOfNth(string text, char character, int n) => text.IndexOfNth(character, n);
-    public static string RemoveLastOccurance(string s, string what) => s[..s.LastIndexOf(what, StringComparison.Ordinal)];
+    public static string RemoveLastOccurance(string s, string what) =>
+        s[..s.LastIndexOf(what, StringComparison.Ordinal)];
     public static string RemoveExtension(string s) => s[..s.LastIndexOf('.')];
     public static string NormalizePath(string input, char from, char to) => input.Replace(from, to);
+
     public static string JoinString(IEnumerable<string> texts, string separator) => string.Join(separator, texts);
-    public static string JoinString(string[] texts, string separator, int start, int count) => string.Join(separator, texts, start, count);
+    public static string JoinString(string[] texts, string separator, int start, int count) =>
+        string.Join(separator, texts, start, count);
     public static string JoinString<T>(IEnumerable<T> sequence, string separator, Func<T, string> selector) =>
         string.Join(separator, sequence.Select(selector));
 
@@ -55,13 +67,16 @@ public static partial class ZelkUtils
     public static StringBuilder Clear(StringBuilder builder) => builder.Clear();
     public static void Reset(MemoryStream stream) => stream.SetLength(0);
 
+    /// <summary>Sets all items to the value, except the one with this index.</summary>
     public static void SetToValueDisincluding(IList<bool> list, int index, bool value)
     {
         for (int i = 0; i < list.Count; i++)
+        {
             if (i != index) list[i] = value;
+        }
     }
 
-    /// <summary>Equal texts are numbered: a, b, a becomes a (1), b, a (2).</summary>
+    /// <summary>Numbers texts that occur more than once: "a", "b", "a" become "a (1)", "b", "a (2)".</summary>
     public static IList<string> Uniqify(IList<string> list, string postfix = " ($)") =>
-        Uniqify(list, postfix, text => text, (texts, at, text) => texts[at] = text);
+        Uniqify(list, postfix, text => text, (texts, index, text) => texts[index] = text);
 }

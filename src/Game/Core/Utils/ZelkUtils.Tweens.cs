@@ -1,22 +1,24 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Movements of the screens, as routines for whoever wants to start or await them. They pause with their host and end
-/// exactly on their last value. <see cref="Coroutines"/> has more of them, which never overshoot without a curve.
+/// Tweens for screens. They are routines that the caller starts or waits for, and they pause when their host object is
+/// paused. See <see cref="Coroutines"/> for more tweens.
 /// </summary>
 public static partial class ZelkUtils
 {
-    public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
+    public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, Action? finishAction = null)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
+
         trans.LocalPosition = startPos;
-        for (var way = new TweenProgress(time); way.Advance();)
+        for (var progress = new TweenProgress(time); progress.Advance();)
         {
             if (!trans.Exists()) yield break;
-            trans.LocalPosition = startPos + (endPos - startPos) * animCurve.Ease(way.Unclamped);
+            trans.LocalPosition = startPos + (endPos - startPos) * animCurve.Ease(progress.Unclamped);
             yield return Wait.Frame;
         }
+
         if (trans.Exists())
         {
             trans.LocalPosition = endPos;
@@ -26,87 +28,102 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// <summary>The last two switches are there for callers of old and change nothing.</summary>
-    public static IEnumerator<Wait> Scale(Transform trans, Vector3 startScale, Vector3 endScale, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0, bool bounceEffect = false)
+    /// <summary>Changes the scale of an object gradually.</summary>
+    /// <param name="hideWhenFinished">Has no effect. Some callers still pass it.</param>
+    /// <param name="bounceEffect">Has no effect. Some callers still pass it.</param>
+    public static IEnumerator<Wait> Scale(Transform trans, Vector3 startScale, Vector3 endScale, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0, bool bounceEffect = false)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
+
         trans.LocalScale = startScale;
-        for (var way = new TweenProgress(time); way.Advance();)
+        for (var progress = new TweenProgress(time); progress.Advance();)
         {
             if (!trans.Exists()) yield break;
-            trans.LocalScale = startScale + (endScale - startScale) * animCurve.Ease(way.Unclamped);
+            trans.LocalScale = startScale + (endScale - startScale) * animCurve.Ease(progress.Unclamped);
             yield return Wait.Frame;
         }
         trans.LocalScale = endScale;
         yield return Wait.Frame;
     }
 
-    /// <summary>Grows to a size and back to where it was.</summary>
+    /// <summary>Scales an object to <paramref name="scaleTo"/> and then back to its original size.</summary>
     public static IEnumerator<Wait> Bulge(Transform trans, Vector3 scaleTo, float time,
         Curve? animCurveOut = null, Curve? animCurveIn = null)
     {
         var start = trans.LocalScale;
-        float half = time / 2, i = 0;
-        while (i < half && trans.Exists())
+        float halfTime = time / 2;
+        float elapsed = 0;
+        while (elapsed < halfTime && trans.Exists())
         {
-            i += Time.DeltaTime;
-            trans.LocalScale = start + (scaleTo - start) * animCurveOut.Ease(i / half);
+            elapsed += Time.DeltaTime;
+            trans.LocalScale = start + (scaleTo - start) * animCurveOut.Ease(elapsed / halfTime);
             yield return Wait.Frame;
         }
-        while (i > 0 && trans.Exists())
+        while (elapsed > 0 && trans.Exists())
         {
-            i -= Time.DeltaTime;
-            trans.LocalScale = start + (scaleTo - start) * animCurveIn.Ease(i / half);
+            elapsed -= Time.DeltaTime;
+            trans.LocalScale = start + (scaleTo - start) * animCurveIn.Ease(elapsed / halfTime);
             yield return Wait.Frame;
         }
         if (trans.Exists()) trans.LocalScale = start;
         yield return Wait.Frame;
     }
 
-    /// <summary>For pictures and labels alike.</summary>
-    public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0) =>
+    /// <summary>Fades any widget, such as a picture or a label. The curve multiplies the alpha.</summary>
+    public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
 
-    /// <summary>The curve scales the whole alpha, not the way from one to the other.</summary>
+    /// <summary>
+    /// Fades from one alpha to another. The curve doesn't change the progress of the fade, but multiplies the resulting
+    /// alpha.
+    /// </summary>
     static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha,
         float time, Curve? animCurve, float startDelay)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
+
         setAlpha(startAlpha);
-        for (var way = new TweenProgress(time); way.Advance();)
+        for (var progress = new TweenProgress(time); progress.Advance();)
         {
             if (!target.Exists()) yield break;
-            setAlpha((animCurve?.Evaluate(way.Unclamped) ?? 1) * (startAlpha + way.Unclamped * (endAlpha - startAlpha)));
+            float factor = animCurve?.Evaluate(progress.Unclamped) ?? 1;
+            setAlpha(factor * (startAlpha + progress.Unclamped * (endAlpha - startAlpha)));
             yield return Wait.Frame;
         }
         setAlpha(endAlpha);
         yield return Wait.Frame;
     }
 
-    public static IEnumerator<Wait> FadeSprite(SpriteRenderer sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
-        bool hideWhenFinished = false, float startDelay = 0) =>
+    public static IEnumerator<Wait> FadeSprite(SpriteRenderer sprite, float startAlpha, float endAlpha, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => SetAlpha(sprite, alpha), startAlpha, endAlpha, time, animCurve, startDelay);
 
-    /// <summary>Here the curve does scale the way.</summary>
-    public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null)
+    /// <summary>
+    /// Fades a widget. Unlike in <see cref="Fade(Widget, float, float, float, Curve, bool, float)"/>, the curve
+    /// multiplies the progress of the fade, not the alpha.
+    /// </summary>
+    public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time,
+        Curve? animCurve = null)
     {
         widget.Alpha = startAlpha;
-        for (var way = new TweenProgress(time); way.Advance();)
+        for (var progress = new TweenProgress(time); progress.Advance();)
         {
-            widget.Alpha = startAlpha + (animCurve?.Evaluate(way.Unclamped) ?? 1) * way.Unclamped * (endAlpha - startAlpha);
+            float factor = animCurve?.Evaluate(progress.Unclamped) ?? 1;
+            widget.Alpha = startAlpha + factor * progress.Unclamped * (endAlpha - startAlpha);
             yield return Wait.Frame;
         }
         widget.Alpha = endAlpha;
         yield return Wait.Frame;
     }
 
-    public static IEnumerator<Wait> IncrementNumber(float start, float end, Action<float> setValue, float time, Curve? animCurve = null)
+    public static IEnumerator<Wait> IncrementNumber(float start, float end, Action<float> setValue, float time,
+        Curve? animCurve = null)
     {
-        for (var way = new TweenProgress(time); way.Advance();)
+        for (var progress = new TweenProgress(time); progress.Advance();)
         {
-            setValue(start + animCurve.Ease(way.Unclamped) * (end - start));
+            setValue(start + animCurve.Ease(progress.Unclamped) * (end - start));
             yield return Wait.Frame;
         }
         setValue(end);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The same numbers by name.</summary>
+/// <summary>Methods and properties that give names to the values in the arrays of this class.</summary>
 public partial class BattleObjectDef
 {
     public void SetGeneral(int id, string name, E.SpawnTypes spawnType, string prefab, bool showInBeastiary) =>
@@ -12,25 +12,43 @@ public partial class BattleObjectDef
     public void SetAttribs(float hp, float damage, float attackRate, float range, float speed, float slowDown) =>
         attribs = [hp, damage, attackRate, range, speed, slowDown];
 
-    public void SetGrowthRates(float hp, float damage, float attackRate) =>
-        (GrowthHP, GrowthDamage, GrowthAttackRate) = (hp, damage, attackRate);
+    public void SetGrowthRates(float hp, float damage, float attackRate)
+    {
+        GrowthHP = hp;
+        GrowthDamage = damage;
+        GrowthAttackRate = attackRate;
+    }
 
     public void SetAbilities(
-        float def = 0, float mdef = 0, float mburn = 0, float poison = 0, float stun = 0, float blind = 0, float steal = 0, float dodge = 0,
-        float slow = 0, float gooed = 0, float burn = 0, float frost = 0) =>
+        float def = 0, float mdef = 0, float mburn = 0, float poison = 0, float stun = 0, float blind = 0,
+        float steal = 0, float dodge = 0, float slow = 0, float gooed = 0, float burn = 0, float frost = 0) =>
         abilities = [def, mdef, mburn, poison, stun, blind, steal, dodge, slow, gooed, burn, frost];
 
+    /// <summary>Sets the chance and the strength of an effect that the enemy's attacks can have.</summary>
     public void SetAbility(float chance, E.DamageAbilities type, float value)
     {
         if (type is < 0 or >= E.DamageAbilities.NONE) return;
-        // Defences come first, and dodging stands between stealing and slowing.
-        int slot = (int)type + (type < E.DamageAbilities.Slow ? 2 : 3);
-        (abilities[slot], abilityValue[slot]) = (chance, value);
+
+        // The arrays also contain Def and MDef at the start, and Dodge before Slow.
+        int index = (int)type + (type < E.DamageAbilities.Slow ? 2 : 3);
+        abilities[index] = chance;
+        abilityValue[index] = value;
     }
 
     public void SetLoot(float xp, float gold, float stamina) => loot = [xp, gold, stamina];
-    public void SetGold(float amount, int chance) => (loot[1], goldChance) = (amount, chance);
-    public void SetPhase(float chance, float time) => (phaseChance, phaseTime) = (chance, time);
+
+    public void SetGold(float amount, int chance)
+    {
+        loot[1] = amount;
+        goldChance = chance;
+    }
+
+    public void SetPhase(float chance, float time)
+    {
+        phaseChance = chance;
+        phaseTime = time;
+    }
+
     public void SetCurseChance(float chance) => curseChance = chance;
 
     public int GetID() => general.id;
@@ -84,23 +102,30 @@ public partial class BattleObjectDef
     public float GetAbilityValBurn() => abilityValue[10];
     public float GetAbilityValFrost() => abilityValue[11];
 
-    /// <summary>Halves go to the even number.</summary>
+    /// <summary>Returns the rounded experience. Halves are rounded to the nearest even number.</summary>
     public int GetLootXP() => (int)MathF.Round(loot[0]);
     public int GetLootGold() => (int)MathF.Round(loot[1]);
     public float GetLootStamina() => loot[2];
 
-    /// <summary>How many the hero has beaten or found.</summary>
+    /// <summary>
+    /// Returns how many of these enemies the hero has defeated, or how many of these pickups he has collected.
+    /// </summary>
     public int GetCollectCount() => PlayerManager.CurPlayer.spawnItemCounts[GetID()];
 
     public static bool HasBeenKilled(int id)
     {
-        var rows = Game.Data.battleObjects.battleObjectData;
-        return rows[Math.Clamp(id, 0, rows.Length - 1)].GetCollectCount() > 0;
+        var battleObjects = Game.Data.battleObjects.battleObjectData;
+        int index = Math.Clamp(id, 0, battleObjects.Length - 1);
+        return battleObjects[index].GetCollectCount() > 0;
     }
 
-    /// <summary>What its spawns are cloned from; as long as nobody has drawn it, a stand-in.</summary>
+    /// <summary>
+    /// Returns the template for new objects. Objects without a template of their own use a placeholder.
+    /// </summary>
     public BattleObject? GetPrefab() => GameResources.GetComponent<BattleObject>(GetPrefabName()) ?? GetEnemyPHPrefab();
-    public static BattleObject? GetEnemyPHPrefab() => GameResources.GetComponent<BattleObject>("Prefabs/Enemy/Enemy_PH");
+
+    public static BattleObject? GetEnemyPHPrefab() =>
+        GameResources.GetComponent<BattleObject>("Prefabs/Enemy/Enemy_PH");
 
     public DamageDef GetDamData() => damData;
     public DamageDef GetProjDamData() => projDamData;

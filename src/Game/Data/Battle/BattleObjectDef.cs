@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Whatever can stand in the hero's way: enemies, bosses, obstacles and pickups. Each spawn gets a copy of its row and
-/// grows that.
+/// The data of an object that the hero meets during a run: an enemy, boss, obstacle or pickup. Each object in the game
+/// gets its own copy, whose values grow with its level.
 /// </summary>
 public partial class BattleObjectDef
 {
@@ -11,46 +11,55 @@ public partial class BattleObjectDef
     public float moveSpeedVariance = 0.2f, rotateSpeed = 150;
     public DamageType weakness = DamageType.TrueDamage;
 
-    /// <summary>Stops the hero, comes in the middle, is a boss, stands still.</summary>
+    /// <summary>
+    /// Whether the object stops the hero, appears in the center, is a boss, and doesn't move, in this order.
+    /// </summary>
     public bool[] conditions = new bool[4];
 
     /// <summary>
-    /// Hit points, damage, seconds between attacks, range, speed, how much it slows the hero; and what each level adds.
+    /// Health, damage, seconds between attacks, range, speed, and how much the object slows the hero.
+    /// <see cref="growthRates"/> contains the amounts that each level adds.
     /// </summary>
     public float[] attribs = new float[6], growthRates = [1, 1, -1, 0, 0, 0];
 
-    /// <summary>Def, MDef, MBurn, Poison, Stun, Blind, Steal, Dodge, Slow, Gooed, Burn, Frost.</summary>
+    /// <summary>
+    /// The chances and the strengths of Def, MDef, MBurn, Poison, Stun, Blind, Steal, Dodge, Slow, Gooed, Burn and
+    /// Frost.
+    /// </summary>
     public float[] abilities = new float[12], abilityValue = new float[12];
 
-    /// <summary>Experience, gold, stamina.</summary>
+    /// <summary>Experience, gold and health that the hero gets.</summary>
     public float[] loot = new float[3];
     public int goldChance = 100, epicCoins;
     public int[] bonusLootDropIDs = [], bonusLootDropChances = [];
     public int[] spawnOnDeathIDs = [-1], spawnOnDeathChances = [1];
     public int spawnOnDeathAmount;
     public int[]? lootTableIds;
-    /// <summary>What may hop out of it; an empty entry is nothing.</summary>
+
+    /// <summary>Pickups that the object can drop. Null means that it drops nothing.</summary>
     public CollectItemDef?[]? collectItems;
     public int[]? collectItemChances;
     public int collectItemTimes;
 
-    /// <summary>The areas that the bestiary names for it.</summary>
+    /// <summary>The areas that the bestiary lists for this object.</summary>
     public int[] appearsIn = [];
     public int[] deathSprites = [2, 3, 4], deathFX = [0, 1];
     public Color deathColor = Colors.HealGreen;
     public bool hasDeathSprite;
     public E.SoundList soundDeath = E.SoundList.EnemyDeath;
 
-    /// <summary>0 normal, 1 elite, 2 rare.</summary>
+    /// <summary>0 for normal, 1 for elite and 2 for rare enemies.</summary>
     public int rarity;
     public MovementDef[] movement = [new([Vector3.Zero], [0], [1], [false], -1)];
     public DamageDef damData = new(), projDamData = new();
 
-    /// <summary>Empty without an attack from afar.</summary>
+    /// <summary>The template of the enemy's projectile, or an empty text if it doesn't shoot.</summary>
     public string projPrefab = "";
     public float curseChance, phaseChance, phaseTime;
 
-    /// <summary>The row as one spawn has it. What a spawn makes of its strength and its hits stays its own.</summary>
+    /// <summary>
+    /// Creates a copy for one object in the game. The arrays and objects that change during a fight are copied too.
+    /// </summary>
     public static BattleObjectDef CopyDef(BattleObjectDef source)
     {
         var copy = (BattleObjectDef)source.MemberwiseClone();

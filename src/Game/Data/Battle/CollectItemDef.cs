@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What a pickup gives, and the chance in percent that it comes as a better one.</summary>
+/// <summary>The reward of a pickup, and the chance in percent that a better pickup appears instead.</summary>
 public class CollectItemDef(E.CollectItemTypes itemType, float value, int upgradeChance)
 {
     public E.CollectItemTypes itemType = itemType;

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum DamageType { TrueDamage = -1, Physical, Magic, Poison, Burn, Frost }
 
-/// <summary>One hit: how much it hurts and what else it may do.</summary>
+/// <summary>An attack: its damage, and the effects that it can have on the target.</summary>
 public class DamageDef(
     BattleObject? source = null, float damage = 1, DamageType damType = DamageType.TrueDamage,
     float[]? effects = null, bool isProjectile = false,
@@ -12,7 +12,9 @@ public class DamageDef(
     public float damage = damage;
     public DamageType damType = damType;
 
-    /// <summary>By <see cref="E.DamageAbilities"/>: the chance in percent, and how strong it is.</summary>
+    /// <summary>
+    /// The chances in percent and the strengths of the effects, indexed by <see cref="E.DamageAbilities"/>.
+    /// </summary>
     public float[]? effects = effects, effectValues = effectValues;
     public bool isProjectile = isProjectile;
     public float projSpeed = projSpeed;
@@ -21,19 +23,23 @@ public class DamageDef(
     public float destroyTime;
     public bool showDmgNumbers;
 
-    /// <summary>Added for each level of the attacker above the first.</summary>
+    /// <summary>Damage that is added for each level of the attacker after the first one.</summary>
     public float damageGrowth = 1;
     public int spawnLevel = 1;
 
-    public float GetEffectChance(E.DamageAbilities ability) => At(effects, (int)ability);
-    public float GetEffectValue(E.DamageAbilities ability) => At(effectValues, (int)ability);
+    public float GetEffectChance(E.DamageAbilities ability) => GetValueOrZero(effects, (int)ability);
+    public float GetEffectValue(E.DamageAbilities ability) => GetValueOrZero(effectValues, (int)ability);
 
     public DamageDef Copy() => (DamageDef)MemberwiseClone();
 
-    static float At(float[]? list, int i) => list != null && (uint)i < list.Length ? list[i] : 0;
+    static float GetValueOrZero(float[]? values, int index)
+    {
+        bool exists = values != null && index >= 0 && index < values.Length;
+        return exists ? values![index] : 0;
+    }
 }
 
-/// <summary>How a special projectile is sent off.</summary>
+/// <summary>Describes how a special projectile is launched.</summary>
 public class ProjectileDef(string prefab, float speed, Vector3 offset, string launchFXPrefab, Vector3 launchFXOffset)
 {
     public string prefab = prefab;

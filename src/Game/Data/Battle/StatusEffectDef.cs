@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Something that changes the hero or an enemy for a while: a row of its table, or the copy that runs out.
+/// An effect that changes the hero or an enemy for a limited time. The tables contain one of each, and active effects
+/// are copies.
 /// </summary>
 public class StatusEffectDef
 {
@@ -11,17 +12,17 @@ public class StatusEffectDef
     public bool isPercent, isNegative, permanent;
     public E.StatusEffects[] effects = [];
 
-    /// <summary>One value for each attribute.</summary>
+    /// <summary>The attributes that change. <see cref="values"/> contains a value for each of them.</summary>
     public E.Attribs[] attribs = [];
     public float[] values = [];
 
     /// <summary>
-    /// The amounts by which this effect has changed the hero's attributes, so that removing it can undo exactly that.
+    /// The amounts by which this effect has changed the hero's attributes. They are subtracted again when it ends.
     /// </summary>
     public float[] appliedValues = [];
 
     /// <summary>
-    /// For environment damage: seconds since the hero last took it, and seconds until he takes it again.
+    /// For damage from the environment: seconds since the hero was last hurt, and seconds between two hits.
     /// </summary>
     public float burnTimer, burnInterval;
 

@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
+/// <summary>An achievement: its goal and its reward.</summary>
 public class AchievementDef
 {
     public int id = -1;
     public string name = "Name", desc = "Desc";
 
-    /// <summary>Kind, which one, how many.</summary>
+    /// <summary>
+    /// Three numbers: the type of the goal or reward, the id of the enemy or item that it is about, and the amount.
+    /// </summary>
     public int[] goal = [-1, -1, -1], reward = [-1, -1, -1];
     public string iconName = "", achievementId_IOS = "", achievementId_Android = "";
     public bool enabled = true;
@@ -23,6 +26,7 @@ public class AchievementDef
     public string GetAchievementId() => Device.Platform == Platform.Android ? achievementId_Android : achievementId_IOS;
 }
 
+/// <summary>A statistic that the statistics screen shows.</summary>
 public class StatisticDef
 {
     public E.StatsOverall stat = E.StatsOverall.AreasCompleted;

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>How a thing is paid for. The last two are gifts for a visit to the makers' pages.</summary>
+/// <summary>
+/// The currencies of items. The last two values are for gifts: the player gets them for visiting a web page of the
+/// developers.
+/// </summary>
 public static class CostType
 {
     public const int NotForSale = -1, Gold = 0, Epic = 1, LikeUs = 2, Follow = 4;

@@ -1,17 +1,21 @@
 namespace Tormalyn;
 
-/// <summary>What a hero can learn after a new beginning. Each level costs one perk point.</summary>
+/// <summary>A perk that legends can learn: heroes who have given up their progress to start again at level 1.</summary>
 public class PerkDef : BaseItemDef
 {
     public string nextDesc = "";
     public E.Attribs[] attribs;
 
-    /// <summary>For each attribute, its value at each level from 0.</summary>
+    /// <summary>A row for each attribute, with its value at each level from 0.</summary>
     public float[,] values;
 
     public PerkDef(int id, string name, string desc, int reqLegendLevel, float[,] values, E.Attribs[]? attribs = null)
     {
-        (this.id, this.name, this.desc, this.reqLegendLevel, this.values) = (id, name, desc, reqLegendLevel, values);
+        this.id = id;
+        this.name = name;
+        this.desc = desc;
+        this.reqLegendLevel = reqLegendLevel;
+        this.values = values;
         this.attribs = attribs ?? [E.Attribs.None];
         cost = 1;
     }
@@ -22,7 +26,7 @@ public class PerkDef : BaseItemDef
     public int GetLevel() => Math.Min(Hero.LegendInfo.perkLevels[id], MaxLevel);
 }
 
-/// <summary>What a new beginning itself gives.</summary>
+/// <summary>The bonuses that a hero gets for a legend level.</summary>
 public class LegendBonusDef(string desc)
 {
     public string desc = desc;
@@ -30,7 +34,7 @@ public class LegendBonusDef(string desc)
     public E.Attribs[] attribs = [];
 }
 
-/// <summary>A reward for owning much of one kind, in steps.</summary>
+/// <summary>A bonus for a large collection. It grows in steps with the number of items that the hero owns.</summary>
 public class BonusDef(E.PlayerBonuses bonus, string name, string desc, int[] reqValues)
 {
     public int id = (int)bonus;
@@ -39,7 +43,7 @@ public class BonusDef(E.PlayerBonuses bonus, string name, string desc, int[] req
     public bool enabled = true;
     public E.Attribs[] attribs = [];
 
-    /// <summary>For each attribute, its value at each step.</summary>
+    /// <summary>A row for each attribute, with its value at each step.</summary>
     public float[,] attribValues = new float[0, 0];
     public int[] reqValues = reqValues;
     public int levels = 4, requireKeyItem = -1;

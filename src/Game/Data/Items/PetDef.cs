@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>A companion. Its level runs from 0, not owned, to one more than it has upgrades.</summary>
+/// <summary>
+/// A pet. Its level is 0 if the hero doesn't own it, 1 after he has bought it, and one more after each upgrade.
+/// </summary>
 public class PetDef : BaseItemDef
 {
     public string prefab;
 
-    /// <summary>What leads from each level to the next: Pet Orbs, or experience.</summary>
+    /// <summary>The price of each upgrade in pet orbs, and the experience that each upgrade takes.</summary>
     public int[] upgradeCost = [5, 10, 20, 40, 75], xpLevels = [50, 150, 300, 450, 600];
     public string[] upgradeText = ["Upgrade 1", "Upgrade 2", "Upgrade 3", "Upgrade 4", "Upgrade 5"];
     public float[] effectTimes;
@@ -15,15 +17,26 @@ public class PetDef : BaseItemDef
 
     public PetDef(int id, int cost, string name, string desc, string prefab, float[] effectTimes)
     {
-        (this.id, this.cost, this.name, this.desc, this.prefab, this.effectTimes) = (id, cost, name, desc, prefab, effectTimes);
+        this.id = id;
+        this.cost = cost;
+        this.name = name;
+        this.desc = desc;
+        this.prefab = prefab;
+        this.effectTimes = effectTimes;
         itemType = E.ShopItemTypes.Pet;
     }
 
     public int GetLevel() => Hero.PetInfo.petLevels[id];
     public bool GetIsMaxLevel() => GetLevel() == upgradeCost.Length + 1;
 
-    /// <summary>What it has, what this level needs, and a 0.</summary>
-    public int[] GetXP() => [Hero.PetInfo.petXP[id], GetLevel() is var level && level > 0 && !GetIsMaxLevel() ? xpLevels[level - 1] : 0, 0];
+    /// <summary>Returns the pet's experience, the experience that its current level takes, and 0.</summary>
+    public int[] GetXP()
+    {
+        int level = GetLevel();
+        bool canLevelUp = level > 0 && !GetIsMaxLevel();
+        int neededXP = canLevelUp ? xpLevels[level - 1] : 0;
+        return [Hero.PetInfo.petXP[id], neededXP, 0];
+    }
 
     public override bool GetIsOwned() => GetLevel() > 0;
     public override bool GetIsEquipped() => Hero.PetInfo.curPet == id;
@@ -32,7 +45,7 @@ public class PetDef : BaseItemDef
     public override int GetCost() => GetIsOwned() ? upgradeCost[GetLevel() - 1] : cost;
 }
 
-/// <summary>A trinket that makes a pet better at one thing.</summary>
+/// <summary>A charm that improves a pet.</summary>
 public class PetCharmDef(int id, string name, string desc, int cost, int costType, int reqLevel)
 {
     public int id = id;
@@ -42,7 +55,7 @@ public class PetCharmDef(int id, string name, string desc, int cost, int costTyp
     public float effectTimeModifier;
     public float[] values = new float[4];
 
-    /// <summary>0 not owned, 1 on, 2 off.</summary>
+    /// <summary>Returns 0 if the hero doesn't own the charm, 1 if it is on and 2 if it is off.</summary>
     public int GetStatus() => PlayerManager.CurPlayer.PetInfo.petCharms[id];
     public void SetStatus(int status) => PlayerManager.CurPlayer.PetInfo.petCharms[id] = status;
 }

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// <summary>A place in the skill tree.</summary>
+/// <summary>A skill in the skill tree.</summary>
 public class SkillDef : BaseItemDef
 {
     public string nextDesc = "";
 
-    /// <summary>Skills that must be learned before.</summary>
+    /// <summary>Ids of the skills that the hero must learn first.</summary>
     public int[] skillsReq = [];
     public (int type, int maxPoints, float value, E.Attribs attrib) props;
 
-    /// <summary>Levels gained by paying the cost once.</summary>
+    /// <summary>Number of levels that the hero gets for paying the price once.</summary>
     public int increment = 1;
 
     public SkillDef() => cost = 1;

@@ -1,5 +1,6 @@
 namespace Tormalyn;
 
+/// <summary>A spell that the hero can learn.</summary>
 public class SpellDef : BaseItemDef
 {
     public int maxLevel = 5;
@@ -9,15 +10,21 @@ public class SpellDef : BaseItemDef
     public float cooldown = 1;
     public int[] costLevels = [100, 250, 500];
 
-    /// <summary>Five numbers for each level. What they mean is the spell's own affair.</summary>
-    public float[] value1 = new float[10], value2 = new float[10], value3 = new float[10], value4 = new float[10], value5 = new float[10];
+    /// <summary>Five values for each level. Their meaning depends on the spell.</summary>
+    public float[] value1 = new float[10], value2 = new float[10], value3 = new float[10];
+    public float[] value4 = new float[10], value5 = new float[10];
 
-    const int levelsOfGrimoire = 5;
+    const int grimoireExtraLevels = 5;
 
     public SpellDef() => itemType = E.ShopItemTypes.Spell;
 
     public int GetLevel() => Hero.ownedSpells[id];
-    public int GetMaxLevel() => maxLevel + (Hero.KeyItemInfo.IsOn(KeyItemId.AncientGrimoire) ? levelsOfGrimoire : 0);
+
+    public int GetMaxLevel()
+    {
+        bool hasGrimoire = Hero.KeyItemInfo.IsOn(KeyItemId.AncientGrimoire);
+        return hasGrimoire ? maxLevel + grimoireExtraLevels : maxLevel;
+    }
 
     public override bool GetIsOwned() => GetLevel() > 0;
     public override bool GetIsEquipped() => Hero.curSpells.Contains(id);

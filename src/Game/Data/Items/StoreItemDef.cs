@@ -2,30 +2,36 @@ namespace Tormalyn;
 
 public enum StorePurchaseType
 {
-    Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle, Subscription,
+    Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle,
+    Subscription,
 }
 
-/// <summary>An offer of the shop.</summary>
+/// <summary>An offer in the premium shop.</summary>
 public class StoreItemDef
 {
     public int id;
     public string name = "StoreItem", desc = "desc", purchasedDesc = "";
 
-    /// <summary>How much of its type it gives.</summary>
+    /// <summary>The amount that the player gets.</summary>
     public int value;
     public StorePurchaseType type = StorePurchaseType.Gold;
 
-    /// <summary>-1 is without end.</summary>
+    /// <summary>Maximum number of purchases, or -1 without a limit.</summary>
     public int purchaseLimit = -1;
     public LocalBundleType bundleDefId;
 
-    /// <summary>What it gives in place of the one above: the pack that a screen sells with it.</summary>
+    /// <summary>
+    /// The bundle that the player gets, or null for the built-in bundle of <see cref="bundleDefId"/>.
+    /// </summary>
     public BundleDef? bundle;
     public string purchasedResponse = "Purchase successful!", iconName = "";
     public bool dontShowSuccessPopup;
     public int keyItemId = -1;
 
-    /// <summary>What was taken for good belongs to the device, all else to the hero.</summary>
+    /// <summary>
+    /// True if the offer can't be bought again. Some offers are for all heroes on the device, so they are stored in the
+    /// settings and not with a hero.
+    /// </summary>
     public bool IsMaxed => id switch
     {
         StoreItemId.RemoveAds => SaveDataManager.Settings.purchaseRemovedAds,

@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
+/// <summary>An item that the hero can use during a run, such as a potion.</summary>
 public class UseItemDef : BaseItemDef
 {
-    /// <summary>By <see cref="E.ItemProps"/>.</summary>
+    /// <summary>Values indexed by <see cref="E.ItemProps"/>.</summary>
     public float[] props = new float[5];
     public float[]? values;
     public string useFXPrefab = "";
@@ -18,7 +19,7 @@ public class UseItemDef : BaseItemDef
 
     public int GetQuantity() => Hero.ownedUseItems[id];
 
-    /// <summary>The hero can carry no more of them.</summary>
+    /// <summary>True if the hero can't carry more of these items.</summary>
     public bool isMaxed => GetQuantity() >= Game.GetAttrib(E.Attribs.MaxUseItems);
     public string FinalDesc => desc.Replace("[value]", $"[00ff00]{Invariant.Format(props[(int)E.ItemProps.value])}[-]");
 

@@ -6,7 +6,7 @@ public enum LocalBundleType { StarterBundle, StarterBundleII, StarterBundleIII, 
 public enum BundleType { Local, Server }
 public enum BundleTimingType { Time, Level }
 
-/// <summary>A pack of many things that is offered for a while.</summary>
+/// <summary>A bundle of several items and currencies that is offered for a limited time.</summary>
 public class BundleDef
 {
     public LocalBundleType localType;
@@ -26,22 +26,30 @@ public class BundleDef
 
     public int gold, epicCoins, skillPoints, perkPoints, petOrbs, challengeTickets, commonRunes, epicRunes;
 
-    /// <summary>What it is said to be worth.</summary>
+    /// <summary>The price that the contents would have separately, as shown to the player.</summary>
     public int value;
     public int[]? UseItemIds, UseItemAmounts, GearUnlockIds, PetUnlocks;
 
-    /// <summary>0 is none.</summary>
+    /// <summary>The id of the key item in the bundle, or 0 if there is none.</summary>
     public int keyItemUnlockId;
     public bool hasTimedBuff, useCurrencyItems;
     public int storeItemId = -1;
 }
 
-/// <summary>Levels, ends included, of heroes who have begun anew or of those who have not.</summary>
+/// <summary>
+/// A range of levels, including its ends. Depending on <see cref="prestiged"/>, it is for legends or for other heroes.
+/// </summary>
 public class LevelStipulation
 {
     public bool prestiged;
     public int start, end;
 
     public LevelStipulation() { }
-    public LevelStipulation(bool prestige, int startLvl, int endLvl) => (prestiged, start, end) = (prestige, startLvl, endLvl);
+
+    public LevelStipulation(bool prestige, int startLvl, int endLvl)
+    {
+        prestiged = prestige;
+        start = startLvl;
+        end = endLvl;
+    }
 }

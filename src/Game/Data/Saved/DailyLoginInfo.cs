@@ -1,8 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>A hero's daily logins, which decide his next login prize.</summary>
 public class DailyLoginInfo
 {
-    /// <summary>Days in a row after the first; -1 when it was broken.</summary>
+    /// <summary>
+    /// Number of days in a row on which the player logged in, not counting the first day. -1 if the streak was broken.
+    /// </summary>
     public int LoginStreak;
     public string? LastLoginTime;
 

@@ -2,10 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tormalyn;
 
-/// <summary>Brings a hero up to the tables of today, when made and after each load.</summary>
+/// <summary>Adds entries for new items, skills and so on to heroes from earlier versions of the game.</summary>
 public partial class PlayerDef
 {
-    const int runeSlots = 4;
+    const int runeSlotCount = 4;
 
     public PlayerDef()
     {
@@ -13,48 +13,60 @@ public partial class PlayerDef
         InitAll();
     }
 
-    /// <summary>In what every hero begins with.</summary>
+    /// <summary>Replaces the hero's gear with that of a new hero.</summary>
     internal void EquipStartingGear()
     {
         curGear = new GearDef?[curGear.Length];
-        for (int i = 0; i < GameDetails.startingGear.Length; i++)
-            if (GameDetails.startingGear[i] is var id and >= 0) curGear[i] = Game.Data.gear.gearData[id];
+        for (int slot = 0; slot < GameDetails.startingGear.Length; slot++)
+        {
+            int id = GameDetails.startingGear[slot];
+            if (id >= 0) curGear[slot] = Game.Data.gear.gearData[id];
+        }
     }
 
     public void InitAll()
     {
-        InitPlaces();
+        InitSlots();
         InitGear();
         InitLists();
         InitRecords();
-        InitBelongings();
+        InitPossessions();
     }
 
-    /// <summary>A save from elsewhere may have fewer places, or none.</summary>
-    void InitPlaces()
+    /// <summary>
+    /// Makes sure that there are slots for gear, items and spells. They can be missing in damaged saves or saves from
+    /// other versions.
+    /// </summary>
+    void InitSlots()
     {
-        Array.Resize(ref curGear, 5);
-        Fit(ref curUseItems);
-        Fit(ref curSpells);
+        const int gearSlotCount = 5, itemSlotCount = 3, emptySlot = -1;
+        Array.Resize(ref curGear, gearSlotCount);
+        ResizeSlots(ref curUseItems);
+        ResizeSlots(ref curSpells);
 
-        static void Fit(ref int[] places)
+        static void ResizeSlots(ref int[] slots)
         {
-            int known = places?.Length ?? 0;
-            Array.Resize(ref places, 3);
-            for (int i = known; i < places.Length; i++) places[i] = -1;
+            int oldLength = slots?.Length ?? 0;
+            Array.Resize(ref slots, itemSlotCount);
+            for (int i = oldLength; i < slots.Length; i++) slots[i] = emptySlot;
         }
     }
 
     void InitGear()
     {
-        var rows = Game.Data.gear.gearData;
-        EnsureCount(ref ownedGear, rows.Length);
-        EnsureCount(ref legendaryGearLevels, rows.Length);
+        var gearData = Game.Data.gear.gearData;
+        EnsureCount(ref ownedGear, gearData.Length);
+        EnsureCount(ref legendaryGearLevels, gearData.Length);
         foreach (int id in GameDetails.startingGear)
+        {
             if (id >= 0) ownedGear[id] = true;
+        }
 
-        // What was saved is only a likeness.
-        for (int i = 0; i < curGear.Length; i++) curGear[i] = curGear[i] is { } worn ? rows.ElementAtOrDefault(worn.id) : null;
+        // The saved gear only has valid ids. Replace it with the rows of the table.
+        for (int slot = 0; slot < curGear.Length; slot++)
+        {
+            if (curGear[slot] is { } savedGear) curGear[slot] = gearData.ElementAtOrDefault(savedGear.id);
+        }
     }
 
     void InitLists()
@@ -91,20 +103,21 @@ public partial class PlayerDef
         DungeonInfo ??= new();
     }
 
-    void InitBelongings()
+    void InitPossessions()
     {
-        if (string.IsNullOrEmpty(lastCrusadeTimeStamp)) lastCrusadeTimeStamp = "1/1/2000 12:00:00 PM";
+        const string distantPast = "1/1/2000 12:00:00 PM";
+        if (string.IsNullOrEmpty(lastCrusadeTimeStamp)) lastCrusadeTimeStamp = distantPast;
         crusades ??= [];
         curQuest = null;
 
-        EnsureCount(ref equippedRunes, runeSlots);
+        EnsureCount(ref equippedRunes, runeSlotCount);
         inventoryRunes ??= [];
-        if (runesSlotsUnlocked is null) EnsureCount(ref runesSlotsUnlocked, runeSlots, -1);
+        if (runesSlotsUnlocked is null) EnsureCount(ref runesSlotsUnlocked, runeSlotCount, -1);
         if (lootChests is null) EnsureCount(ref lootChests, GameDetails.chestSlots);
         EnsureCount(ref curBuffs, (int)TimedBuffTypes.COUNT);
     }
 
-    /// <summary>Adds entries until there are enough. What is there stays.</summary>
+    /// <summary>Adds entries to a list until it has the given length. Existing entries don't change.</summary>
     internal static void EnsureCount<T>([NotNull] ref List<T>? list, int count, T fillValue = default!)
     {
         list ??= [];

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// All that the game remembers of one hero. Lists with an entry for each row of a table only grow, so that old heroes
-/// fit new tables. The names are the keys of saved games and reports.
+/// The saved data of one hero. The names of the fields are used in saved games and reports and must not change. Lists
+/// with an entry for each row of a table never get shorter, so that heroes of earlier versions can be loaded.
 /// </summary>
 public partial class PlayerDef
 {
@@ -13,25 +13,28 @@ public partial class PlayerDef
     public bool sawTutorial, showStory;
     public QuestDef? curQuest;
 
-    /// <summary>What is worn, by <see cref="E.GearTypes"/>; the last place is for a second accessory.</summary>
+    /// <summary>
+    /// The equipped gear, indexed by <see cref="E.GearTypes"/>. The last slot is for a second accessory.
+    /// </summary>
     public GearDef?[] curGear = new GearDef?[5];
     public List<bool> ownedGear = [];
     public List<int> legendaryGearLevels = [];
 
-    /// <summary>The attributes as they are outside of a run.</summary>
+    /// <summary>The hero's attributes outside of a run, indexed by <see cref="E.Attribs"/>.</summary>
     public List<float> staticAttribs = [];
     public List<int> ownedSkills = [];
 
-    /// <summary>Ids in the three places; -1 is empty.</summary>
+    /// <summary>The ids of the items and spells in the three slots, or -1 for an empty slot.</summary>
     public int[] curUseItems = [-1, -1, -1], curSpells = [-1, -1, -1];
     public List<int> ownedUseItems = [], ownedSpells = [];
 
-    /// <summary>1 once earned, -1 before.</summary>
+    /// <summary>1 for each special unlock that the hero has earned, and -1 for the others.</summary>
     public List<int> specialUnlocks = [];
     public List<float> achievementProgress = [];
-    public List<int> achievementRewarded = [], iapCounts = [], tipsSeen = [], buttonsClicked = [], eventsTriggered = [], dialogSeen = [];
+    public List<int> achievementRewarded = [], iapCounts = [], tipsSeen = [], buttonsClicked = [], eventsTriggered = [],
+        dialogSeen = [];
 
-    /// <summary>Kills and finds of each battle object.</summary>
+    /// <summary>Number of defeated enemies and collected pickups, indexed by their ids.</summary>
     public List<int> spawnItemCounts = [];
     public List<float> statsOverall = [];
     public List<int> metricTrackers = [];
@@ -42,7 +45,7 @@ public partial class PlayerDef
     public MapInfo MapInfo;
     [Deprecated] public TimeInfo? TimeInfo;
     public LegendInfo LegendInfo;
-#pragma warning disable CS0414 // Nobody reads it: the pet that comes along is PetInfo.curPet.
+#pragma warning disable CS0414 // This field is never read. The current pet is PetInfo.curPet.
     [Deprecated] int curPet = -1;
 #pragma warning restore CS0414
     [Deprecated] public int prestigeLevel, prestigePoints;
@@ -57,7 +60,10 @@ public partial class PlayerDef
     public List<CrusadeDef> crusades;
     public bool HasMigratedBerserkerSkill, seenCurseForTheFirstTime;
 
-    /// <summary>-1 locked, 0 open and not looked at, 1 open.</summary>
+    /// <summary>
+    /// -1 for locked rune slots, 0 for unlocked slots that the player has not looked at yet, and 1 for other unlocked
+    /// slots.
+    /// </summary>
     public List<int> runesSlotsUnlocked;
     public List<RuneDef?> equippedRunes;
     public List<RuneDef> inventoryRunes;
@@ -66,7 +72,7 @@ public partial class PlayerDef
     public UseItemInventory? useItemInventory;
     public List<TimedBuff?> curBuffs;
 
-    /// <summary>By <see cref="LocalBundleType"/>.</summary>
+    /// <summary>Number of purchases, indexed by <see cref="LocalBundleType"/>.</summary>
     public List<int> purhchasedBundles;
     public int giftPieces, furthestDailyDungeonDist;
     public bool gotTier1ChestOnFirstBoss, aquiredNewConsumables;
@@ -78,18 +84,24 @@ public partial class PlayerDef
     public int CurrencyChallengeTickets => currencyChallengeTickets;
     public int CurrencyGold => currentGold;
 
-    /// <summary>Only for the hero's own rules about money.</summary>
+    /// <summary>Only for code that manages currencies. Other code must add to or subtract from a currency.</summary>
     public void Internal_SetCurrencyEpicCoins(int value) => currencyEpicCoins = value;
     public void Internal_SetCurrencyChallengeTickets(int value) => currencyChallengeTickets = value;
     public void Internal_SetCurrencyGold(int value) => currentGold = value;
 }
 
-/// <summary>An older record of visits, still named in reports.</summary>
+/// <summary>The hero's logins, as older versions of the game stored them. The name is still used in reports.</summary>
 [Deprecated]
 public class TimeInfo
 {
     public string startDate, last24hLogin, lastLoginDate;
     public int loginTotalDays, loginStreak, loginTotal;
 
-    public TimeInfo() => startDate = last24hLogin = lastLoginDate = Invariant.Format(Device.Now);
+    public TimeInfo()
+    {
+        string now = Invariant.Format(Device.Now);
+        startDate = now;
+        last24hLogin = now;
+        lastLoginDate = now;
+    }
 }

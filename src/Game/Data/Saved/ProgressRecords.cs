@@ -1,16 +1,34 @@
 namespace Tormalyn;
 
+/// <summary>The hero's pets and charms.</summary>
 public class PetInfo
 {
     public int curPet, petOrbs;
     public List<int> petLevels = [], petXP = [];
 
-    /// <summary>0 not owned, 1 on, 2 off.</summary>
+    /// <summary>0 for charms that the hero doesn't own, 1 for active and 2 for inactive ones.</summary>
     public List<int> petCharms = [];
 
-    /// <summary>Setting this or the next saves the heroes.</summary>
-    public int CurPet { get => curPet; set { curPet = value; SaveDataManager.SavePlayerData(); } }
-    public int PetOrbs { get => petOrbs; set { petOrbs = value; SaveDataManager.SavePlayerData(); } }
+    /// <summary>The id of the current pet. Changing this property or the next one also saves the heroes.</summary>
+    public int CurPet
+    {
+        get => curPet;
+        set
+        {
+            curPet = value;
+            SaveDataManager.SavePlayerData();
+        }
+    }
+
+    public int PetOrbs
+    {
+        get => petOrbs;
+        set
+        {
+            petOrbs = value;
+            SaveDataManager.SavePlayerData();
+        }
+    }
 
     public PetInfo() => Init();
 
@@ -22,9 +40,10 @@ public class PetInfo
     }
 }
 
+/// <summary>The hero's key items.</summary>
 public class KeyItemInfo
 {
-    /// <summary>0 not found, 1 on, 2 off.</summary>
+    /// <summary>The status of each key item, as in <see cref="KeyItemStatus"/>.</summary>
     public List<int> keyItems = [];
     public List<int> keyItemLevels = [];
 
@@ -39,12 +58,21 @@ public class KeyItemInfo
     public bool IsOn(int id) => keyItems[id] == KeyItemStatus.On;
 }
 
+/// <summary>The hero's progress on the world map.</summary>
 public class MapInfo
 {
     public int curNode = 1;
     public List<int> nodeStatus = [], modeBest = [], prizesCollected = [], modeCompleted = [];
 
-    public int CurNode { get => curNode; set { curNode = value; SaveDataManager.SavePlayerData(); } }
+    public int CurNode
+    {
+        get => curNode;
+        set
+        {
+            curNode = value;
+            SaveDataManager.SavePlayerData();
+        }
+    }
 
     public MapInfo() => Init();
 
@@ -56,17 +84,25 @@ public class MapInfo
         PlayerDef.EnsureCount(ref modeCompleted, Game.Data.gameModes.gameModeData.Length);
         PlayerDef.EnsureCount(ref prizesCollected, Game.Data.prizeData.data.Length);
         foreach (var node in nodes)
+        {
             if (node.enabled) nodeStatus[node.id] = Math.Max(nodeStatus[node.id], node.defaultStatus);
+        }
     }
 
-    /// <summary>Being opened never takes back what was achieved there.</summary>
+    /// <summary>
+    /// Changes the status of a map node and saves the heroes. Unlocking a node (1) doesn't change a node that the hero
+    /// has already completed.
+    /// </summary>
     public void SetNodeStatus(int id, int value)
     {
-        if (value != 1 || nodeStatus[id] <= 1) nodeStatus[id] = value;
+        const int unlocked = 1;
+        bool isAlreadyCompleted = value == unlocked && nodeStatus[id] > unlocked;
+        if (!isAlreadyCompleted) nodeStatus[id] = value;
         SaveDataManager.SavePlayerData();
     }
 }
 
+/// <summary>The hero's legend levels and perks.</summary>
 public class LegendInfo
 {
     public int legendLevel, legendXP, perkPoints;

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>A goal for the next runs, as a row of its table and as the one that the hero has.</summary>
+/// <summary>
+/// A quest: a goal for the next runs. Used for the rows of the table and for the hero's current quest.
+/// </summary>
 public class QuestDef
 {
     public string name, desc;
@@ -12,9 +14,18 @@ public class QuestDef
 
     public QuestDef() { }
 
-    public QuestDef(string name, string desc, int questType, float questValue, int questValueGrowth) =>
-        (this.name, this.desc, this.questType, this.questValue, this.questValueGrowth) =
-            (name, desc, questType, questValue, questValueGrowth);
+    public QuestDef(string name, string desc, int questType, float questValue, int questValueGrowth)
+    {
+        this.name = name;
+        this.desc = desc;
+        this.questType = questType;
+        this.questValue = questValue;
+        this.questValueGrowth = questValueGrowth;
+    }
 
-    public void SetReward(int rewardType, float rewardValue) => (this.rewardType, this.rewardValue) = (rewardType, rewardValue);
+    public void SetReward(int rewardType, float rewardValue)
+    {
+        this.rewardType = rewardType;
+        this.rewardValue = rewardValue;
+    }
 }

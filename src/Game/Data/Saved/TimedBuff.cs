@@ -1,8 +1,14 @@
 namespace Tormalyn;
 
-public enum TimedBuffTypes { MeleeDamage, Intelligence, Defence, ReducedSpellCost, CritDamage, CritChance, DodgeChance, BonusGold, COUNT }
+public enum TimedBuffTypes
+{
+    MeleeDamage, Intelligence, Defence, ReducedSpellCost, CritDamage, CritChance, DodgeChance, BonusGold, COUNT,
+}
 
-/// <summary>A buff that runs by the clock. One that a hero has knows only its kind and its end.</summary>
+/// <summary>
+/// A buff that lasts for a given time, even while the game is closed. For the buffs of a hero, only the type and the
+/// end time are set.
+/// </summary>
 public class TimedBuff
 {
     public enum DefValues { name, desc, descPlusMins, cost, icon, minsActive, innerIconFrame, miniIcon, useDesc }

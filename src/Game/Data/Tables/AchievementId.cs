@@ -1,11 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The achievements that the rules and tests speak of, each called as its row in <see cref="AchievementData"/> is.
-/// </summary>
+/// <summary>Constants for the ids in <see cref="AchievementData"/>, with the names of the rows.</summary>
 public static class AchievementId
 {
     public const int
-        OutForAStroll = 0, TrueHero = 18, ItsEpicTime = 32, Navigator = 40, DarkForestExplorer = 47, ANewChallengeAwaits = 52,
-        SafeForNow = 53, FloorMaster = 54, WraithWrecker = 55, LearningToRun = 56, RunningIsEasy = 57, MasterRunner = 58;
+        OutForAStroll = 0, TrueHero = 18, ItsEpicTime = 32, Navigator = 40, DarkForestExplorer = 47,
+        ANewChallengeAwaits = 52, SafeForNow = 53, FloorMaster = 54, WraithWrecker = 55, LearningToRun = 56,
+        RunningIsEasy = 57, MasterRunner = 58;
 }

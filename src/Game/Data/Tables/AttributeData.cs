@@ -3,11 +3,14 @@ namespace Tormalyn;
 using static E.Attribs;
 
 /// <summary>
-/// What the hero's attributes are called, and how their raw values turn into the numbers a player sees.
+/// The names of the hero's attributes, and how their values are converted into the numbers that the player sees.
 /// </summary>
 public class AttributeData
 {
-    /// <summary>By attribute id. The harm of the surroundings has no row: no screen shows it.</summary>
+    /// <summary>
+    /// The attributes, indexed by <see cref="E.Attribs"/>. <see cref="EnvironmentDamage"/> is null, because no screen
+    /// shows it.
+    /// </summary>
     public AttributeDef[] attributeData = new AttributeDef[GameDetails.attribCount];
     public List<AttributeDef> sortedAttribs = [];
 
@@ -24,16 +27,16 @@ public class AttributeData
     [
         Plain(MaxHP,                   "MaxHP",                   "Maximum health"),
         Plain(AtkSpeed,                "AtkSpeed",                "Attack speed"),
-        Ranged(AtkRate,                "AtkRate",                 "Affects attack delay", 0.05f, 0.275f, 0, 255, lowerIsBetter: true),
+        Ranged(AtkRate,                "AtkRate",                 "Affects attack delay", 0.05f, 0.275f, 0, 255, isLowerBetter: true),
         Plain(Damage,                  "Damage",                  "Attack damage"),
         Ranged(Range,                  "Range",                   "How far your weapon reaches", 1, 2.5f, 0, 255),
         Ranged(MoveSpeedMax,           "MoveSpeedMax",            "Max movement speed", 2.5f, 8, 0, 255),
         Plain(MoveSpeedAccel,          "MoveSpeedAccel",          "Time taken to reach max speed"),
         Hidden(HPRegen,                "HPRegen",                 "Rate of health regeneration"),
-        Ranged(Defense,                "Defense",                 "Reduces incoming damage", 0, 0.9f, 0, 255, times: 10),
+        Ranged(Defense,                "Defense",                 "Reduces incoming damage", 0, 0.9f, 0, 255, factor: 10),
         Ranged(Dodge,                  "Dodge",                   "Chance to avoid attack", 0, 90, 0, 90),
         Chance(CritChance,             "CritChance",              "Chance to land critical blow"),
-        Hundredfold(CritDamage,        "CritDamage",              "Critical attack damage"),
+        ScaledBy100(CritDamage,        "CritDamage",              "Critical attack damage"),
         Plain(Luck,                    "Luck",                    "Affects variety of attributes"),
         Plain(ReturnDamage,            "ReturnDamage",            "Chance to return damage to enemy"),
         Chance(InstantKillChance,      "InstantKillChance",       "Chance to instantly kill enemy"),
@@ -45,9 +48,9 @@ public class AttributeData
         Reduction(ItemCooldown,        "ItemCooldown",            "Time reduction on item use"),
         Hidden(ManaRegen,              "ManaRegen",               "Rate of mana recovery"),
         Plain(Invincibility,           "Invincibility",           "Duration of invincibility effect"),
-        Hundredfold(PlayerScale,       "PlayerScale",             "Scale on growth effect"),
-        Share(VsWeakness,              "VsWeakness",              "Damage on enemy weaknesses"),
-        Share(BossBonusLoot,           "BossBonusLoot",           "Bonus loot on boss kills"),
+        ScaledBy100(PlayerScale,       "PlayerScale",             "Scale on growth effect"),
+        Ratio(VsWeakness,              "VsWeakness",              "Damage on enemy weaknesses"),
+        Ratio(BossBonusLoot,           "BossBonusLoot",           "Bonus loot on boss kills"),
         Plain(ItemSlots,               "ItemSlots",               "Number of item slots"),
         Plain(SpellSlots,              "SpellSlots",              "Number of equippable spells"),
         Chance(ItemDupeChance,         "ItemDupeChance",          "Chance to duplicate items on use"),
@@ -56,15 +59,15 @@ public class AttributeData
         Chance(CopySpellChance,        "CopySpellChance",         "Chance to double cast spell"),
         Plain(BlockCriticalBonus,      "BlockCriticalBonus",      "Bonus to crit attack after block"),
         Plain(DerIvavirDamage,         "DerIvavirDamage",         "Damage bonus to movement airstream"),
-        Ranged(KnockbackForceHack,     "KnockbackForceHack",      "Possess knockback ability", 0, 2, 0, 10, shown: false),
+        Ranged(KnockbackForceHack,     "KnockbackForceHack",      "Possess knockback ability", 0, 2, 0, 10, isShown: false),
         Plain(ChargeDamage,            "ChargeDamage",            "Charge attack damage"),
         Plain(ChargeSize,              "ChargeSize",              "Size of charge attack"),
-        Reduction(ChargeTime,          "ChargeTime",              "Charge attack speed", times: 1000),
+        Reduction(ChargeTime,          "ChargeTime",              "Charge attack speed", factor: 1000),
         Chance(VsStationary,           "VsStationary",            "Bonus vs. stationary objects"),
-        Share(VsBoss,                  "VsBoss",                  "Bonus vs. boss monsters"),
+        Ratio(VsBoss,                  "VsBoss",                  "Bonus vs. boss monsters"),
         Hidden(Visibility,             "Visibility",              "Ability to see in the dark"),
         Plain(Poison,                  "Poison",                  "Chance to poison enemy on attack"),
-        Hundredfold(BlockRate,         "BlockRate",               "Delay between blocks"),
+        ScaledBy100(BlockRate,         "BlockRate",               "Delay between blocks"),
         Plain(BlockDamage,             "BlockDamage",             "Damage dealt on blocked attack"),
         Chance(ResistAilment,          "ResistAilment",           "Resistance to status effects"),
         Plain(Int,                     "Int",                     "Intelligence, spell power"),
@@ -76,7 +79,7 @@ public class AttributeData
         Chance(NinjaStar,              "Auto Shuriken%",          "Chance to throw Ninja Star on attack"),
         Hidden(WeaponDamageMagic,      "WeaponDamageMagic",       "Weapon does magic damage"),
         Chance(TreasureHunt,           "TreasureHunt",            "Chance for rare item drops"),
-        Hundredfold(PetXP,             "PetXP",                   "Pet XP rate"),
+        ScaledBy100(PetXP,             "PetXP",                   "Pet XP rate"),
         Chance(AutoAttackMeteor,       "AutoAttackMeteor",        "Chance to use Meteor on attack"),
         Chance(AutoAttackLightning,    "AutoAttackLightning",     "Chance to cast Lightning on attack"),
         Chance(AutoHitMagicMissile,    "AutoHitMagicMissile",     "Chance to cast Magic Missile when hit"),
@@ -87,7 +90,7 @@ public class AttributeData
         Plain(RareMonsterCollectTimes, "RareMonsterCollectTimes", "Loot drop from rare monsters"),
         Chance(ChargeCritical,         "ChargeCritical",          "Chance to land crit blow with charge attack"),
         Chance(FreeCast,               "FreeCast",                "Chance to use spell without mana"),
-        Share(VsBosses,                "VsBosses",                "Bonus vs. boss monsters"),
+        Ratio(VsBosses,                "VsBosses",                "Bonus vs. boss monsters"),
         Chance(AutoHitSpell,           "AutoHitSpell",            "Chance to use spell when hit"),
         Plain(DoublePetAction,         "DoublePetAction",         "Chance to do 2x pet action"),
         Plain(MissileCount,            "MissileCount",            "Number of Magic Missile projectiles"),
@@ -95,21 +98,21 @@ public class AttributeData
         Chance(AutoHitBarrier,         "AutoHitBarrier",          "Chance to cast Barrier when hit"),
         Chance(AutoAttackDeath,        "AutoAttackDeath",         "Chance to cast Doom on attack"),
         Chance(AutoHitBurn,            "AutoHitBurn",             "Chance to Burn when hit"),
-        Share(FireDamage,              "FireDamage",              "Fireball spell damage"),
+        Ratio(FireDamage,              "FireDamage",              "Fireball spell damage"),
         Plain(BlockProjectile,         "BlockProjectile",         "Chance to block projectiles"),
         Plain(MeteorCount,             "MeteorCount",             "Meteor count created by Star Chunk"),
         Plain(MeteorDamage,            "MeteorDamage",            "Meteor damage modifier"),
-        Hundredfold(PetActionRate,     "PetActionRate",           "Cooldown on pet ability"),
+        ScaledBy100(PetActionRate,     "PetActionRate",           "Cooldown on pet ability"),
         Chance(SuperRangeChance,       "SuperRangeChance",        "Chance to attack at super range"),
         Chance(AutoSmashChance,        "AutoSmashChance",         "Chance to perform smash on attack"),
-        Share(IceDamage,               "IceDamage",               "Ice damage modifier"),
+        Ratio(IceDamage,               "IceDamage",               "Ice damage modifier"),
         Chance(AutoSmokeBomb,          "AutoSmokeBomb",           "Chance to use smoke bomb on attack"),
         Chance(SneakAttack,            "SneakAttack",             "Chance to do damage on dodge"),
         Chance(AutoSnowball,           "AutoSnowball",            "Chance to use snowball on attack"),
-        Share(LightningDamage,         "Lit Damage%",             "Lightning damage modifier"),
+        Ratio(LightningDamage,         "Lit Damage%",             "Lightning damage modifier"),
         Chance(AutoHaste,              "AutoHaste",               "Chance to cast haste when hit"),
-        Share(ThrowingDamage,          "Throw Damage%",           "Increases throwing damage"),
-        Share(HolyDamage,              "Holy Damage%",            "Increases Holy magic damage"),
+        Ratio(ThrowingDamage,          "Throw Damage%",           "Increases throwing damage"),
+        Ratio(HolyDamage,              "Holy Damage%",            "Increases Holy magic damage"),
         Chance(AutoHitLightning,       "Auto Lightning%",         "Chance to cast Lightning when hit"),
         Chance(AutoAttackHoly,         "Auto Holy",               "Chance to cast Holy on attack"),
         Chance(AutoHitHoly,            "Auto Holy",               "Chance to cast Holy on attack"),
@@ -133,29 +136,29 @@ public class AttributeData
         Plain(BonusDamageFullHealth,   "BonusDamageFullHealth",   "Deal bonus damage when at full health"),
         Chance(HPPotionBonus,          "HP Pot Bonus%",           "Increases HP Potion power"),
         Chance(ManaPotionBonus,        "MP Pot Bonus%",           "Increases MP Potion power"),
-        Share(SummonDamageBonus,       "SummonDamageBonus",       "Summon Damage Bonus"),
-        Share(SummonDuration,          "SummonDuration",          "Summon Duration"),
-        AreaShare(AreaBonus0,          "Goblin Hills Bonus%",     "You deal more damage in Goblin Hills"),
-        AreaShare(AreaBonus1,          "Dark Forest Bonus%",      "You deal more damage in Dark Forest"),
+        Ratio(SummonDamageBonus,       "SummonDamageBonus",       "Summon Damage Bonus"),
+        Ratio(SummonDuration,          "SummonDuration",          "Summon Duration"),
+        AreaRatio(AreaBonus0,          "Goblin Hills Bonus%",     "You deal more damage in Goblin Hills"),
+        AreaRatio(AreaBonus1,          "Dark Forest Bonus%",      "You deal more damage in Dark Forest"),
         Chance(ResistPoison,           "Resist Posion%",          "Resistance to Poison"),
         Chance(AutoAttackPoison,       "Auto Poison%",            "Chance to launch Posion on attack"),
-        Share(SwordBonusDamage,        "SwordBonusDamage",        "Bonus damage with swords"),
+        Ratio(SwordBonusDamage,        "SwordBonusDamage",        "Bonus damage with swords"),
         Chance(CritChanceDagger,       "CritChanceDagger",        "Bonus crit chance with daggers"),
-        Hundredfold(CritBonusAxe,      "CritBonusHeavy",          "Crit bonus damage with axes and hammers"),
-        Share(RegenStageComplete,      "RegenStageComplete",      "Regen HP/MP after stage complete"),
-        Share(LowHPBonusDmg,           "LowHPBonusDmg",           "Deal bonus damage while below 20% HP"),
+        ScaledBy100(CritBonusAxe,      "CritBonusHeavy",          "Crit bonus damage with axes and hammers"),
+        Ratio(RegenStageComplete,      "RegenStageComplete",      "Regen HP/MP after stage complete"),
+        Ratio(LowHPBonusDmg,           "LowHPBonusDmg",           "Deal bonus damage while below 20% HP"),
         Plain(ReviveMeteor,            "ReviveMeteor",            "Number of meteors cast on revive"),
-        Hundredfold(PlayerXPRate,      "PlayerXPRate",            "Player XP rate"),
+        ScaledBy100(PlayerXPRate,      "PlayerXPRate",            "Player XP rate"),
         Chance(SpellBonusHP,           "SpellBonusHP",            "Chance to gain HP on spell cast"),
         Chance(UseItemMana,            "UseItemMana",             "Chance to gain mana on item use"),
         Chance(BlockBombChance,        "BlockBombChance",         "Chance to cast Bomb Brigade on block"),
-        Share(StaffBonusDamage,        "StaffBonusDamage",        "Bonus damage with Staves and Wands"),
+        Ratio(StaffBonusDamage,        "StaffBonusDamage",        "Bonus damage with Staves and Wands"),
         Chance(HydraFireSummon,        "HydraFireSummon",         "Chance to cast Hydra on Fire item use or spell cast"),
         Plain(ChargeAOE,               "ChargeAOE.",              "AOE damage while charging"),
         Plain(LowHPGhostKnight,        "LowHPGhostKnight",        "Spell power of Ghost Knight"),
         Chance(AutoBladeRing,          "Auto Blade Ring",         "Chance to cast blade ring on attack"),
         Chance(AutoAcidRain,           "Auto Acid Rain",          "Chance to cast acid rain on attack"),
-        Ranged(SandGoggle,             "Sand Goggles",            "Eliminates some of that pesky sand!", 0, 100, 0, 100, lowerIsBetter: true),
+        Ranged(SandGoggle,             "Sand Goggles",            "Eliminates some of that pesky sand!", 0, 100, 0, 100, isLowerBetter: true),
         Chance(WaterBottle,            "Water Bottle",            "Relieves thirst your thirst in dry levels!"),
         Chance(ResistBurn,             "Resist Burn%",            "Resistance to Burn"),
         Chance(ResistFrost,            "Resist Frost%",           "Resistance to Frost"),
@@ -165,29 +168,38 @@ public class AttributeData
         Chance(AutoIceProjectile,      "Auto Ice Projectile",     "Chance to cast Ice Projectile"),
         Chance(AutoOrnamentBomb,       "Auto Ornament Bomb",      "Chance to cast Ornement Bomb"),
         Hidden(None,                   "Max HP",                  "max hp desc"),
-        Share(DerIvavirFireDamage,     "DerIvavirFireDamage",     "Derivavir fire damage"),
+        Ratio(DerIvavirFireDamage,     "DerIvavirFireDamage",     "Derivavir fire damage"),
     ];
 
-    static AttributeDef Plain(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, true, null, null, false, 1);
+    /// <summary>An attribute that is shown with its own value.</summary>
+    static AttributeDef Plain(E.Attribs attrib, string name, string desc) =>
+        new(attrib, name, desc, true, null, null, false, 1);
 
-    static AttributeDef Hidden(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, false, null, null, false, 1);
+    /// <summary>An attribute that the player doesn't see.</summary>
+    static AttributeDef Hidden(E.Attribs attrib, string name, string desc) =>
+        new(attrib, name, desc, false, null, null, false, 1);
 
-    static AttributeDef Hundredfold(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, true, null, null, false, 100);
+    /// <summary>A fraction that is shown as a percentage.</summary>
+    static AttributeDef ScaledBy100(E.Attribs attrib, string name, string desc) =>
+        new(attrib, name, desc, true, null, null, false, 100);
 
-    /// <summary>Time or cost taken away: the more below zero, the better.</summary>
-    static AttributeDef Reduction(E.Attribs attrib, string name, string desc, float times = 100) =>
-        new(attrib, name, desc, true, null, null, true, times);
+    /// <summary>A fraction by which a time or cost is reduced. Lower values are better.</summary>
+    static AttributeDef Reduction(E.Attribs attrib, string name, string desc, float factor = 100) =>
+        new(attrib, name, desc, true, null, null, true, factor);
 
-    /// <summary>A chance, already in percent.</summary>
-    static AttributeDef Chance(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 100, 0, 100);
+    /// <summary>A chance in percent.</summary>
+    static AttributeDef Chance(E.Attribs attrib, string name, string desc) =>
+        Ranged(attrib, name, desc, 0, 100, 0, 100);
 
-    /// <summary>A part of one, shown in percent.</summary>
-    static AttributeDef Share(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 1, 0, 100);
+    /// <summary>A fraction from 0 to 1 that is shown as a percentage.</summary>
+    static AttributeDef Ratio(E.Attribs attrib, string name, string desc) =>
+        Ranged(attrib, name, desc, 0, 1, 0, 100);
 
-    static AttributeDef AreaShare(E.Attribs attrib, string name, string desc) =>
-        Ranged(attrib, name, desc, 0, 1, 0, 100, lowerIsBetter: true);
+    static AttributeDef AreaRatio(E.Attribs attrib, string name, string desc) =>
+        Ranged(attrib, name, desc, 0, 1, 0, 100, isLowerBetter: true);
 
-    static AttributeDef Ranged(E.Attribs attrib, string name, string desc, float low, float high, int shownLow, int shownHigh,
-        bool lowerIsBetter = false, float times = 1, bool shown = true) =>
-        new(attrib, name, desc, shown, [low, high], [shownLow, shownHigh], lowerIsBetter, times);
+    /// <summary>An attribute whose range of values is converted to another range for the player.</summary>
+    static AttributeDef Ranged(E.Attribs attrib, string name, string desc, float minValue, float maxValue,
+        int minShown, int maxShown, bool isLowerBetter = false, float factor = 1, bool isShown = true) =>
+        new(attrib, name, desc, isShown, [minValue, maxValue], [minShown, maxShown], isLowerBetter, factor);
 }

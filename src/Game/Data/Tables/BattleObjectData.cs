@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Everything that a wave, a boss or a death can put on the road. An id is a row here for good: heroes save their kills
-/// by it.
+/// The table of everything that the hero meets during a run: enemies, obstacles and pickups. Saved games contain the
+/// ids, so they must not change.
 /// </summary>
 public sealed partial class BattleObjectData
 {
-    /// <summary>Also the id of the next new row.</summary>
+    /// <summary>The number of rows. The next new row gets this number as its id.</summary>
     public const int Count = 112;
 
     public readonly BattleObjectDef[] battleObjectData = new BattleObjectDef[Count];
@@ -20,52 +20,54 @@ public sealed partial class BattleObjectData
         AddRareMonsters();
         AddPickups();
         if (Dbg.IsDebug) CheckLists();
-        foreach (var row in battleObjectData) row.damData = Blow(row);
+
+        foreach (var row in battleObjectData) row.damData = CreateMeleeAttack(row);
     }
 
-    /// <summary>A new row; its template carries its id.</summary>
-    BattleObjectDef Row(int id, string name, bool inBestiary, E.SpawnTypes type = E.SpawnTypes.Enemy)
+    /// <summary>Sets the basic data of a row. The name of its template ends with the id.</summary>
+    BattleObjectDef InitRow(int id, string name, bool isInBestiary, E.SpawnTypes type = E.SpawnTypes.Enemy)
     {
         var row = battleObjectData[id];
-        row.SetGeneral(id, name, type, "Enemy_" + id, inBestiary);
+        row.SetGeneral(id, name, type, "Enemy_" + id, isInBestiary);
         return row;
     }
 
     void AddObstacles()
     {
-        //       id  name              hp  hurts  slows  armor
-        Obstacle( 0, "Stump",           5, 0.5f,  1,     0.25f, stops: true).SetGold(0, 0);
-        Obstacle( 1, "Bush",            5, 0.5f,  0.5f);
-        Obstacle(43, "Gem",            10, 0.5f,  1,     0.2f,  stops: true);
-        Obstacle(44, "Dark Bush",      10, 0.5f,  0.5f);
-        Obstacle(45, "Rock",           10, 0.8f,  1,     0.5f,  stops: true);
-        Obstacle(46, "Barrier",        10, 0.25f, 1,     0.5f,  stops: true);
-        Obstacle(47, "Weed",            5, 0.5f,  1,            stops: true);
-        Obstacle(48, "Vines",          10, 0.5f,  1,     0.35f, stops: true);
-        Obstacle(49, "Beige Pot",      10, 0.5f,  0.5f);
-        Obstacle(50, "Armor Suit",     10, 0.5f,  1,     0.75f, stops: true);
-        Obstacle(51, "Bones",          10, 0.5f,  1,            stops: true);
-        Obstacle(52, "Purple Pot",     10, 0.5f,  0.5f);
-        Obstacle(69, "Metal Gate",     10, 0.5f,  1);
-        Obstacle(70, "Chain",          10, 0.5f,  0.5f);
-        Obstacle(71, "Spider Web",     10, 0.5f,  1);
-        Obstacle(72, "Urn",            10, 0.5f,  0.5f);
-        Obstacle(73, "Long Pipe",      10, 0.5f,  0.5f);
-        Obstacle(74, "Chain 2",        10, 0.5f,  1);
-        Obstacle(80, "Pyramid",        10, 0.5f,  1);
-        Obstacle(81, "Desert Grass",   10, 0.5f,  1);
-        Obstacle(82, "Desert Urn",     10, 0.5f,  1);
-        Obstacle(83, "Sarcophagus",    10, 0.5f,  1).spawnOnDeathIDs = [64];
-        Obstacle(88, "Ice Rock",       10, 0.5f,  1);
-        Obstacle(89, "Ice Bones",      10, 0.5f,  1);
-        Obstacle(90, "Ice Block",      10, 0.5f,  1);
-        Obstacle(94, "Cemetery Rock",  10, 0.5f,  1);
+        //          id  name              hp  dmg    slow   def
+        AddObstacle( 0, "Stump",           5, 0.5f,  1,     0.25f, stopsHero: true).SetGold(0, 0);
+        AddObstacle( 1, "Bush",            5, 0.5f,  0.5f);
+        AddObstacle(43, "Gem",            10, 0.5f,  1,     0.2f,  stopsHero: true);
+        AddObstacle(44, "Dark Bush",      10, 0.5f,  0.5f);
+        AddObstacle(45, "Rock",           10, 0.8f,  1,     0.5f,  stopsHero: true);
+        AddObstacle(46, "Barrier",        10, 0.25f, 1,     0.5f,  stopsHero: true);
+        AddObstacle(47, "Weed",            5, 0.5f,  1,            stopsHero: true);
+        AddObstacle(48, "Vines",          10, 0.5f,  1,     0.35f, stopsHero: true);
+        AddObstacle(49, "Beige Pot",      10, 0.5f,  0.5f);
+        AddObstacle(50, "Armor Suit",     10, 0.5f,  1,     0.75f, stopsHero: true);
+        AddObstacle(51, "Bones",          10, 0.5f,  1,            stopsHero: true);
+        AddObstacle(52, "Purple Pot",     10, 0.5f,  0.5f);
+        AddObstacle(69, "Metal Gate",     10, 0.5f,  1);
+        AddObstacle(70, "Chain",          10, 0.5f,  0.5f);
+        AddObstacle(71, "Spider Web",     10, 0.5f,  1);
+        AddObstacle(72, "Urn",            10, 0.5f,  0.5f);
+        AddObstacle(73, "Long Pipe",      10, 0.5f,  0.5f);
+        AddObstacle(74, "Chain 2",        10, 0.5f,  1);
+        AddObstacle(80, "Pyramid",        10, 0.5f,  1);
+        AddObstacle(81, "Desert Grass",   10, 0.5f,  1);
+        AddObstacle(82, "Desert Urn",     10, 0.5f,  1);
+        AddObstacle(83, "Sarcophagus",    10, 0.5f,  1).spawnOnDeathIDs = [64];
+        AddObstacle(88, "Ice Rock",       10, 0.5f,  1);
+        AddObstacle(89, "Ice Bones",      10, 0.5f,  1);
+        AddObstacle(90, "Ice Block",      10, 0.5f,  1);
+        AddObstacle(94, "Cemetery Rock",  10, 0.5f,  1);
     }
 
-    BattleObjectDef Obstacle(int id, string name, float hp, float damage, float slowDown, float def = 0, bool stops = false)
+    BattleObjectDef AddObstacle(
+        int id, string name, float hp, float damage, float slowDown, float def = 0, bool stopsHero = false)
     {
-        var row = Row(id, name, inBestiary: false);
-        row.SetConditions(stops, true, false, true);
+        var row = InitRow(id, name, isInBestiary: false);
+        row.SetConditions(stopsHero, true, false, true);
         row.SetAttribs(hp, damage, 1, 0, 0, slowDown);
         row.SetAbilities(def, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
         row.appearsIn = [0, 1];
@@ -73,26 +75,34 @@ public sealed partial class BattleObjectData
         return row;
     }
 
-    /// <summary>
-    /// What a row does to the hero when it strikes with its own hands. Armor and dodging stay with the row.
-    /// </summary>
-    static DamageDef Blow(BattleObjectDef row) =>
-        new(null, row.AttribDamage, DamageType.Physical, OnHit(row.abilities), false, 4, OnHit(row.abilityValue), "", null);
+    /// <summary>Creates the attack with which an enemy hits the hero directly.</summary>
+    static DamageDef CreateMeleeAttack(BattleObjectDef row) => new(
+        damage: row.AttribDamage,
+        damType: DamageType.Physical,
+        effects: SelectHitEffects(row.abilities),
+        effectValues: SelectHitEffects(row.abilityValue));
 
-    /// <summary>The nine ailments in the order of <see cref="E.DamageAbilities"/>.</summary>
-    static float[] OnHit(float[] all) => [all[2], all[3], all[4], all[5], all[6], all[8], all[9], all[10], all[11]];
+    /// <summary>
+    /// Returns the values of the effects that an attack can have, in the order of <see cref="E.DamageAbilities"/>. Def,
+    /// MDef and Dodge are left out, because they only protect the enemy.
+    /// </summary>
+    static float[] SelectHitEffects(float[] abilities) =>
+    [
+        abilities[2], abilities[3], abilities[4], abilities[5], abilities[6],
+        abilities[8], abilities[9], abilities[10], abilities[11],
+    ];
 
     void CheckLists()
     {
         for (int id = 0; id < battleObjectData.Length; id++)
         {
             var row = battleObjectData[id];
-            if (row.bonusLootDropIDs.Length != row.bonusLootDropChances.Length) Complain("bonus loot", id);
-            if (row.spawnOnDeathIDs.Length != row.spawnOnDeathChances.Length) Complain("spawn on death", id);
-            if (row.collectItems?.Length != row.collectItemChances?.Length) Complain("collect item", id);
+            if (row.bonusLootDropIDs.Length != row.bonusLootDropChances.Length) LogLengthError("bonus loot", id);
+            if (row.spawnOnDeathIDs.Length != row.spawnOnDeathChances.Length) LogLengthError("spawn on death", id);
+            if (row.collectItems?.Length != row.collectItemChances?.Length) LogLengthError("collect item", id);
         }
 
-        static void Complain(string list, int id) =>
-            Log.Error($"[BattleObjectData] {list} ids and chances differ in length at index: {id}");
+        static void LogLengthError(string listName, int id) =>
+            Log.Error($"[BattleObjectData] {listName} ids and chances differ in length at index: {id}");
     }
 }

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// <summary>Rewards for a large collection and for coming back every day.</summary>
+/// <summary>Bonuses for collecting gear and spells, and for logging in every day.</summary>
 public class BonusData
 {
     public BonusDef[] bonusData =

@@ -2,14 +2,14 @@ using static Tormalyn.DialogId;
 
 namespace Tormalyn;
 
-/// <summary>All that bosses, letters and finds say to the hero. One line is one page.</summary>
+/// <summary>The texts of bosses, and the messages about items that the hero finds. Each text is one page.</summary>
 public sealed class DialogData
 {
     public readonly DialogDef[] dialogData;
 
     public DialogData()
     {
-        (int Id, string Speaker, string[] Lines)[] said =
+        (int Id, string Speaker, string[] Lines)[] dialogs =
         [
             (GoblinKing, "ogre", ["Oi! So you must be the one me gobs 'ave told me about?", "Lessee what ya got, wee man! Do your worst!"]),
             (MoBat, "bat", ["Screeeeeeeeech! You'll never get past me, puny hero.", "I'll turn you into some nice hero guano! Screeeeeeeech!"]),
@@ -100,7 +100,10 @@ public sealed class DialogData
             (Wraith, "wraith", ["Who dares disrupt my rest!?", "You, Hero! You will pay for this!"]),
         ];
 
-        dialogData = new DialogDef[said.Length];
-        foreach (var (id, speaker, lines) in said) dialogData[id] = new(id, lines, "dialogue_" + speaker);
+        dialogData = new DialogDef[dialogs.Length];
+        foreach (var (id, speaker, lines) in dialogs)
+        {
+            dialogData[id] = new(id, lines, "dialogue_" + speaker);
+        }
     }
 }

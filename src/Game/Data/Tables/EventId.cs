@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The finds of <see cref="EventData"/> that the rules speak of.</summary>
+/// <summary>Names for ids in <see cref="EventData"/>.</summary>
 public static class EventId
 {
     public const int QuestScroll = 22;

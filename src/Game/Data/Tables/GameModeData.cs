@@ -2,37 +2,47 @@ using static Tormalyn.ModeRules;
 
 namespace Tormalyn;
 
-/// <summary>Every way to play. A mode says which levels come, how the enemies grow and what is forbidden.</summary>
+/// <summary>The game modes: their levels, how fast the enemies gain levels, and their special rules.</summary>
 public sealed class GameModeData
 {
-    const int FirstStage = 2, FirstChallenge = 90, Archery = 97, Ultra = 98;
+    const int firstStage = 2, firstHillsMaster = 7, firstForestStage = 12;
+    const int firstChallenge = 90, archery = 97, ultra = 98;
 
     public readonly GameModeDef[] gameModeData = new GameModeDef[99];
 
     public GameModeData()
     {
-        var (endless, hero) = (Game.GetLeaderboardIdEndless(), Game.GetLeaderboardIdHero());
-        Road(ModeId.Classic, E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, endless, dropsGold: true);
-        Road(ModeId.Hero,    E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, hero,    dropsGold: false);
-        Road(Ultra,          E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true).leaderboardID_IOS = "ultra";
+        string endless = Game.GetLeaderboardIdEndless();
+        string hero = Game.GetLeaderboardIdHero();
+        AddEndlessMode(ModeId.Classic, E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, endless, dropsGold: true);
+        AddEndlessMode(ModeId.Hero,    E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, hero,    dropsGold: false);
+        AddEndlessMode(ultra,          E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true).leaderboardID_IOS = "ultra";
         AddStages();
         AddChallenges();
     }
 
-    /// <summary>All six areas, again and again.</summary>
-    GameModeDef Road(int id, E.GameModes type, int growth, float gold, E.Currency currency, string leaderboard, bool dropsGold) =>
+    /// <summary>Adds a mode that repeats all six areas.</summary>
+    GameModeDef AddEndlessMode(
+        int id, E.GameModes type, int growth, float gold, E.Currency currency, string leaderboard, bool dropsGold) =>
         gameModeData[id] = new(id, type, gold, 1)
         {
-            enemyLevelGrowth = growth, levelIds = [0, 1, 2, 3, 4, 5], loopAllowed = true, currency = (int)currency, showAreaComplete = true,
-            enemiesDropGold = dropsGold, leaderboardID_IOS = leaderboard, leaderboardID_ANDROID = leaderboard,
+            enemyLevelGrowth = growth,
+            levelIds = [0, 1, 2, 3, 4, 5],
+            loopAllowed = true,
+            currency = (int)currency,
+            showAreaComplete = true,
+            enemiesDropGold = dropsGold,
+            leaderboardID_IOS = leaderboard,
+            leaderboardID_ANDROID = leaderboard,
         };
 
     /// <summary>
-    /// Two modes for each stage of the map: first all of an area, then all of them for masters. Masters meet foes that
-    /// grow with each victory.
+    /// Adds two modes for each stage on the world map: a normal mode and a master mode. For each area, the normal modes
+    /// come first. Enemies in master modes gain levels each time the player wins.
     /// </summary>
     void AddStages()
     {
+        // For each stage of each area, the levels that enemies gain each time the player completes the master mode.
         int[][] masterGrowth =
         [
             [2, 2, 2, 3, 4],
@@ -42,70 +52,96 @@ public sealed class GameModeData
             [6, 6, 6, 6, 6, 6, 7, 8],
             [7, 7, 7, 7, 7, 7, 7, 7, 7, 9],
         ];
-        int id = FirstStage, mastered = 195;
-        foreach (var growth in masterGrowth)
+        const int completedAsMaster = 2;
+        int id = firstStage, masterPrizeId = 195;
+        foreach (int[] areaGrowth in masterGrowth)
         {
-            for (int stage = 0; stage < growth.Length; stage++) Stage(id++);
-            foreach (int more in growth)
+            for (int stage = 0; stage < areaGrowth.Length; stage++)
             {
-                var mode = Stage(id++);
+                AddStageMode(id);
+                id++;
+            }
+
+            foreach (int growth in areaGrowth)
+            {
+                var mode = AddStageMode(id);
                 mode.isMaster = true;
-                mode.finishStatus = 2;
-                mode.enemyLevelGrowth = more;
-                mode.masteredPrizeID = mastered++;
+                mode.finishStatus = completedAsMaster;
+                mode.enemyLevelGrowth = growth;
+                mode.masteredPrizeID = masterPrizeId;
+                id++;
+                masterPrizeId++;
             }
         }
 
-        // The first steps into the caverns are the only ordinary stage where foes grow.
+        // The first stage of Gloom Caverns is the only normal stage in which the enemies gain levels.
         gameModeData[24].enemyLevelGrowth = 1;
-        // Masters of 1-4 win what the stage itself gives.
+
+        // The master mode of stage 1-4 has the same prize as its normal mode.
         gameModeData[10].finishPrizeID = 10;
     }
 
-    GameModeDef Stage(int id) => gameModeData[id] = new(id, E.GameModes.WorldMapBattle, 0.5f, 1)
+    GameModeDef AddStageMode(int id)
     {
-        enemyLevelGrowth = 0,
-        levelIds = [LevelOf(id)],
-        finishPrizeID = id < 7 ? id + 5 : id + 6,
-    };
+        var mode = new GameModeDef(id, E.GameModes.WorldMapBattle, 0.5f, 1)
+        {
+            enemyLevelGrowth = 0,
+            levelIds = [GetLevelId(id)],
+            finishPrizeID = id < firstHillsMaster ? id + 5 : id + 6,
+        };
+        gameModeData[id] = mode;
+        return mode;
+    }
 
     /// <summary>
-    /// The levels of Goblin Hills take turns, one ordinary and one for masters; later areas keep the order of the
-    /// modes.
+    /// Returns the level of a stage. In Goblin Hills, the level of each master mode follows that of the normal mode. In
+    /// later areas, the levels have the same order as the modes.
     /// </summary>
-    static int LevelOf(int id) => id < 7 ? 9 + 2 * (id - 2) : id < 12 ? 10 + 2 * (id - 7) : id + 7;
+    static int GetLevelId(int modeId)
+    {
+        const int firstLevel = 9;
+        if (modeId < firstHillsMaster) return firstLevel + 2 * (modeId - firstStage);
+        if (modeId < firstForestStage) return firstLevel + 1 + 2 * (modeId - firstHillsMaster);
+
+        return modeId + 7;
+    }
 
     void AddChallenges()
     {
-        //        id  growth  rules
-        Challenge(90, 2, NoUseItems);
-        Challenge(91, 3, NoUseSpells, NoArmor);
-        Challenge(92, 4, PlayerTakeDoubleDamage, PainfulMagic, PainfulItems);
-        Challenge(93, 5, NoBlock, NoPets, PlayerDealsHalfDamage);
-        Challenge(94, 6, NoBlock, PainfulItems);
-        Challenge(95, 7, NoUseItems, NoUseSpells, NoPets);
-        Challenge(96, 8);
+        //           id  growth  rules
+        AddChallenge(90, 2, NoUseItems);
+        AddChallenge(91, 3, NoUseSpells, NoArmor);
+        AddChallenge(92, 4, PlayerTakeDoubleDamage, PainfulMagic, PainfulItems);
+        AddChallenge(93, 5, NoBlock, NoPets, PlayerDealsHalfDamage);
+        AddChallenge(94, 6, NoBlock, PainfulItems);
+        AddChallenge(95, 7, NoUseItems, NoUseSpells, NoPets);
+        AddChallenge(96, 8);
 
-        var archery = Contest(Archery, E.GameModes.Minigame, NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, NoCharge);
-        archery.minigameID = 0;
+        var archeryMode = AddScoreMode(
+            archery, E.GameModes.Minigame, NoBlock, NoAttack, NoUseItems, NoUseSpells, NoPets, NoCharge);
+        archeryMode.minigameID = 0;
     }
 
-    void Challenge(int id, int growth, params ModeRules[] rules)
+    void AddChallenge(int id, int growth, params ModeRules[] rules)
     {
-        var mode = Contest(id, E.GameModes.Challenge, rules);
+        var mode = AddScoreMode(id, E.GameModes.Challenge, rules);
         mode.enemyLevelGrowth = growth;
         mode.loopAllowed = true;
     }
 
-    /// <summary>Played for the score alone.</summary>
-    GameModeDef Contest(int id, E.GameModes type, params ModeRules[] rules)
+    /// <summary>Adds a mode in which only the score counts.</summary>
+    GameModeDef AddScoreMode(int id, E.GameModes type, params ModeRules[] rules)
     {
-        string leaderboard = "challenge" + (id - FirstChallenge);
-        var mode = gameModeData[id] = new(id, type, 1, 1)
+        string leaderboard = "challenge" + (id - firstChallenge);
+        var mode = new GameModeDef(id, type, 1, 1)
         {
-            levelIds = [id + 7], enemiesDropGold = false, leaderboardID_IOS = leaderboard, leaderboardID_ANDROID = leaderboard,
+            levelIds = [id + 7],
+            enemiesDropGold = false,
+            leaderboardID_IOS = leaderboard,
+            leaderboardID_ANDROID = leaderboard,
         };
         foreach (var rule in rules) mode.modeRules[(int)rule] = 1;
+        gameModeData[id] = mode;
         return mode;
     }
 }

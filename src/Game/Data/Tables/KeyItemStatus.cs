@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What a hero has of a key item.</summary>
+/// <summary>The status of a key item.</summary>
 public static class KeyItemStatus
 {
     public const int NotFound = 0, On = 1, Off = 2;

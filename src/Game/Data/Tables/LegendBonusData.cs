@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// <summary>What each legend level gives on top of those before it.</summary>
+/// <summary>The bonuses for each legend level. Heroes keep the bonuses of earlier levels.</summary>
 public static class LegendBonusData
 {
     public static LegendBonusDef[] BonusDefs = [];
@@ -31,6 +31,9 @@ public static class LegendBonusData
         Bonus("Revive Chance +10%, Revive HP +75",  (ReviveChance, 0.1f), (ReviveStamina, 75)),
     ];
 
-    static LegendBonusDef Bonus(string desc, params (E.Attribs attrib, float value)[] raises) =>
-        new(desc) { attribs = [.. raises.Select(raise => raise.attrib)], values = [.. raises.Select(raise => raise.value)] };
+    static LegendBonusDef Bonus(string desc, params (E.Attribs Attrib, float Value)[] bonuses) => new(desc)
+    {
+        attribs = [.. bonuses.Select(bonus => bonus.Attrib)],
+        values = [.. bonuses.Select(bonus => bonus.Value)],
+    };
 }

@@ -1,88 +1,92 @@
 namespace Tormalyn;
 
+/// <summary>The levels of the stages on the world map.</summary>
 public sealed partial class LevelData
 {
-    const int FirstStage = 9;
+    const int firstStage = 9;
 
     /// <summary>
-    /// The waves of each stage, first as everybody meets them, then for masters. 0 is a breath between fights, 9 the
-    /// end of the road, 1 to 6 are the bosses. A stage shows one new thing by itself before it comes together with what
-    /// is known.
+    /// Sets the waves of each stage on the world map: first for the normal level, and then for the master level.
     /// </summary>
     void AddStages()
     {
-        int id = FirstStage;
-        Add(0,
+        // 0 is a pause without enemies, 1 to 6 are the bosses, and 9 is the end of a level. Most stages introduce
+        // something new on its own before they combine it with earlier enemies.
+        int id = firstStage;
+        AddArea(0,
             /* shrooms            */ ([0, 33, 0, 9],                                    [0, 33, 33, 0, 33, 33, 9]),
             /* snakes, goblins    */ ([0, 10, 0, 11, 33, 0, 9],                         [0, 10, 10, 0, 11, 11, 33, 33, 0, 9]),
-            /* all of them        */ ([0, 11, 10, 0, 12, 35, 0, 9],                     [0, 11, 11, 10, 10, 0, 12, 12, 35, 35, 0, 9]),
+            /* all of these       */ ([0, 11, 10, 0, 12, 35, 0, 9],                     [0, 11, 11, 10, 10, 0, 12, 12, 35, 35, 0, 9]),
             /* goblin knights     */ ([0, 35, 0, 12, 35, 0, 13, 0, 9],                  [0, 35, 35, 0, 12, 12, 35, 35, 0, 13, 13, 0, 9]),
-            /* their king         */ ([0, 11, 0, 12, 35, 0, 13, 10, 11, 0, 1],          [0, 11, 11, 0, 12, 12, 35, 35, 0, 13, 13, 10, 10, 11, 0, 1]));
-        Add(1,
+            /* the Goblin King    */ ([0, 11, 0, 12, 35, 0, 13, 10, 11, 0, 1],          [0, 11, 11, 0, 12, 12, 35, 35, 0, 13, 13, 10, 10, 11, 0, 1]));
+        AddArea(1,
             /* bats               */ ([0, 38, 0, 14, 38, 0, 14, 0, 9],                  [0, 38, 38, 0, 14, 14, 0, 38, 14, 38, 0, 9]),
             /* spiders            */ ([0, 40, 0, 38, 15, 0, 40, 0, 9],                  [0, 40, 40, 0, 38, 15, 0, 40, 15, 40, 0, 9]),
             /* thieves            */ ([0, 41, 0, 16, 0, 53, 0, 9],                      [0, 41, 16, 0, 53, 53, 0, 41, 53, 0, 9]),
-            /* elves, well hidden */ ([0, 54, 0, 41, 16, 0, 54, 0, 9],                  [0, 54, 54, 0, 41, 53, 0, 54, 54, 0, 9]),
-            /* everybody who robs */ ([0, 40, 17, 0, 55, 0, 9],                         [0, 55, 17, 0, 55, 54, 0, 55, 0, 9]),
-            /* the giant bat      */ ([0, 38, 40, 0, 17, 0, 56, 0, 2],                  [0, 56, 0, 55, 54, 0, 56, 17, 0, 2]));
-        Add(2,
+            /* dark elves         */ ([0, 54, 0, 41, 16, 0, 54, 0, 9],                  [0, 54, 54, 0, 41, 53, 0, 54, 54, 0, 9]),
+            /* elves and thieves  */ ([0, 40, 17, 0, 55, 0, 9],                         [0, 55, 17, 0, 55, 54, 0, 55, 0, 9]),
+            /* Mo Bat             */ ([0, 38, 40, 0, 17, 0, 56, 0, 2],                  [0, 56, 0, 55, 54, 0, 56, 17, 0, 2]));
+        AddArea(2,
             /* ghosts             */ ([0, 42, 0, 18, 42, 0, 18, 0, 9],                  [0, 57, 0, 42, 42, 0, 57, 18, 42, 0, 9]),
-            /* blue oozes         */ ([0, 44, 0, 42, 44, 0, 20, 0, 9],                  [0, 58, 0, 44, 44, 0, 42, 58, 44, 0, 9]),
-            /* red ones as well   */ ([0, 44, 0, 20, 0, 44, 20, 0, 9],                  [0, 58, 58, 0, 59, 44, 0, 58, 58, 0, 9]),
+            /* oozes              */ ([0, 44, 0, 42, 44, 0, 20, 0, 9],                  [0, 58, 0, 44, 44, 0, 42, 58, 44, 0, 9]),
+            /* red oozes          */ ([0, 44, 0, 20, 0, 44, 20, 0, 9],                  [0, 58, 58, 0, 59, 44, 0, 58, 58, 0, 9]),
             /* scorpions          */ ([0, 43, 0, 19, 43, 0, 59, 0, 9],                  [0, 59, 43, 0, 60, 43, 0, 59, 60, 0, 9]),
-            /* wings in the dark  */ ([0, 61, 0, 18, 0, 61, 0, 9],                      [0, 61, 61, 0, 57, 0, 61, 61, 0, 9]),
-            /* the tunnel folk    */ ([0, 62, 0, 60, 0, 21, 0, 9],                      [0, 62, 63, 0, 60, 0, 62, 60, 0, 9]),
-            /* the ooze queen     */ ([0, 42, 0, 20, 44, 0, 21, 0, 3],                  [0, 64, 0, 63, 61, 0, 64, 58, 0, 3]));
-        Add(3,
+            /* baby bats          */ ([0, 61, 0, 18, 0, 61, 0, 9],                      [0, 61, 61, 0, 57, 0, 61, 61, 0, 9]),
+            /* elves and spiders  */ ([0, 62, 0, 60, 0, 21, 0, 9],                      [0, 62, 63, 0, 60, 0, 62, 60, 0, 9]),
+            /* the Ooze Queen     */ ([0, 42, 0, 20, 44, 0, 21, 0, 3],                  [0, 64, 0, 63, 61, 0, 64, 58, 0, 3]));
+        AddArea(3,
             /* skeletons          */ ([0, 45, 0, 45, 45, 0, 9],                         [0, 45, 45, 0, 50, 0, 45, 45, 0, 9]),
-            /* golems among them  */ ([0, 46, 0, 45, 46, 0, 46, 0, 9],                  [0, 46, 46, 0, 45, 46, 0, 46, 50, 0, 9]),
+            /* mud golems         */ ([0, 46, 0, 45, 46, 0, 46, 0, 9],                  [0, 46, 46, 0, 45, 46, 0, 46, 50, 0, 9]),
             /* fire skulls        */ ([0, 47, 0, 45, 47, 0, 50, 0, 9],                  [0, 47, 47, 0, 50, 50, 0, 47, 50, 0, 9]),
-            /* toads and slime    */ ([0, 48, 0, 46, 48, 0, 48, 0, 9],                  [0, 48, 48, 0, 46, 48, 0, 48, 48, 0, 9]),
+            /* poison toads       */ ([0, 48, 0, 46, 48, 0, 48, 0, 9],                  [0, 48, 48, 0, 46, 48, 0, 48, 48, 0, 9]),
             /* alligators         */ ([0, 49, 0, 48, 0, 49, 46, 0, 9],                  [0, 49, 49, 0, 48, 49, 0, 46, 49, 0, 9]),
-            /* the whole legion   */ ([0, 50, 0, 50, 47, 0, 50, 0, 9],                  [0, 50, 50, 0, 47, 50, 0, 50, 50, 47, 0, 9]),
-            /* the whole swamp    */ ([0, 51, 0, 48, 49, 0, 51, 0, 9],                  [0, 51, 51, 0, 48, 49, 0, 51, 51, 0, 9]),
-            /* the swamp monster  */ ([0, 50, 0, 47, 51, 0, 4],                         [0, 51, 50, 0, 51, 49, 0, 47, 51, 0, 4]));
-        Add(4,
-            /* wizards at the gate */ ([0, 26, 26, 26, 26, 0, 26, 26, 26, 0, 9],        [0, 69, 69, 0, 69, 69, 0, 69, 69, 0, 69, 69, 0, 9]),
+            /* skeletons, skulls  */ ([0, 50, 0, 50, 47, 0, 50, 0, 9],                  [0, 50, 50, 0, 47, 50, 0, 50, 50, 47, 0, 9]),
+            /* golems, alligators */ ([0, 51, 0, 48, 49, 0, 51, 0, 9],                  [0, 51, 51, 0, 48, 49, 0, 51, 51, 0, 9]),
+            /* the Swamp Monster  */ ([0, 50, 0, 47, 51, 0, 4],                         [0, 51, 50, 0, 51, 49, 0, 47, 51, 0, 4]));
+        AddArea(4,
+            /* wizards            */ ([0, 26, 26, 26, 26, 0, 26, 26, 26, 0, 9],         [0, 69, 69, 0, 69, 69, 0, 69, 69, 0, 69, 69, 0, 9]),
             /* ogres              */ ([0, 28, 0, 26, 28, 0, 28, 0, 9],                  [0, 70, 0, 69, 70, 0, 70, 69, 0, 9]),
-            /* both               */ ([0, 28, 26, 0, 28, 26, 28, 0, 9],                 [0, 70, 69, 0, 70, 69, 70, 69, 0, 9]),
+            /* ogres and wizards  */ ([0, 28, 26, 0, 28, 26, 28, 0, 9],                 [0, 70, 69, 0, 70, 69, 70, 69, 0, 9]),
             /* dark knights       */ ([0, 27, 0, 26, 27, 0, 27, 27, 0, 9],              [0, 70, 70, 0, 69, 70, 0, 70, 70, 0, 9]),
-            /* a wall of them     */ ([0, 27, 28, 0, 27, 26, 0, 28, 27, 0, 9],          [0, 70, 69, 0, 70, 71, 0, 69, 70, 70, 0, 9]),
+            /* knights and ogres  */ ([0, 27, 28, 0, 27, 26, 0, 28, 27, 0, 9],          [0, 70, 69, 0, 70, 71, 0, 69, 70, 70, 0, 9]),
             /* dragons            */ ([0, 29, 0, 26, 29, 0, 29, 0, 9],                  [0, 71, 71, 0, 69, 71, 0, 71, 0, 9]),
-            /* no way around      */ ([0, 28, 29, 0, 27, 29, 0, 28, 27, 0, 9],          [0, 70, 71, 0, 71, 70, 0, 72, 0, 70, 71, 0, 9]),
-            /* the demon knight   */ ([0, 27, 26, 0, 29, 0, 5],                         [0, 70, 71, 0, 72, 69, 0, 72, 71, 0, 5]));
-        Add(5,
+            /* ogres and dragons  */ ([0, 28, 29, 0, 27, 29, 0, 28, 27, 0, 9],          [0, 70, 71, 0, 71, 70, 0, 72, 0, 70, 71, 0, 9]),
+            /* the Demon Knight   */ ([0, 27, 26, 0, 29, 0, 5],                         [0, 70, 71, 0, 72, 69, 0, 72, 71, 0, 5]));
+        AddArea(5,
             /* jesters            */ ([0, 30, 0, 26, 30, 0, 30, 0, 9],                  [0, 72, 0, 69, 30, 0, 72, 30, 0, 9]),
-            /* more dragons       */ ([0, 29, 0, 30, 29, 0, 29, 0, 9],                  [0, 71, 0, 71, 71, 0, 72, 71, 0, 9]),
-            /* iron               */ ([0, 27, 27, 0, 30, 27, 0, 30, 0, 9],              [0, 70, 70, 0, 72, 70, 0, 30, 70, 0, 9]),
-            /* muscle             */ ([0, 28, 28, 0, 30, 28, 0, 30, 0, 9],              [0, 70, 30, 70, 0, 72, 0, 70, 70, 30, 0, 9]),
-            /* a crowd            */ ([0, 30, 30, 0, 28, 30, 0, 30, 0, 9],              [0, 30, 30, 72, 0, 30, 30, 0, 71, 30, 30, 0, 9]),
-            /* iron and fire      */ ([0, 27, 29, 0, 30, 27, 0, 29, 0, 9],              [0, 70, 71, 0, 72, 70, 0, 71, 30, 72, 0, 9]),
-            /* muscle and fire    */ ([0, 28, 29, 0, 30, 28, 0, 29, 0, 9],              [0, 71, 70, 0, 72, 71, 0, 70, 30, 72, 0, 9]),
-            /* a hall of wizards  */ ([0, 26, 26, 30, 0, 26, 0, 26, 30, 0, 9],          [0, 69, 69, 30, 0, 69, 72, 0, 69, 69, 71, 30, 0, 9]),
-            /* the last guard     */ ([0, 27, 28, 0, 29, 30, 0, 27, 28, 0, 30, 0, 9],  [0, 70, 71, 0, 72, 30, 0, 70, 71, 0, 72, 30, 30, 0, 9]),
-            /* the lich           */ ([0, 30, 0, 28, 0, 6],                             [0, 30, 30, 70, 0, 72, 30, 30, 0, 71, 30, 30, 0, 30, 30, 0, 6]));
+            /* dragons            */ ([0, 29, 0, 30, 29, 0, 29, 0, 9],                  [0, 71, 0, 71, 71, 0, 72, 71, 0, 9]),
+            /* dark knights       */ ([0, 27, 27, 0, 30, 27, 0, 30, 0, 9],              [0, 70, 70, 0, 72, 70, 0, 30, 70, 0, 9]),
+            /* ogres              */ ([0, 28, 28, 0, 30, 28, 0, 30, 0, 9],              [0, 70, 30, 70, 0, 72, 0, 70, 70, 30, 0, 9]),
+            /* more jesters       */ ([0, 30, 30, 0, 28, 30, 0, 30, 0, 9],              [0, 30, 30, 72, 0, 30, 30, 0, 71, 30, 30, 0, 9]),
+            /* knights, dragons   */ ([0, 27, 29, 0, 30, 27, 0, 29, 0, 9],              [0, 70, 71, 0, 72, 70, 0, 71, 30, 72, 0, 9]),
+            /* ogres and dragons  */ ([0, 28, 29, 0, 30, 28, 0, 29, 0, 9],              [0, 71, 70, 0, 72, 71, 0, 70, 30, 72, 0, 9]),
+            /* wizards            */ ([0, 26, 26, 30, 0, 26, 0, 26, 30, 0, 9],          [0, 69, 69, 30, 0, 69, 72, 0, 69, 69, 71, 30, 0, 9]),
+            /* all of these       */ ([0, 27, 28, 0, 29, 30, 0, 27, 28, 0, 30, 0, 9],   [0, 70, 71, 0, 72, 30, 0, 70, 71, 0, 72, 30, 30, 0, 9]),
+            /* the Lich           */ ([0, 30, 0, 28, 0, 6],                             [0, 30, 30, 70, 0, 72, 30, 30, 0, 71, 30, 30, 0, 30, 30, 0, 6]));
 
-        // This one hall keeps the march of the castle.
+        // This stage in Dark Castle has the music of Castle.
         levelData[84].musicTrack = E.MusicList.Adv1;
 
-        void Add(int area, params (int[] Waves, int[] Master)[] stages)
+        void AddArea(int area, params (int[] Waves, int[] MasterWaves)[] stages)
         {
-            // In Goblin Hills each stage stands beside its master, later areas have all masters behind their stages.
-            bool paired = area == 0;
+            // In Goblin Hills, the master level of each stage follows the normal one. In later areas, all master levels
+            // follow all normal ones.
+            bool isGoblinHills = area == 0;
             for (int i = 0; i < stages.Length; i++)
             {
-                Stage(area, i, paired ? id + 2 * i : id + i, stages[i].Waves);
-                Stage(area, i, paired ? id + 2 * i + 1 : id + stages.Length + i, stages[i].Master);
+                int normalId = isGoblinHills ? id + 2 * i : id + i;
+                int masterId = isGoblinHills ? normalId + 1 : normalId + stages.Length;
+                InitStage(area, i, normalId, stages[i].Waves);
+                InitStage(area, i, masterId, stages[i].MasterWaves);
             }
             id += 2 * stages.Length;
         }
     }
 
-    void Stage(int area, int number, int id, int[] waves)
+    void InitStage(int area, int index, int id, int[] waveIds)
     {
-        var level = Level(id, $"{areas[area].Name} {area + 1}-{number + 1}", area, waves);
+        var level = InitLevel(id, $"{areas[area].Name} {area + 1}-{index + 1}", area, waveIds);
         level.charScreenIconID = area;
-        level.ignoreStartSection = area == 0 && number > 0;
+        level.ignoreStartSection = area == 0 && index > 0;
     }
 }

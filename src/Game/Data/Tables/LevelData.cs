@@ -2,12 +2,10 @@ using static Tormalyn.E.MusicList;
 
 namespace Tormalyn;
 
-/// <summary>
-/// Every fixed piece of road: the six areas in one go, the stages of the map twice each, and the challenges.
-/// </summary>
+/// <summary>The levels: the six areas of the classic mode, the stages on the world map, and the challenges.</summary>
 public sealed partial class LevelData
 {
-    sealed record Area(string Name, string BossIcon, int BossHits, E.MusicList Music);
+    sealed record Area(string Name, string BossIcon, int BossHitImages, E.MusicList Music);
 
     static readonly Area[] areas =
     [
@@ -28,97 +26,105 @@ public sealed partial class LevelData
         AddSpecials();
         AddStages();
         AddChallenges();
-        AddFinds();
+        AddEvents();
     }
 
     void AddAreas()
     {
-        //        seconds for A+, A and B   waves
-        WholeArea(0, [0, 30, 55,  80],      10, 11, 0, 12, 0, 1);
-        WholeArea(1, [0, 45, 65,  85],      14, 15, 31, 16, 17, 0, 2);
-        WholeArea(2, [0, 55, 80, 110],      18, 31, 19, 20, 31, 21, 0, 3);
-        WholeArea(3, [0, 55, 80, 120],      22, 31, 23, 24, 32, 25, 0, 4);
-        WholeArea(4, [0, 55, 80, 120],      26, 32, 27, 28, 29, 0, 5);
-        WholeArea(5, [0, 55, 80, 120],      30, 28, 32, 30, 32, 28, 30, 0, 6);
+        //       rating times in seconds   waves
+        InitArea(0, [0, 30, 55,  80],      10, 11, 0, 12, 0, 1);
+        InitArea(1, [0, 45, 65,  85],      14, 15, 31, 16, 17, 0, 2);
+        InitArea(2, [0, 55, 80, 110],      18, 31, 19, 20, 31, 21, 0, 3);
+        InitArea(3, [0, 55, 80, 120],      22, 31, 23, 24, 32, 25, 0, 4);
+        InitArea(4, [0, 55, 80, 120],      26, 32, 27, 28, 29, 0, 5);
+        InitArea(5, [0, 55, 80, 120],      30, 28, 32, 30, 32, 28, 30, 0, 6);
     }
 
-    void WholeArea(int area, int[] ratingTimes, params int[] waves)
+    void InitArea(int area, int[] ratingTimes, params int[] waveIds)
     {
-        var level = Level(area, areas[area].Name, area, waves);
+        var level = InitLevel(area, areas[area].Name, area, waveIds);
         level.charScreenIconID = area;
         level.ratingTimes = ratingTimes;
     }
 
-    /// <summary>A level with the boss, the music and the scenery of an area.</summary>
-    LevelDef Level(int id, string name, int area, int[] waves)
+    /// <summary>Sets the values of a level. The boss, the music and the environment are those of its area.</summary>
+    LevelDef InitLevel(int id, string name, int area, int[] waveIds)
     {
         var level = levelData[id];
         level.name = name;
-        level.waveIDs = waves;
+        level.waveIDs = waveIds;
         level.enviroPrefabIndex = area;
         level.bossIcon = areas[area].BossIcon;
-        level.bossIconHits = areas[area].BossHits;
+        level.bossIconHits = areas[area].BossHitImages;
         level.musicTrack = areas[area].Music;
         return level;
     }
 
     void AddSpecials()
     {
-        var special = levelData[6];
-        (special.name, special.waveIDs, special.enviroPrefabIndex, special.isSpecial) = ("Special 1", [0, 0, 0, 0], 6, true);
+        var specialArea = levelData[6];
+        specialArea.name = "Special 1";
+        specialArea.waveIDs = [0, 0, 0, 0];
+        specialArea.enviroPrefabIndex = 6;
+        specialArea.isSpecial = true;
 
-        Level(7, "Boss Test", 0, [0, 6, 0]);
-        (levelData[8].name, levelData[8].waveIDs) = ("World Test", [0, 12, 9]);
+        InitLevel(7, "Boss Test", 0, [0, 6, 0]);
+        levelData[8].name = "World Test";
+        levelData[8].waveIDs = [0, 12, 9];
 
-        var range = levelData[104];
-        (range.name, range.enviroPrefabIndex, range.musicTrack) = ("Target Range", 7, Minigame);
+        var targetRange = levelData[104];
+        targetRange.name = "Target Range";
+        targetRange.enviroPrefabIndex = 7;
+        targetRange.musicTrack = Minigame;
     }
 
     void AddChallenges()
     {
-        Challenge( 97, "Goblin Horde",            0, 0, 77, 0, 75, 0, 79, 0, 78, 0, 76, 0, 74);
-        Challenge( 98, "Bat Battalion",           1, 0, 85, 0, 83, 0, 86, 0, 87, 0, 88, 0, 84, 0, 82, 0);
-        Challenge( 99, "Gloom Caverns Challenge", 2, 0, 89, 0, 90, 0, 91, 0, 92, 0, 93, 0, 94, 0, 95, 0);
-        Challenge(100, "Deadly Marsh Challenge",  3, 0, 96, 0, 97, 0, 98, 0, 99, 0, 100, 0, 101, 0, 102, 0);
-        Challenge(101, "Castle Crusade",          4, 26, 32, 27, 28, 29, 0);
-        Challenge(102, "Lich's Legion",           5, 0, 80, 0, 81, 0);
-        Challenge(103, "Boss Rush Challenge",     5, 22, 31, 23, 24, 32, 25, 0);
+        InitChallenge( 97, "Goblin Horde",            0, 0, 77, 0, 75, 0, 79, 0, 78, 0, 76, 0, 74);
+        InitChallenge( 98, "Bat Battalion",           1, 0, 85, 0, 83, 0, 86, 0, 87, 0, 88, 0, 84, 0, 82, 0);
+        InitChallenge( 99, "Gloom Caverns Challenge", 2, 0, 89, 0, 90, 0, 91, 0, 92, 0, 93, 0, 94, 0, 95, 0);
+        InitChallenge(100, "Deadly Marsh Challenge",  3, 0, 96, 0, 97, 0, 98, 0, 99, 0, 100, 0, 101, 0, 102, 0);
+        InitChallenge(101, "Castle Crusade",          4, 26, 32, 27, 28, 29, 0);
+        InitChallenge(102, "Lich's Legion",           5, 0, 80, 0, 81, 0);
+        InitChallenge(103, "Boss Rush Challenge",     5, 22, 31, 23, 24, 32, 25, 0);
 
-        // The first four rush on without a break, from the middle of their list.
+        // When the first four challenges start again, they skip the easier waves at the start.
         for (int id = 97; id <= 100; id++) levelData[id].loopWaveIndex = 6;
-        levelData[97].ignoreStartSection = levelData[98].ignoreStartSection = true;
+        levelData[97].ignoreStartSection = true;
+        levelData[98].ignoreStartSection = true;
     }
 
-    void Challenge(int id, string name, int area, params int[] waves) => Level(id, name, area, waves);
+    void InitChallenge(int id, string name, int area, params int[] waveIds) =>
+        InitLevel(id, name, area, waveIds);
 
-    /// <summary>What lies on the road, by event and distance.</summary>
-    void AddFinds()
+    /// <summary>Sets the events that happen in each level, and the distances in meters at which they happen.</summary>
+    void AddEvents()
     {
-        Find( 0, (0, 20), (1, 45), (10, 20), (14, 25), (23, 65));
-        Find( 1, (22, 20), (7, 50), (8, 70));
-        Find( 2, (17, 10), (3, 30), (24, 65));
-        Find( 3, (11, 20), (2, 100));
-        Find( 4, (4, 30), (12, 65));
-        Find( 5, (6, 25), (5, 50));
+        SetEvents( 0, (0, 20), (1, 45), (10, 20), (14, 25), (23, 65));
+        SetEvents( 1, (22, 20), (7, 50), (8, 70));
+        SetEvents( 2, (17, 10), (3, 30), (24, 65));
+        SetEvents( 3, (11, 20), (2, 100));
+        SetEvents( 4, (4, 30), (12, 65));
+        SetEvents( 5, (6, 25), (5, 50));
 
-        Find(11, (15, 25));
-        Find(13, (14, 30));
-        Find(19, (7, 60));
-        Find(20, (16, 35));
-        Find(28, (8, 75));
-        Find(32, (18, 60));
-        Find(33, (3, 60));
-        Find(44, (13, 60));
-        Find(45, (11, 60));
-        Find(47, (19, 80));
-        Find(51, (2, 60));
-        Find(61, (20, 60));
-        Find(62, (4, 60));
-        Find(77, (12, 60), (21, 20));
-        Find(78, (5, 60));
-        Find(86, (6, 30));
+        SetEvents(11, (15, 25));
+        SetEvents(13, (14, 30));
+        SetEvents(19, (7, 60));
+        SetEvents(20, (16, 35));
+        SetEvents(28, (8, 75));
+        SetEvents(32, (18, 60));
+        SetEvents(33, (3, 60));
+        SetEvents(44, (13, 60));
+        SetEvents(45, (11, 60));
+        SetEvents(47, (19, 80));
+        SetEvents(51, (2, 60));
+        SetEvents(61, (20, 60));
+        SetEvents(62, (4, 60));
+        SetEvents(77, (12, 60), (21, 20));
+        SetEvents(78, (5, 60));
+        SetEvents(86, (6, 30));
     }
 
-    void Find(int level, params (int Event, int Distance)[] finds) =>
-        levelData[level].eventTriggers = Array.ConvertAll(finds, find => new EventTrigger(find.Event, find.Distance));
+    void SetEvents(int levelId, params (int EventId, int Distance)[] events) => levelData[levelId].eventTriggers =
+        Array.ConvertAll(events, item => new EventTrigger(item.EventId, item.Distance));
 }

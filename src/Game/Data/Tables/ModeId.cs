@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The rows of <see cref="GameModeData"/> that the rules speak of.</summary>
+/// <summary>Names for ids in <see cref="GameModeData"/>.</summary>
 public static class ModeId
 {
     public const int Classic = 0, Hero = 1;

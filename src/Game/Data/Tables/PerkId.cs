@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The perks that the rules and tests speak of, each called as its row in <see cref="PerkData"/> is.</summary>
+/// <summary>Constants for the ids in <see cref="PerkData"/>, with the names of the rows.</summary>
 public static class PerkId
 {
     public const int HealthyHabits = 0;

@@ -2,17 +2,18 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// <summary>Trinkets for pets, five for each.</summary>
+/// <summary>The charms that improve pets. Each pet has five of them.</summary>
 public class PetCharmData
 {
     public PetCharmDef[] petCharmData = Rows;
 
     /// <summary>
-    /// The four values are added to the pet's own; the wait, in seconds, to the time between its actions.
+    /// The charms. The four values are added to those of the pet, and the time in seconds is added to the time between
+    /// two actions of the pet.
     /// </summary>
     static PetCharmDef[] Rows =>
     [
-        //    id  name                 cost  adds                   wait  description
+        //    id  name                 cost  added values           time  description
         Charm( 0, "Healing Dew",       1000, [0, 1, 1, 0],            0, $"Adds <Heal +1>."),
         Charm( 1, "Tiara",             4000, [3, 0, 0, 0],            0, $"Adds <{ResistAilment} +3>."),
         Charm( 2, "Pixie Dust",      25_000, [0, 1, 1, 0],           -1, $"Adds <Heal +1> and healing <Rate -1>."),
@@ -40,7 +41,16 @@ public class PetCharmData
         Charm(24, "Spirit Essence", 300_000, [2, 50, 2, 0],           0, $"Adds <{Dodge} +1>, <Pet Damage +50> and <Reap Targets +2>."),
     ];
 
-    /// <summary>The last charm of each pet is for a pet that has grown up.</summary>
-    static PetCharmDef Charm(int id, string name, int cost, float[] values, float wait, FormattableString desc) =>
-        new(id, name, PetData.FormatText(desc), cost, (int)E.Currency.Gold, id % 5 == 4 ? 6 : -1) { values = values, effectTimeModifier = wait };
+    /// <summary>Creates a charm. The last charm of each pet requires a pet of the highest level.</summary>
+    static PetCharmDef Charm(int id, string name, int cost, float[] values, float seconds, FormattableString desc)
+    {
+        const int charmsPerPet = 5, maxPetLevel = 6, anyLevel = -1;
+        bool isLastCharm = id % charmsPerPet == charmsPerPet - 1;
+        int requiredLevel = isLastCharm ? maxPetLevel : anyLevel;
+        return new(id, name, PetData.FormatText(desc), cost, (int)E.Currency.Gold, requiredLevel)
+        {
+            values = values,
+            effectTimeModifier = seconds,
+        };
+    }
 }

@@ -2,12 +2,12 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// <summary>The companions.</summary>
+/// <summary>The pets.</summary>
 public class PetData
 {
     /// <summary>
-    /// By pet level from 1: the seconds between its actions, and four values. The first of them go to its attributes,
-    /// the rest to what it does.
+    /// The pets. The times between two actions and the four lists of values have one entry for each level of the pet.
+    /// The first lists are the values of the pet's attributes, and the others are the values of its action.
     /// </summary>
     public PetDef[] petData =
     [
@@ -83,10 +83,14 @@ public class PetData
     ];
 
     /// <summary>
-    /// Puts what stands between <c>&lt;</c> and <c>&gt;</c> in green, and an attribute's short name where the text
-    /// names the attribute.
+    /// Replaces attributes in a text with their names, and colors the parts between &lt; and &gt; green.
     /// </summary>
-    internal static string FormatText(FormattableString text) =>
-        string.Format(text.Format.Replace("<", "[4CFF4C]").Replace(">", "[-]"),
-            [.. text.GetArguments().Select(attrib => GameDetails.GetAttribText((E.Attribs)attrib!))]);
+    internal static string FormatText(FormattableString text)
+    {
+        const string green = "[4CFF4C]", endOfColor = "[-]";
+        string format = text.Format.Replace("<", green).Replace(">", endOfColor);
+        var attribs = text.GetArguments().Cast<E.Attribs>();
+        object?[] attribNames = [.. attribs.Select(GameDetails.GetAttribText)];
+        return string.Format(format, attribNames);
+    }
 }

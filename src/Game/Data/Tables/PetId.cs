@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The rows of <see cref="PetData"/>. Saved games hold these numbers.</summary>
+/// <summary>The ids in <see cref="PetData"/>. They are stored in saved games and must not change.</summary>
 public static class PetId
 {
     public const int Fairy = 0, Dragon = 1, Bear = 2, Owl = 3, Ghost = 4;

@@ -1,16 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>Every prize by its id. A family shares its title, and whether it can be won again.</summary>
+/// <summary>
+/// The table of all prizes. The prizes of a group share the title of their popup, and whether they can be won again.
+/// </summary>
 public class PrizeData
 {
-    const bool once = false, again = true;
+    const bool once = false, repeatable = true;
 
     public readonly PrizeDef[] data = new PrizeDef[303];
 
     public PrizeData()
     {
-        // For points: at the archery ground, whose first three the rush of bosses has too; then at each of the six challenges.
-        Family("New Prize!", once,
+        // Prizes for scores: first for archery, and then for the six challenges. Boss Rush also has the first three
+        // prizes.
+        AddPrizes("New Prize!", once,
         [
             Item(0,     "Snowball x 10",           25, 10, score: 250),
             Item(1,     "Shuriken x 5",            19, 5,  score: 750),
@@ -53,8 +56,8 @@ public class PrizeData
             Item(136,   "Star Chunk",              11,     score: 2000),
         ]);
 
-        // For finishing a road.
-        Family("First Time Bonus!", once,
+        // Prizes for completing a level
+        AddPrizes("First Time Bonus!", once,
         [
             .. Gold(7, 40, 50, 60), Tickets(11, 5),
             .. Gold(18, 100, 110, 120, 130, 140), Tickets(23, 5),
@@ -67,12 +70,12 @@ public class PrizeData
             Item(137, "Warrior's Drink x 1",  1),
         ]);
 
-        Family("Area Complete Bonus!", once,
+        AddPrizes("Area Complete Bonus!", once,
         [
             Tickets(6, 5), Tickets(97, 5), Tickets(98, 5), Tickets(99, 5), Tickets(100, 5),
         ]);
 
-        Family("Master Bonus!", once,
+        AddPrizes("Master Bonus!", once,
         [
             .. Gold(13, 70, 80, 90, 100, 150),
             .. Gold(24, 125, 135, 145, 155, 165),
@@ -82,8 +85,8 @@ public class PrizeData
             .. Gold(86, 2000, 2500, 3000, 3500, 4000, 4500, 5000, 5500, 6000, 10000),
         ]);
 
-        // For finishing it as a master. Some say less than they give.
-        Family("Mastered Bonus!", once,
+        // Prizes for completing all master levels of a stage. Some give more gold than their text says.
+        AddPrizes("Mastered Bonus!", once,
         [
             .. Gold(195, 140, 160, 180, 200),
             Item(199,   "Elixir x 1",              4),
@@ -111,39 +114,39 @@ public class PrizeData
             Item(238,   "Megalixir x 1",           40),
         ]);
 
-        Family("You won a Key Item!", once,
+        AddPrizes("You won a Key Item!", once,
         [
             KeyItem(4, "Goblin King Plush", 16, score: 2000),
         ]);
 
-        // For coming to a place.
-        Family("You got a Key Item!", once,
+        // Prizes for reaching a map node
+        AddPrizes("You got a Key Item!", once,
         [
             KeyItem(5,  "Speaking Stone",     11),
             KeyItem(10, "Special Invitation", 17),
             KeyItem(29, "Ghost's Lantern",    15),
         ]);
 
-        Family("CONGRATS!", once,
+        AddPrizes("CONGRATS!", once,
         [
             KeyItem(12, "Ancient Grimoire", 6),
             Unlock(139, "Ghost Unlocked!",  21),
         ]);
 
-        Family("You got a new Pet!", once,
+        AddPrizes("You got a new Pet!", once,
         [
             Pet(138, "Ghost Pet", 4),
         ]);
 
-        Family("New Prize!", once,
+        AddPrizes("New Prize!", once,
         [
             Tickets(140, 10),
             Item(141,   "Knight's Soul Shard x 3", 45, 3),
             Unlock(142, "Hydra Epic Spell",        22),
         ]);
 
-        // Consolations.
-        Family("New Prize!", again,
+        // Consolation prizes
+        AddPrizes("New Prize!", repeatable,
         [
             Item(143, "Antidote",             16),
             Item(144, "Antidote x 2",         16, 2),
@@ -203,7 +206,7 @@ public class PrizeData
             .. Gold(247, 300, 500, 750),
         ]);
 
-        Family("New Prize!", once,
+        AddPrizes("New Prize!", once,
         [
             Item(170, "Magic Missile Scroll x 2", 31, 2),
             Item(173, "Enchant Scroll x 2",       42, 2),
@@ -211,7 +214,7 @@ public class PrizeData
             .. Gold(239, 5000),
         ]);
 
-        Family("Daily Login Prize!", again,
+        AddPrizes("Daily Login Prize!", repeatable,
         [
             .. Gold(250, 500),
             Item(251, "3 x Warrior's Drink", 1, 3),
@@ -220,13 +223,13 @@ public class PrizeData
             Item(254, "Skill Point Potion",  21),
         ]);
 
-        Family("Login Streak Bonus!", again,
+        AddPrizes("Login Streak Bonus!", repeatable,
         [
             .. Gold(255, 500, 1000, 1500, 2000, 2500),
         ]);
 
-        // In the daily dungeon, as `E.OtherPrizes` counts them.
-        Family("You reached a milestone!", again,
+        // Prizes in the daily dungeon, in the order of E.OtherPrizes
+        AddPrizes("You reached a milestone!", repeatable,
         [
             Item(260,  "2 x Warlock's Tonic",     28, 2),
             Item(261,  "2 x Warrior's Drink",     1, 2),
@@ -250,8 +253,8 @@ public class PrizeData
             Item(280,  "5 x Holy Bomb",           29, 5),
         ]);
 
-        // From the fountain there.
-        Family("You've received a gift!", again,
+        // Prizes of the fountain in the daily dungeon
+        AddPrizes("You've received a gift!", repeatable,
         [
             Item(281,   "10 x Throwing Axes",     34, 10),
             XP(282,     "1000 XP",                1000),
@@ -277,34 +280,56 @@ public class PrizeData
             XP(302,     "10,000 XP",              10000),
         ]);
 
-        // The ghost itself has just been announced.
+        // The ghost has another prize with a popup, so this one shows none.
         data[139].showPopup = false;
     }
 
-    void Family(string title, bool isRepeated, PrizeDef[] prizes)
+    void AddPrizes(string title, bool isRepeatable, PrizeDef[] prizes)
     {
         foreach (var prize in prizes)
         {
             prize.popupTitle = title;
-            prize.awardedMultipleTimes = isRepeated;
+            prize.awardedMultipleTimes = isRepeatable;
             data[prize.id] = prize;
         }
     }
 
-    /// <summary>One for each amount, with ids that follow on.</summary>
+    /// <summary>
+    /// Creates a prize for each amount. The first one gets the given id, and the others the following ids.
+    /// </summary>
     static IEnumerable<PrizeDef> Gold(int firstId, params int[] amounts) =>
         amounts.Select((amount, i) => GoldAs(firstId + i, $"{amount} Gold", amount));
 
-    static PrizeDef GoldAs(int id, string text, int amount, int score = 0) => new(id, score, PrizeTypes.Gold, amount, text);
-    static PrizeDef Tickets(int id, int amount) => TicketsAs(id, $"Challenge Tickets x {amount}", amount);
-    static PrizeDef TicketsAs(int id, string text, int amount) => new(id, 0, PrizeTypes.ChallengeTickets, amount, text);
-    static PrizeDef Coins(int id, string text, int amount) => new(id, 0, PrizeTypes.EpicCoins, amount, text);
-    static PrizeDef Orbs(int id, string text, int amount) => new(id, 0, PrizeTypes.PetOrbs, amount, text);
-    static PrizeDef XP(int id, string text, int amount) => new(id, 0, PrizeTypes.XP, amount, text);
-    static PrizeDef Item(int id, string text, int item, int quantity = 1, int score = 0) =>
-        new(id, score, PrizeTypes.Item, item, text) { quantity = quantity };
-    static PrizeDef Gear(int id, string text, int gear, int score = 0) => new(id, score, PrizeTypes.Gear, gear, text);
-    static PrizeDef KeyItem(int id, string text, int keyItem, int score = 0) => new(id, score, PrizeTypes.KeyItem, keyItem, text);
-    static PrizeDef Unlock(int id, string text, int unlock, int score = 0) => new(id, score, PrizeTypes.SpecialUnlock, unlock, text);
-    static PrizeDef Pet(int id, string text, int pet) => new(id, 0, PrizeTypes.Pet, pet, text);
+    /// <summary>Creates a prize with a text that can differ from the amount.</summary>
+    static PrizeDef GoldAs(int id, string text, int amount, int score = 0) =>
+        new(id, score, PrizeTypes.Gold, amount, text);
+
+    static PrizeDef Tickets(int id, int amount) =>
+        TicketsAs(id, $"Challenge Tickets x {amount}", amount);
+
+    static PrizeDef TicketsAs(int id, string text, int amount) =>
+        new(id, 0, PrizeTypes.ChallengeTickets, amount, text);
+
+    static PrizeDef Coins(int id, string text, int amount) =>
+        new(id, 0, PrizeTypes.EpicCoins, amount, text);
+
+    static PrizeDef Orbs(int id, string text, int amount) =>
+        new(id, 0, PrizeTypes.PetOrbs, amount, text);
+
+    static PrizeDef XP(int id, string text, int amount) =>
+        new(id, 0, PrizeTypes.XP, amount, text);
+
+    static PrizeDef Item(int id, string text, int itemId, int quantity = 1, int score = 0) =>
+        new(id, score, PrizeTypes.Item, itemId, text) { quantity = quantity };
+
+    static PrizeDef Gear(int id, string text, int gearId, int score = 0) =>
+        new(id, score, PrizeTypes.Gear, gearId, text);
+
+    static PrizeDef KeyItem(int id, string text, int keyItemId, int score = 0) =>
+        new(id, score, PrizeTypes.KeyItem, keyItemId, text);
+
+    static PrizeDef Unlock(int id, string text, int unlockId, int score = 0) =>
+        new(id, score, PrizeTypes.SpecialUnlock, unlockId, text);
+
+    static PrizeDef Pet(int id, string text, int petId) => new(id, 0, PrizeTypes.Pet, petId, text);
 }

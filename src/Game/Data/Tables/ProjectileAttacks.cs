@@ -1,29 +1,38 @@
 namespace Tormalyn;
 
-/// <summary>What an enemy throws: the template that flies and the hit that it carries.</summary>
+/// <summary>A projectile of an enemy: its template, and the damage and effects of a hit.</summary>
 readonly record struct ProjectileAttack(string Prefab, DamageDef Damage);
 
-/// <summary>The shots of ordinary enemies. Those of the bosses lie with the bosses.</summary>
+/// <summary>The projectiles of normal enemies. Those of bosses are defined in the classes of the bosses.</summary>
 static class ProjectileAttacks
 {
-    const int ManaBurn = 0, Poison = 1, Slow = 5, Gooed = 6;
+    const int manaBurn = 0, poison = 1, slow = 5, gooed = 6;
 
-    //                                           template           damage speed  ailments: which, chance, strength
-    public static ProjectileAttack SpiderSpit() => Thrown("Proj_SpiderSpit", 2.5f, 6,    (Poison, 25, 1), (Slow, 25, 1));
-    public static ProjectileAttack Arrow()      => Thrown("Proj_Arrow",      2,    6);
-    public static ProjectileAttack MudFling()   => Thrown("Proj_MudFling",   0.5f, 5,    (Gooed, 100, 3));
-    public static ProjectileAttack MagicBolt()  => Thrown("Proj_Spell",      4,    3.5f, (ManaBurn, 100, 1));
-    public static ProjectileAttack Fireball()   => Thrown("Proj_Fireball",   5,    5);
-    public static ProjectileAttack MagmaBall()  => Thrown("Proj_Fireball",   1,    5,    (ManaBurn, 100, 5));
-    public static ProjectileAttack Iceball()    => Thrown("Proj_Iceball",    1,    5,    (Slow, 100, 0.5f));
+    //                                                 template           damage speed  effects: type, chance, strength
+    public static ProjectileAttack SpiderSpit() => Create("Proj_SpiderSpit", 2.5f, 6,    (poison, 25, 1), (slow, 25, 1));
+    public static ProjectileAttack Arrow()      => Create("Proj_Arrow",      2,    6);
+    public static ProjectileAttack MudFling()   => Create("Proj_MudFling",   0.5f, 5,    (gooed, 100, 3));
+    public static ProjectileAttack MagicBolt()  => Create("Proj_Spell",      4,    3.5f, (manaBurn, 100, 1));
+    public static ProjectileAttack Fireball()   => Create("Proj_Fireball",   5,    5);
+    public static ProjectileAttack MagmaBall()  => Create("Proj_Fireball",   1,    5,    (manaBurn, 100, 5));
+    public static ProjectileAttack Iceball()    => Create("Proj_Iceball",    1,    5,    (slow, 100, 0.5f));
 
-    /// <summary>Acid is no missile that a shield could stop: it eats slowly and never kills.</summary>
-    public static ProjectileAttack AcidSpit() => new("Proj_AcidSpit", new(null, 1.5f, DamageType.Poison, null, false, 4, null, "", null));
+    /// <summary>Doesn't count as a projectile, so it can't be blocked. Its poison damage can't kill the hero.</summary>
+    public static ProjectileAttack AcidSpit() =>
+        new("Proj_AcidSpit", new(damage: 1.5f, damType: DamageType.Poison));
 
-    static ProjectileAttack Thrown(string template, float damage, float speed, params ReadOnlySpan<(int Which, float Chance, float Strength)> ailments)
+    static ProjectileAttack Create(
+        string template, float damage, float speed,
+        params ReadOnlySpan<(int Type, float Chance, float Strength)> effects)
     {
-        float[] chances = new float[9], strengths = new float[9];
-        foreach (var (which, chance, strength) in ailments) (chances[which], strengths[which]) = (chance, strength);
-        return new(template, new(null, damage, DamageType.Physical, chances, true, speed, strengths, "", null));
+        const int effectCount = (int)E.DamageAbilities.NONE;
+        float[] chances = new float[effectCount];
+        float[] strengths = new float[effectCount];
+        foreach (var (type, chance, strength) in effects)
+        {
+            chances[type] = chance;
+            strengths[type] = strength;
+        }
+        return new(template, new(null, damage, DamageType.Physical, chances, isProjectile: true, speed, strengths));
     }
 }

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The kinds of quest, from which the hero's own are made: the least to do, and what each step of levels adds.
+/// The types of quests. The last two numbers are the goal for beginners, and the amount by which the goal grows with
+/// the hero's level.
 /// </summary>
 public class QuestData
 {

@@ -2,21 +2,24 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// <summary>What the hero can learn with skill points.</summary>
+/// <summary>The skills that the hero can learn with skill points.</summary>
 public class SkillData
 {
     public SkillDef[] skillData = Rows;
 
-    /// <summary>The skills on offer, as the tree shows them.</summary>
+    /// <summary>The available skills in the order of the skill tree.</summary>
     public List<SkillDef> sortedList;
 
-    public SkillData() =>
-        sortedList = [.. skillData.Where(skill => skill.enabled).OrderBy(skill => skill.reqLevel)
-            .ThenBy(skill => skill.GetPropsMaxPoints())];
+    public SkillData() => sortedList =
+    [
+        .. skillData.Where(skill => skill.enabled)
+            .OrderBy(skill => skill.reqLevel)
+            .ThenBy(skill => skill.GetPropsMaxPoints()),
+    ];
 
     static SkillDef[] Rows =>
     [
-        //    id  name                 points level  value  raises
+        //    id  name                 points level  value  attribute
         Skill( 0, "HP",                25,  -3,       3, MaxHP),
         Skill( 1, "Sprints",            5,   2,   0.25f, MoveSpeedMax),
         Skill( 2, "Amplify",            5,   8,   0.05f, VsWeakness),
@@ -24,98 +27,107 @@ public class SkillData
         Skill( 4, "Efficient Packing",  9,   4,       5, MaxUseItems),
         Skill( 5, "Agility",            5,   9,       1, Dodge),
         Skill( 6, "Boss Hunter",        5,  12,   0.05f, BossBonusLoot),
-        Skill( 7, "Mage Studies",      10,  19,       2, Int, needs: [21]),
+        Skill( 7, "Mage Studies",      10,  19,       2, Int, requiredSkills: [21]),
         Skill( 8, "Derivavir",         10,  24,       3, DerIvavirDamage),
         Skill( 9, "Second Wind",       10,  25,       1, ReviveChance),
         Skill(10, "Combat",            10,  -1,       2, Damage),
         Skill(11, "Defender",           5,   2,   0.02f, Defense),
         Skill(12, "Mana",              15,   8,       3, MaxMana),
-        Skill(13, "Item Pouch",         1,  10,       1, ItemSlots, offered: false),
-        Skill(14, "Parry",              3,  14,      33, BlockCriticalBonus, needs: [30]),
+        Skill(13, "Item Pouch",         1,  10,       1, ItemSlots, isEnabled: false),
+        Skill(14, "Parry",              3,  14,      33, BlockCriticalBonus, requiredSkills: [30]),
         Skill(15, "Quick Usage",       10,  13,  -0.02f, ItemCooldown),
         Skill(16, "Spike Aura",         5,  17,       2, ReturnDamage),
-        Skill(17, "Item Pouch",         1,  20,       1, ItemSlots, offered: false),
-        Skill(18, "Shield Bash",        5,  11,      10, BlockDamage, needs: [30]),
+        Skill(17, "Item Pouch",         1,  20,       1, ItemSlots, isEnabled: false),
+        Skill(18, "Shield Bash",        5,  11,      10, BlockDamage, requiredSkills: [30]),
         Skill(19, "Mad Duper",         10,  22,       1, ItemDupeChance),
-        Skill(20, "Combat II",         10,  10,       4, Damage, needs: [10]),
+        Skill(20, "Combat II",         10,  10,       4, Damage, requiredSkills: [10]),
         Skill(21, "Adept Studies",     10,   4,       1, Int),
         Skill(22, "Striking",          10,   7,       1, CritChance),
-        Skill(23, "Mage Page",          1,  11,       1, SpellSlots, offered: false),
+        Skill(23, "Mage Page",          1,  11,       1, SpellSlots, isEnabled: false),
         Skill(24, "Charge",            10,  15,       5, ChargeDamage),
         Skill(25, "Quick Cast",        10,  16,  -0.02f, SpellCooldown),
         Skill(26, "Thick Skin",        10,  18,       1, ResistAilment),
-        Skill(27, "Mage Page",          1,  21,       1, SpellSlots, offered: false),
+        Skill(27, "Mage Page",          1,  21,       1, SpellSlots, isEnabled: false),
         Skill(28, "Charge Speed",      10,  12,   -0.1f, ChargeTime),
-        Skill(29, "Double Cast",       10,  23,       1, CopySpellChance, needs: [7]),
+        Skill(29, "Double Cast",       10,  23,       1, CopySpellChance, requiredSkills: [7]),
         Skill(30, "Shield Training",    3,   7, -0.083f, BlockRate),
         Skill(31, "Mana Miser",        10,  21,  -0.02f, ManaCost),
         Skill(32, "Boom",               5,   9,      50, BombDamage),
         Skill(33, "Treasure Hunter",    5,   3,       1, TreasureHunt),
         Skill(34, "Revive HP",         10,  30,      10, ReviveStamina),
-        Skill(35, "Mega Bomb",          5,  35,       1, MegaBombChance, needs: [32]),
+        Skill(35, "Mega Bomb",          5,  35,       1, MegaBombChance, requiredSkills: [32]),
         Skill(36, "Revive Mana",       10,  40,       5, ReviveMana),
         Skill(37, "Salvage",            3,  45,       1, RareMonsterCollectTimes),
-        Skill(38, "HP II",             20,  50,       5, MaxHP, needs: [0]),
+        Skill(38, "HP II",             20,  50,       5, MaxHP, requiredSkills: [0]),
         Skill(39, "Charge Crit",        5,  55,       1, ChargeCritical),
-        Skill(40, "Free Cast",          5,  60,       1, FreeCast, needs: [7]),
-        Skill(41, "Mana II",           10,  34,       5, MaxMana, needs: [12]),
+        Skill(40, "Free Cast",          5,  60,       1, FreeCast, requiredSkills: [7]),
+        Skill(41, "Mana II",           10,  34,       5, MaxMana, requiredSkills: [12]),
         Skill(42, "Ninja Training",     5,  70,       1, AutoSmokeBomb),
         Skill(43, "Pet Manual",        10,  27,   0.02f, PetActionRate),
-        Skill(44, "Reach",              5,  65,   0.01f, Range, offered: false),
-        Skill(45, "Sneak Attack",       5,  75,       1, SneakAttack, needs: [5, 42]),
-        Skill(46, "Ice Magic",         10,  32,   0.02f, IceDamage, needs: [7]),
+        Skill(44, "Reach",              5,  65,   0.01f, Range, isEnabled: false),
+        Skill(45, "Sneak Attack",       5,  75,       1, SneakAttack, requiredSkills: [5, 42]),
+        Skill(46, "Ice Magic",         10,  32,   0.02f, IceDamage, requiredSkills: [7]),
         Skill(47, "Brute Force",       10,  28,    0.1f, CritDamage),
-        Skill(48, "Lit Magic",         10,  38,   0.02f, LightningDamage, needs: [7]),
-        Skill(49, "Fire Magic",        10,  31,   0.02f, FireDamage, needs: [7]),
+        Skill(48, "Lit Magic",         10,  38,   0.02f, LightningDamage, requiredSkills: [7]),
+        Skill(49, "Fire Magic",        10,  31,   0.02f, FireDamage, requiredSkills: [7]),
         Skill(50, "Throw Power",        5,  26,   0.02f, ThrowingDamage),
-        Skill(51, "Holy Magic",        10,  36,   0.02f, HolyDamage, needs: [7]),
-        Skill(52, "Brute Force II",     5,  61,   0.15f, CritDamage, needs: [47]),
-        Skill(53, "Third Wind",         5,  80,       1, ReviveChance, needs: [9]),
-        Skill(54, "Luck II",            5,  37,       1, Luck, needs: [3]),
-        Skill(55, "Charge II",          5,  42,      15, ChargeDamage, needs: [24]),
-        Skill(56, "Mana III",          10,  58,       5, MaxMana, needs: [41]),
-        Skill(57, "Throw Power",        5,  62,   0.03f, ThrowingDamage, needs: [50]),
-        Skill(58, "HP III",            10,  68,       5, MaxHP, needs: [38]),
-        Skill(59, "Boom II",            3,  72,      50, BombDamage, needs: [32]),
-        Skill(60, "Combat III",         5,  78,       3, Damage, needs: [20]),
+        Skill(51, "Holy Magic",        10,  36,   0.02f, HolyDamage, requiredSkills: [7]),
+        Skill(52, "Brute Force II",     5,  61,   0.15f, CritDamage, requiredSkills: [47]),
+        Skill(53, "Third Wind",         5,  80,       1, ReviveChance, requiredSkills: [9]),
+        Skill(54, "Luck II",            5,  37,       1, Luck, requiredSkills: [3]),
+        Skill(55, "Charge II",          5,  42,      15, ChargeDamage, requiredSkills: [24]),
+        Skill(56, "Mana III",          10,  58,       5, MaxMana, requiredSkills: [41]),
+        Skill(57, "Throw Power",        5,  62,   0.03f, ThrowingDamage, requiredSkills: [50]),
+        Skill(58, "HP III",            10,  68,       5, MaxHP, requiredSkills: [38]),
+        Skill(59, "Boom II",            3,  72,      50, BombDamage, requiredSkills: [32]),
+        Skill(60, "Combat III",         5,  78,       3, Damage, requiredSkills: [20]),
         Skill(61, "Berserker Rage",     2,  51,       1, LowHPBerserk, cost: 2),
         Skill(62, "Lionheart",          5, 100,       2, BonusDamageFullHealth),
-        Skill(63, "Agility II",         5, 100,       1, Dodge, needs: [5]),
-        Skill(64, "Striking II",        5, 105,       1, CritChance, needs: [22]),
-        Skill(65, "Derivavir II",       5, 110,       3, DerIvavirDamage, needs: [8]),
-        Skill(66, "Spike Aura II",      5, 102,       3, ReturnDamage, needs: [16]),
-        Skill(67, "Agility III",        5, 110,       1, Dodge, needs: [63]),
-        Skill(68, "Mana IV",           10, 115,       5, MaxMana, needs: [56]),
-        Skill(69, "HP IV",             10, 115,      10, MaxHP, needs: [58]),
-        Skill(70, "Striking III",       5, 120,       1, CritChance, needs: [64]),
-        Skill(71, "Combat IV",          5, 118,       4, Damage, needs: [60]),
-        Skill(72, "Charge III",        10, 125,       5, ChargeDamage, needs: [24]),
-        Skill(73, "Salvage II",         5, 122,       1, RareMonsterCollectTimes, needs: [37]),
-        Skill(74, "Lionheart II",       5, 125,       1, BonusDamageFullHealth, needs: [62]),
-        Skill(75, "Mega Bomb II",       5, 130,       1, MegaBombChance, needs: [35]),
-        Skill(76, "Sneak Attack II",    5, 140,       1, SneakAttack, needs: [45]),
-        Skill(77, "Ninja Training II",  5, 140,       1, AutoSmokeBomb, needs: [42]),
-        Skill(78, "Berserker Rage II",  3, 145,       1, LowHPBerserk, needs: [61], cost: 2),
-        Skill(79, "Double Cast II",     5, 150,       1, CopySpellChance, needs: [29]),
-        Skill(80, "Pet Manual II",     10, 150,   0.02f, PetActionRate, needs: [43]),
-        Skill(81, "Salvage III",        5, 160,       1, RareMonsterCollectTimes, needs: [73]),
-        Skill(82, "Revive HP II",      10, 170,      10, ReviveStamina, needs: [34]),
-        Skill(83, "Thick Skin II",     10, 170,       1, ResistAilment, needs: [26]),
-        Skill(84, "Adept Studies II",  10, 170,       1, Int, needs: [21]),
+        Skill(63, "Agility II",         5, 100,       1, Dodge, requiredSkills: [5]),
+        Skill(64, "Striking II",        5, 105,       1, CritChance, requiredSkills: [22]),
+        Skill(65, "Derivavir II",       5, 110,       3, DerIvavirDamage, requiredSkills: [8]),
+        Skill(66, "Spike Aura II",      5, 102,       3, ReturnDamage, requiredSkills: [16]),
+        Skill(67, "Agility III",        5, 110,       1, Dodge, requiredSkills: [63]),
+        Skill(68, "Mana IV",           10, 115,       5, MaxMana, requiredSkills: [56]),
+        Skill(69, "HP IV",             10, 115,      10, MaxHP, requiredSkills: [58]),
+        Skill(70, "Striking III",       5, 120,       1, CritChance, requiredSkills: [64]),
+        Skill(71, "Combat IV",          5, 118,       4, Damage, requiredSkills: [60]),
+        Skill(72, "Charge III",        10, 125,       5, ChargeDamage, requiredSkills: [24]),
+        Skill(73, "Salvage II",         5, 122,       1, RareMonsterCollectTimes, requiredSkills: [37]),
+        Skill(74, "Lionheart II",       5, 125,       1, BonusDamageFullHealth, requiredSkills: [62]),
+        Skill(75, "Mega Bomb II",       5, 130,       1, MegaBombChance, requiredSkills: [35]),
+        Skill(76, "Sneak Attack II",    5, 140,       1, SneakAttack, requiredSkills: [45]),
+        Skill(77, "Ninja Training II",  5, 140,       1, AutoSmokeBomb, requiredSkills: [42]),
+        Skill(78, "Berserker Rage II",  3, 145,       1, LowHPBerserk, requiredSkills: [61], cost: 2),
+        Skill(79, "Double Cast II",     5, 150,       1, CopySpellChance, requiredSkills: [29]),
+        Skill(80, "Pet Manual II",     10, 150,   0.02f, PetActionRate, requiredSkills: [43]),
+        Skill(81, "Salvage III",        5, 160,       1, RareMonsterCollectTimes, requiredSkills: [73]),
+        Skill(82, "Revive HP II",      10, 170,      10, ReviveStamina, requiredSkills: [34]),
+        Skill(83, "Thick Skin II",     10, 170,       1, ResistAilment, requiredSkills: [26]),
+        Skill(84, "Adept Studies II",  10, 170,       1, Int, requiredSkills: [21]),
     ];
 
-    static SkillDef Skill(int id, string name, int points, int level, float value, E.Attribs attrib,
-        int[]? needs = null, int cost = 1, bool offered = true)
+    static SkillDef Skill(
+        int id, string name, int maxPoints, int requiredLevel, float value, E.Attribs attrib,
+        int[]? requiredSkills = null, int cost = 1, bool isEnabled = true)
     {
-        var (desc, next) = TextsOf(attrib);
-        var skill = new SkillDef { id = id, name = name, desc = desc, nextDesc = next, skillsReq = needs
-            ?? [], cost = cost, enabled = offered };
-        skill.SetProps(0, points, level, value, attrib);
+        var (desc, nextDesc) = GetTexts(attrib);
+        var skill = new SkillDef
+        {
+            id = id,
+            name = name,
+            desc = desc,
+            nextDesc = nextDesc,
+            skillsReq = requiredSkills ?? [],
+            cost = cost,
+            enabled = isEnabled,
+        };
+        skill.SetProps(0, maxPoints, requiredLevel, value, attrib);
         return skill;
     }
 
-    /// <summary>What a skill does, and what its next point adds.</summary>
-    static (string, string) TextsOf(E.Attribs attrib) => attrib switch
+    /// <summary>Returns the description of a skill, and the text for its next point.</summary>
+    static (string Desc, string NextDesc) GetTexts(E.Attribs attrib) => attrib switch
     {
         MaxHP =>                   ("Increases HP by [value].", "[value] HP"),
         MoveSpeedMax =>            ("Increases Speed by [value].", "[value] Speed"),
@@ -165,6 +177,6 @@ public class SkillData
         HolyDamage =>              ("Increases Holy Damage by [value]%.", "[value]%"),
         LowHPBerserk =>            ("[value]% chance to Berserk when you take Damage below 20% HP.", "[value]% chance"),
         BonusDamageFullHealth =>   ("You deal [value]% bonus melee Damage while at 100% HP.", "[value] Damage"),
-        _ => throw new ArgumentOutOfRangeException(nameof(attrib), attrib, "No skill raises this."),
+        _ => throw new ArgumentOutOfRangeException(nameof(attrib), attrib, "No skill raises this attribute."),
     };
 }

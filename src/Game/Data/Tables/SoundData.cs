@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Which recording each sound is. With more than one variant, "_1", "_2" and so on are added to its path and one is
-/// chosen.
+/// The files of the sound effects. If a sound has several variants, "_1", "_2" and so on are added to its path, and one
+/// of them is chosen at random.
 /// </summary>
 public static class SoundData
 {
@@ -75,6 +75,11 @@ public static class SoundData
     public static void Init()
     {
         for (int i = 0; i < Data.Length; i++) Data[i] = new SoundDef { sound = (E.SoundList)i };
-        foreach (var (sound, path, variants) in rows) (Data[(int)sound].path, Data[(int)sound].variants) = (path, variants);
+        foreach (var (sound, path, variants) in rows)
+        {
+            var soundDef = Data[(int)sound];
+            soundDef.path = path;
+            soundDef.variants = variants;
+        }
     }
 }

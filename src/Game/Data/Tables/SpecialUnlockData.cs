@@ -1,12 +1,18 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What opens some gear, spells and pets: deeds, and from <see cref="fromWorldMap"/> on prizes of the world map.
+/// The special unlocks, which some gear, spells and pets require. The hero earns them with achievements, and the last
+/// ones on the world map.
 /// </summary>
 public class SpecialUnlockData
 {
-    const int fromWorldMap = 20;
+    const int count = 23, firstFromWorldMap = 20;
 
-    public readonly SpecialLockDef[] data =
-        [.. Enumerable.Range(0, 23).Select(id => new SpecialLockDef(id, id < fromWorldMap ? "Complete Achievement to Unlock." : "World Map special unlock."))];
+    public readonly SpecialLockDef[] data = [.. Enumerable.Range(0, count).Select(CreateUnlock)];
+
+    static SpecialLockDef CreateUnlock(int id)
+    {
+        bool isFromWorldMap = id >= firstFromWorldMap;
+        return new(id, isFromWorldMap ? "World Map special unlock." : "Complete Achievement to Unlock.");
+    }
 }

@@ -2,7 +2,7 @@ using static Tormalyn.PlayerEffectId;
 
 namespace Tormalyn;
 
-/// <summary>What can be on enemies and on the hero for a while. What is put on them are copies.</summary>
+/// <summary>The status effects of enemies and of the hero. Active effects are copies of these.</summary>
 public class StatusEffectData
 {
     public readonly StatusEffectDef[] creatureEffectData =
@@ -33,6 +33,6 @@ public class StatusEffectData
 
     public StatusEffectData()
     {
-        foreach (var row in creatureEffectData.Concat(playerEffectData)) row.timeRemaining = row.duration;
+        foreach (var effect in creatureEffectData.Concat(playerEffectData)) effect.timeRemaining = effect.duration;
     }
 }

@@ -2,7 +2,7 @@ using static Tormalyn.TipId;
 
 namespace Tormalyn;
 
-/// <summary>What is told once, when it first matters.</summary>
+/// <summary>Tips that are shown once, when the hero unlocks a part of the game.</summary>
 public class TipData
 {
     public readonly TipDef[] tipData =

@@ -2,114 +2,121 @@ using static Tormalyn.ItemId;
 
 namespace Tormalyn;
 
-/// <summary>What the hero can carry into a run and use up there.</summary>
+/// <summary>The items that the hero can use during a run.</summary>
 public class UseItemData
 {
     const int Gold = (int)E.Currency.Gold, Epic = (int)E.Currency.Epic, NotSold = -1;
 
     public UseItemDef[] useItemData = Rows;
 
-    /// <summary>The items on offer, as the shops and the bag list them.</summary>
+    /// <summary>The available items in the order of the shops and of the hero's bag.</summary>
     public List<UseItemDef> sortedItems;
 
-    public UseItemData() =>
-        sortedItems = [.. useItemData.Where(item => item.enabled).OrderBy(item => item.costType).ThenBy(item => item.sortVal)];
+    public UseItemData() => sortedItems =
+    [
+        .. useItemData.Where(item => item.enabled).OrderBy(item => item.costType).ThenBy(item => item.sortVal),
+    ];
 
     static UseItemDef[] Rows =>
     [
-        //   id                  name                    paid in  cost  rest  value  lasts  sort  description
-        Item(HPPotion,           "HP Potion",            Gold,      100, 15,    25,  0,  20, "Restores [value] HP.", fx: "fxHeal"),
-        Item(WarriorsDrink,      "Warrior's Drink",      Gold,      500, 20,   100,  0,  30, "Restores [value] HP.", fx: "fxHeal"),
-        Item(ManaPot,            "Mana Pot",             Gold,      100, 15,    25,  0,  60, "Restores [value] Mana.", fx: "fxMana"),
-        Item(MagesJuice,         "Mage's Juice",         Gold,      500, 20,    50,  0,  70, "Restores [value] Mana.", fx: "fxMana"),
-        Item(Elixir,             "Elixir",               Gold,     2500, 45,   100,  0, 100, "Restores [value] HP and Mana.", fx: "fxBuff", once: true),
-        Item(GrindStone,         "Grind Stone",          Gold,      100, 15, 0.25f, 10, 190, "Boosts damage for a short time.", fx: "fxBeams"),
-        Item(ArmorPolish,        "Armor Polish",         Gold,       50, 15, 0.25f, 10, 130, "Boosts defense for a short time.", fx: "fxBeams"),
-        Item(NRGDrink,           "NRG Drink",            Gold,       50, 15, 0.25f, 10, 150, "Boosts move and attack speed temporarily.", fx: "fxBeams"),
+        //   id                  name                    currency, cost, cooldown, value, duration, sort value, description
+        Item(HPPotion,           "HP Potion",            Gold,      100, 15,    25,  0,  20, "Restores [value] HP.", effect: "fxHeal"),
+        Item(WarriorsDrink,      "Warrior's Drink",      Gold,      500, 20,   100,  0,  30, "Restores [value] HP.", effect: "fxHeal"),
+        Item(ManaPot,            "Mana Pot",             Gold,      100, 15,    25,  0,  60, "Restores [value] Mana.", effect: "fxMana"),
+        Item(MagesJuice,         "Mage's Juice",         Gold,      500, 20,    50,  0,  70, "Restores [value] Mana.", effect: "fxMana"),
+        Item(Elixir,             "Elixir",               Gold,     2500, 45,   100,  0, 100, "Restores [value] HP and Mana.", effect: "fxBuff", canBeDuped: false),
+        Item(GrindStone,         "Grind Stone",          Gold,      100, 15, 0.25f, 10, 190, "Boosts damage for a short time.", effect: "fxBeams"),
+        Item(ArmorPolish,        "Armor Polish",         Gold,       50, 15, 0.25f, 10, 130, "Boosts defense for a short time.", effect: "fxBeams"),
+        Item(NRGDrink,           "NRG Drink",            Gold,       50, 15, 0.25f, 10, 150, "Boosts move and attack speed temporarily.", effect: "fxBeams"),
         Item(SmokeBomb,          "Smoke Bomb",           Gold,      100, 15,    50, 10, 210, "Boosts dodge for a short time."),
-        Item(CloverCookie,       "Clover Cookie",        Gold,       50,  5,    25, 10, 140, "Boosts luck for a short time.", fx: "fxBeams"),
-        Item(Hourglass,          "Hourglass",            Gold,      100, 15,     0, 10, 200, "Slows all enemies for a short time.", fx: "fxBeams"),
-        Item(StarChunk,          "Star Chunk",           Gold,     2500, 15,   500,  0, 300, "Summons the comets from above.", fx: "fxBeamsGold", once: true),
-        Item(TastyBait,          "Tasty Bait",           Gold,     1000, 60,     1,  0, 370, "Lures a rare monster.", fx: "fxBeamsPurple", once: true),
-        Item(MagicAccordian,     "Magic Accordian",      Gold,     5000, 60,     1,  0, 380, "Whisks you away to a secret area. Mysterious!", once: true, listed: false),
-        Item(HolyGel,            "Holy Gel",             Gold,     1000, 60,     0,  5, 220, "Grants invincibility for a short time.", fx: "fxBeamsGold"),
-        Item(FunkyMushroom,      "Funky Mushroom",       Gold,      500, 30,     0, 15, 180, "Om nom nom... urgh, I feel kinda funny.", fx: "fxBeamsPurple"),
-        Item(Antidote,           "Antidote",             Gold,       25,  5,     1,  0, 125, "Removes a status ailment.", fx: "fxBeams"),
-        Item(HPVial,             "HP Vial",              Gold,       10, 10,    10,  0,  10, "Restores [value] HP.", fx: "fxHeal"),
-        Item(ManaVial,           "Mana Vial",            Gold,       10, 10,    10,  0,  50, "Restores [value] Mana.", fx: "fxMana"),
-        Item(Shuriken,           "Shuriken",             Gold,      500,  5,   500,  2, 330, "Tosses a shuriken. Pow!", fx: "fxBurst"),
+        Item(CloverCookie,       "Clover Cookie",        Gold,       50,  5,    25, 10, 140, "Boosts luck for a short time.", effect: "fxBeams"),
+        Item(Hourglass,          "Hourglass",            Gold,      100, 15,     0, 10, 200, "Slows all enemies for a short time.", effect: "fxBeams"),
+        Item(StarChunk,          "Star Chunk",           Gold,     2500, 15,   500,  0, 300, "Summons the comets from above.", effect: "fxBeamsGold", canBeDuped: false),
+        Item(TastyBait,          "Tasty Bait",           Gold,     1000, 60,     1,  0, 370, "Lures a rare monster.", effect: "fxBeamsPurple", canBeDuped: false),
+        Item(MagicAccordian,     "Magic Accordian",      Gold,     5000, 60,     1,  0, 380, "Whisks you away to a secret area. Mysterious!", canBeDuped: false, isListed: false),
+        Item(HolyGel,            "Holy Gel",             Gold,     1000, 60,     0,  5, 220, "Grants invincibility for a short time.", effect: "fxBeamsGold"),
+        Item(FunkyMushroom,      "Funky Mushroom",       Gold,      500, 30,     0, 15, 180, "Om nom nom... urgh, I feel kinda funny.", effect: "fxBeamsPurple"),
+        Item(Antidote,           "Antidote",             Gold,       25,  5,     1,  0, 125, "Removes a status ailment.", effect: "fxBeams"),
+        Item(HPVial,             "HP Vial",              Gold,       10, 10,    10,  0,  10, "Restores [value] HP.", effect: "fxHeal"),
+        Item(ManaVial,           "Mana Vial",            Gold,       10, 10,    10,  0,  50, "Restores [value] Mana.", effect: "fxMana"),
+        Item(Shuriken,           "Shuriken",             Gold,      500,  5,   500,  2, 330, "Tosses a shuriken. Pow!", effect: "fxBurst"),
         Item(Bomb,               "Bomb",                 Gold,      100,  2,   100,  0, 260, "Tosses a bomb. Boom!"),
-        Item(SkillPointPot,      "Skill Point Pot",      Epic,      500,  5,     1,  0, 390, "Increases Skill Points by 1.", fx: "fxBeamsGold", once: true),
-        Item(MagicalApple,       "Magical Apple",        Gold,     3500, 30,   200,  0, 110, "Restores [value] HP or Mana, whichever is lower.", fx: "fxBuff", once: true),
+        Item(SkillPointPot,      "Skill Point Pot",      Epic,      500,  5,     1,  0, 390, "Increases Skill Points by 1.", effect: "fxBeamsGold", canBeDuped: false),
+        Item(MagicalApple,       "Magical Apple",        Gold,     3500, 30,   200,  0, 110, "Restores [value] HP or Mana, whichever is lower.", effect: "fxBuff", canBeDuped: false),
         Item(MegaBomb,           "Mega Bomb",            Gold,     1000, 10,   500,  0, 280, "Tosses a larger bomb. Mega-boom!"),
-        Item(DoomSkull,          "Doom Skull",           Epic,      150, 30,  2500,  0, 320, "A wave of dark, magical skulls of doom that obliterates your enemies.", once: true),
+        Item(DoomSkull,          "Doom Skull",           Epic,      150, 30,  2500,  0, 320, "A wave of dark, magical skulls of doom that obliterates your enemies.", canBeDuped: false),
         Item(Snowball,           "Snowball",             Gold,       25,  1,    50,  0, 320, "Fires a frosty projectile at a random foe. Splat!"),
-        Item(PetTreat,           "Pet Treat",            Gold,      100,  5,     1,  0, 160, "This tasty snack will trigger your pet ability.", once: true),
-        Item(KnightsDraught,     "Knight's Draught",     Gold,     2000, 40,   200,  0,  40, "Restores [value] HP.", fx: "fxHeal"),
-        Item(WarlocksTonic,      "Warlock's Tonic",      Gold,     2000, 40,   100,  0,  80, "Restores [value] Mana.", fx: "fxMana"),
-        Item(HolyBomb,           "Holy Bomb",            Epic,      150, 20,  5000,  0, 330, "Epic boom! Protective eyewear is suggested.", once: true),
-        Item(Latte,              "Latte",                Gold,     1000, 20,    50,  0,  90, "This spicy, hot beverage restores 50 points of HP and MP.", fx: "fxBuff", once: true),
-        Item(MagicMissileScroll, "Magic Missile Scroll", Gold,      250,  1,     1,  0, 420, "Casts a single-use Magic Missile spell.", fx: "fxBuff", once: true),
-        Item(BarrierScroll,      "Barrier Scroll",       Gold,      250, 10,     1,  0, 410, "Casts a single-use Barrier spell.", fx: "fxBuff", once: true),
-        Item(MagicTicket,        "Magic Ticket",         Gold,     2000, 10,     1,  0, 230, "Tearing this ticket resets all spell cooldowns.", fx: "fxMagicTicket"),
+        Item(PetTreat,           "Pet Treat",            Gold,      100,  5,     1,  0, 160, "This tasty snack will trigger your pet ability.", canBeDuped: false),
+        Item(KnightsDraught,     "Knight's Draught",     Gold,     2000, 40,   200,  0,  40, "Restores [value] HP.", effect: "fxHeal"),
+        Item(WarlocksTonic,      "Warlock's Tonic",      Gold,     2000, 40,   100,  0,  80, "Restores [value] Mana.", effect: "fxMana"),
+        Item(HolyBomb,           "Holy Bomb",            Epic,      150, 20,  5000,  0, 330, "Epic boom! Protective eyewear is suggested.", canBeDuped: false),
+        Item(Latte,              "Latte",                Gold,     1000, 20,    50,  0,  90, "This spicy, hot beverage restores 50 points of HP and MP.", effect: "fxBuff", canBeDuped: false),
+        Item(MagicMissileScroll, "Magic Missile Scroll", Gold,      250,  1,     1,  0, 420, "Casts a single-use Magic Missile spell.", effect: "fxBuff", canBeDuped: false),
+        Item(BarrierScroll,      "Barrier Scroll",       Gold,      250, 10,     1,  0, 410, "Casts a single-use Barrier spell.", effect: "fxBuff", canBeDuped: false),
+        Item(MagicTicket,        "Magic Ticket",         Gold,     2000, 10,     1,  0, 230, "Tearing this ticket resets all spell cooldowns.", effect: "fxMagicTicket"),
         Item(ThrowingAxes,       "Throwing Axes",        Gold,     1500, 10,     1,  0, 340, "Throws three axes to wound multiple targets.", values: [3, 250, 750]),
-        Item(RecoverScroll,      "Recover Scroll",       Gold,      200,  5,     1,  0, 400, "Casts a single-use Recover spell.", fx: "fxBuff", once: true),
-        Item(FireballScroll,     "Fireball Scroll",      Gold,      500,  5,     1,  0, 450, "Casts a single-use Fireball spell.", fx: "fxBuff", once: true),
+        Item(RecoverScroll,      "Recover Scroll",       Gold,      200,  5,     1,  0, 400, "Casts a single-use Recover spell.", effect: "fxBuff", canBeDuped: false),
+        Item(FireballScroll,     "Fireball Scroll",      Gold,      500,  5,     1,  0, 450, "Casts a single-use Fireball spell.", effect: "fxBuff", canBeDuped: false),
         Item(ColossusPotion,     "Colossus Potion",      Epic,       50, 20,    10,  0, 240, "Your hero becomes gigantic for a short time.", values: [10, 100, 1]),
         Item(PoisonAmpule,       "Poison Ampule",        Gold,      250,  5,     1,  5, 170, "Briefly adds Poison Damage to your weapon.", values: [10, 1, 15]),
-        Item(ChargedRelic,       "Charged Relic",        Gold,     5000, 10,     1,  0, 310, "Releases a wave of lightning orbs.", fx: "fxBuff", values: [8, 25, 250, 100], once: true),
-        Item(Megalixir,          "Megalixir",            Gold,    10000, 45,   250,  0, 120, "Restores [value] HP and Mana.", fx: "fxBuff", once: true),
-        Item(LightningScroll,    "Lightning Scroll",     Gold,     2000, 15,     1,  0, 470, "Casts a single-use Lightning spell.", fx: "fxBuff", once: true),
-        Item(EnchantScroll,      "Enchant Scroll",       Gold,      750, 10,     1,  0, 460, "Casts a single-use Enchant spell.", fx: "fxBuff", once: true),
-        Item(GourmetPetTreat,    "Gourmet Pet Treat",    Epic,       50, 30,     1,  0, 250, "This exquisite snack triggers your pet ability 3 times in a row.", once: true),
-        Item(ItemId.BombBrigade, "Bomb Brigade",         Gold,     1000,  1,     1,  0, 270, "Launch an attack of mini-bombs.", values: [20, 100, 300], once: true),
-        Item(KnightsSoulShard,   "Knight's Soul Shard",  Gold,     2000, 45,     1,  0, 290, "Summons a Ghost Knight to fight for you for a short time.", fx: "fxBuff", once: true),
-        Item(ChanceScroll,       "Chance Scroll",        Epic,       25, 10,     1,  0, 235, "Casts a random single-use spell.", once: true),
-        Item(LuckyCharm,         "Lucky Charm",          Gold,     1000,  5,     1,  0, 360, "Increases chances for rare drops in the current area.", fx: "fxBuff", once: true, listed: false),
-        Item(DaggerFan,          "Dagger Fan",           Epic,       25,  1,     1,  0, 236, "Throws a wave of sharp daggers.", values: [10, 100, 500, 2], once: true),
-        Item(ApprenticesBow,     "Apprentice's Bow",     Gold,     3000, 10,     1,  0, 236, "Fires 3 arrows. Valid until next shop.", values: [3, 300, 400, 2], once: true, listed: false),
-        Item(BasicSlingshot,     "Basic Slingshot",      Gold,     3000, 10,     1,  0, 236, "Fires mini-bombs. Valid until next shop.", values: [1, 100, 150, 2], once: true, listed: false),
-        Item(WoodenBoomerang,    "Wooden Boomerang",     Gold,     3000, 10,     1,  0, 236, "Does damage in an arc. Valid until next shop.", values: [1, 250, 350, 2], once: true, listed: false),
-        Item(RulebreakersCharm,  "Rulebreaker's Charm",  Gold,    15000,  1,     1,  0, 236, "Disables conditions until the next shop.", once: true, listed: false),
-        Item(EnchantedTorch,     "Enchanted Torch",      Gold,    10000,  1,  0.9f,  0, 236, "Reduces enemy damage by 10% unti the next shop.", once: true, listed: false),
-        Item(QuicksilverShard,   "Quicksilver Shard",    Gold,    25000,  1,  0.5f,  0, 236, "Reduces item cooldown by 50% until the next shop.", once: true, listed: false),
-        Item(GoodLuckSerum,      "Good Luck Serum",      Gold,     5000,  1,    10,  0, 236, "Boosts Luck by 10 until the next shop.", once: true, listed: false),
-        Item(ShadowSolution,     "Shadow Solution",      Gold,     5000,  1,    10,  0, 236, "Boosts Dodge by 10 until the next shop.", once: true, listed: false),
-        Item(FightersRemedy,     "Fighter's Remedy",     Gold,     5000,  1,  1.1f,  0, 236, "Boosts Attack by 10% until the next shop.", once: true, listed: false),
-        Item(HerosBow,           "Hero's Bow",           Epic,      500, 15,     1,  0, 236, "Fires 5 arrows. Valid until next shop.", values: [3, 500, 700, 2], once: true, listed: false),
-        Item(HerosSlingshot,     "Hero's Slingshot",     Epic,      500, 15,     1,  0, 236, "Fires 3 mini-bombs. Valid until next shop.", values: [1, 100, 150, 2], once: true, listed: false),
-        Item(HerosBoomerang,     "Hero's Boomerang",     Epic,      500, 15,     1,  0, 236, "Does magic damage in an arc. Valid until next shop.", values: [1, 450, 650, 2], once: true, listed: false),
-        Item(WaterSkin,          "Water Skin",           Gold,      500, 10,     1,  0, 236, "Reduces heat in Desert Ruins.", fx: "fxBeams", once: true),
-        Item(WaterOfLife,        "Water of Life",        Epic,      500, 40,     1,  0, 236, "Reduces heat and Recovers HP. Valid until next shop.", fx: "fxBeams", once: true, listed: false),
-        Item(SunStone,           "Sun Stone",            Gold,      500, 40,     1,  0, 236, "Reduces frostbite in the Ice Cavern.", fx: "fxBeams", once: true),
-        Item(FlameStaff,         "Flame Staff",          Gold,     3000, 15,     1,  0, 236, "Shoot fireballs while reducing frostbite. Valid until next shop.", values: [1, 250, 350, 2], once: true, listed: false),
-        Item(HerosFlameStaff,    "Hero's Flame Staff",   Epic,      500, 15,     1,  0, 236, "Shoot more flames and reduce more frostbite. Valid until next shop.", values: [1, 450, 650, 2], once: true, listed: false),
-        Item(GemOfXP,            "Gem of XP",            NotSold,  9999,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], once: true),
-        Item(SacredChime,        "Sacred Chime",         Gold,     3000, 15,     1,  0, 236, "Calls beams of Holy from the sky. Valid until next shop.", values: [3, 250, 350], once: true, listed: false),
-        Item(HerosSacredChime,   "Hero's Sacred Chime",  Epic,      500, 15,     1,  0, 236, "Increased amount of Holy Beams. Valid until next shop.", values: [6, 450, 650], once: true, listed: false),
-        Item(SacredCharm,        "Sacred Charm",         Gold,      500, 15,     1,  0, 236, "Removes a Curse level in the Haunted Cemetery.", fx: "fxBeams", values: [20], once: true),
-        Item(OrnamentBomb,       "Ornament Bomb",        Epic,       50,  5,   250,  0,   2, "Deck the halls with this mighty explosive.", once: true),
-        Item(BottleONog,         "Bottle o' Nog",        Epic,       75, 30,   100,  0,   2, "This seasonal beverage will restore 100 HP or MP, whichever is lower.", fx: "fxBuff", once: true),
-        Item(EpicGemOfXP,        "Epic Gem of XP",       NotSold, 10000,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], once: true),
-        Item(LegendaryGemOfXP,   "Legendary Gem of XP",  NotSold, 30000,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], once: true),
-        Item(SpiritStone,        "Spirit Stone",         Gold,      500, 15,    10,  0, 236, "Makes you immune to damage from Spirit Animals.", fx: "fxBeams", values: [50], once: true),
-        Item(WindRod,            "Wind Rod",             Gold,      500, 15,     1,  0, 236, "Release a gust of air pushing enemies back. Valid until next shop.", fx: "fxBeams", values: [1, 5, 10, 2], once: true, listed: false),
-        Item(HerosWindRod,       "Hero's Wind Rod",      Epic,     3000, 15,     1,  0, 236, "Release a larger gust of air pushing enemies back and dealing damage. Valid until next shop.", fx: "fxBeams", values: [1, 20, 50, 2], once: true, listed: false),
+        Item(ChargedRelic,       "Charged Relic",        Gold,     5000, 10,     1,  0, 310, "Releases a wave of lightning orbs.", effect: "fxBuff", values: [8, 25, 250, 100], canBeDuped: false),
+        Item(Megalixir,          "Megalixir",            Gold,    10000, 45,   250,  0, 120, "Restores [value] HP and Mana.", effect: "fxBuff", canBeDuped: false),
+        Item(LightningScroll,    "Lightning Scroll",     Gold,     2000, 15,     1,  0, 470, "Casts a single-use Lightning spell.", effect: "fxBuff", canBeDuped: false),
+        Item(EnchantScroll,      "Enchant Scroll",       Gold,      750, 10,     1,  0, 460, "Casts a single-use Enchant spell.", effect: "fxBuff", canBeDuped: false),
+        Item(GourmetPetTreat,    "Gourmet Pet Treat",    Epic,       50, 30,     1,  0, 250, "This exquisite snack triggers your pet ability 3 times in a row.", canBeDuped: false),
+        Item(ItemId.BombBrigade, "Bomb Brigade",         Gold,     1000,  1,     1,  0, 270, "Launch an attack of mini-bombs.", values: [20, 100, 300], canBeDuped: false),
+        Item(KnightsSoulShard,   "Knight's Soul Shard",  Gold,     2000, 45,     1,  0, 290, "Summons a Ghost Knight to fight for you for a short time.", effect: "fxBuff", canBeDuped: false),
+        Item(ChanceScroll,       "Chance Scroll",        Epic,       25, 10,     1,  0, 235, "Casts a random single-use spell.", canBeDuped: false),
+        Item(LuckyCharm,         "Lucky Charm",          Gold,     1000,  5,     1,  0, 360, "Increases chances for rare drops in the current area.", effect: "fxBuff", canBeDuped: false, isListed: false),
+        Item(DaggerFan,          "Dagger Fan",           Epic,       25,  1,     1,  0, 236, "Throws a wave of sharp daggers.", values: [10, 100, 500, 2], canBeDuped: false),
+        Item(ApprenticesBow,     "Apprentice's Bow",     Gold,     3000, 10,     1,  0, 236, "Fires 3 arrows. Valid until next shop.", values: [3, 300, 400, 2], canBeDuped: false, isListed: false),
+        Item(BasicSlingshot,     "Basic Slingshot",      Gold,     3000, 10,     1,  0, 236, "Fires mini-bombs. Valid until next shop.", values: [1, 100, 150, 2], canBeDuped: false, isListed: false),
+        Item(WoodenBoomerang,    "Wooden Boomerang",     Gold,     3000, 10,     1,  0, 236, "Does damage in an arc. Valid until next shop.", values: [1, 250, 350, 2], canBeDuped: false, isListed: false),
+        Item(RulebreakersCharm,  "Rulebreaker's Charm",  Gold,    15000,  1,     1,  0, 236, "Disables conditions until the next shop.", canBeDuped: false, isListed: false),
+        Item(EnchantedTorch,     "Enchanted Torch",      Gold,    10000,  1,  0.9f,  0, 236, "Reduces enemy damage by 10% unti the next shop.", canBeDuped: false, isListed: false),
+        Item(QuicksilverShard,   "Quicksilver Shard",    Gold,    25000,  1,  0.5f,  0, 236, "Reduces item cooldown by 50% until the next shop.", canBeDuped: false, isListed: false),
+        Item(GoodLuckSerum,      "Good Luck Serum",      Gold,     5000,  1,    10,  0, 236, "Boosts Luck by 10 until the next shop.", canBeDuped: false, isListed: false),
+        Item(ShadowSolution,     "Shadow Solution",      Gold,     5000,  1,    10,  0, 236, "Boosts Dodge by 10 until the next shop.", canBeDuped: false, isListed: false),
+        Item(FightersRemedy,     "Fighter's Remedy",     Gold,     5000,  1,  1.1f,  0, 236, "Boosts Attack by 10% until the next shop.", canBeDuped: false, isListed: false),
+        Item(HerosBow,           "Hero's Bow",           Epic,      500, 15,     1,  0, 236, "Fires 5 arrows. Valid until next shop.", values: [3, 500, 700, 2], canBeDuped: false, isListed: false),
+        Item(HerosSlingshot,     "Hero's Slingshot",     Epic,      500, 15,     1,  0, 236, "Fires 3 mini-bombs. Valid until next shop.", values: [1, 100, 150, 2], canBeDuped: false, isListed: false),
+        Item(HerosBoomerang,     "Hero's Boomerang",     Epic,      500, 15,     1,  0, 236, "Does magic damage in an arc. Valid until next shop.", values: [1, 450, 650, 2], canBeDuped: false, isListed: false),
+        Item(WaterSkin,          "Water Skin",           Gold,      500, 10,     1,  0, 236, "Reduces heat in Desert Ruins.", effect: "fxBeams", canBeDuped: false),
+        Item(WaterOfLife,        "Water of Life",        Epic,      500, 40,     1,  0, 236, "Reduces heat and Recovers HP. Valid until next shop.", effect: "fxBeams", canBeDuped: false, isListed: false),
+        Item(SunStone,           "Sun Stone",            Gold,      500, 40,     1,  0, 236, "Reduces frostbite in the Ice Cavern.", effect: "fxBeams", canBeDuped: false),
+        Item(FlameStaff,         "Flame Staff",          Gold,     3000, 15,     1,  0, 236, "Shoot fireballs while reducing frostbite. Valid until next shop.", values: [1, 250, 350, 2], canBeDuped: false, isListed: false),
+        Item(HerosFlameStaff,    "Hero's Flame Staff",   Epic,      500, 15,     1,  0, 236, "Shoot more flames and reduce more frostbite. Valid until next shop.", values: [1, 450, 650, 2], canBeDuped: false, isListed: false),
+        Item(GemOfXP,            "Gem of XP",            NotSold,  9999,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], canBeDuped: false),
+        Item(SacredChime,        "Sacred Chime",         Gold,     3000, 15,     1,  0, 236, "Calls beams of Holy from the sky. Valid until next shop.", values: [3, 250, 350], canBeDuped: false, isListed: false),
+        Item(HerosSacredChime,   "Hero's Sacred Chime",  Epic,      500, 15,     1,  0, 236, "Increased amount of Holy Beams. Valid until next shop.", values: [6, 450, 650], canBeDuped: false, isListed: false),
+        Item(SacredCharm,        "Sacred Charm",         Gold,      500, 15,     1,  0, 236, "Removes a Curse level in the Haunted Cemetery.", effect: "fxBeams", values: [20], canBeDuped: false),
+        Item(OrnamentBomb,       "Ornament Bomb",        Epic,       50,  5,   250,  0,   2, "Deck the halls with this mighty explosive.", canBeDuped: false),
+        Item(BottleONog,         "Bottle o' Nog",        Epic,       75, 30,   100,  0,   2, "This seasonal beverage will restore 100 HP or MP, whichever is lower.", effect: "fxBuff", canBeDuped: false),
+        Item(EpicGemOfXP,        "Epic Gem of XP",       NotSold, 10000,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], canBeDuped: false),
+        Item(LegendaryGemOfXP,   "Legendary Gem of XP",  NotSold, 30000,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], canBeDuped: false),
+        Item(SpiritStone,        "Spirit Stone",         Gold,      500, 15,    10,  0, 236, "Makes you immune to damage from Spirit Animals.", effect: "fxBeams", values: [50], canBeDuped: false),
+        Item(WindRod,            "Wind Rod",             Gold,      500, 15,     1,  0, 236, "Release a gust of air pushing enemies back. Valid until next shop.", effect: "fxBeams", values: [1, 5, 10, 2], canBeDuped: false, isListed: false),
+        Item(HerosWindRod,       "Hero's Wind Rod",      Epic,     3000, 15,     1,  0, 236, "Release a larger gust of air pushing enemies back and dealing damage. Valid until next shop.", effect: "fxBeams", values: [1, 20, 50, 2], canBeDuped: false, isListed: false),
     ];
 
-    /// <summary>
-    /// <paramref name="rest"/> and <paramref name="lasts"/> are in seconds. An item that goes <paramref name="once"/> is gone after
-    /// use, however lucky the hero is.
-    /// </summary>
-    static UseItemDef Item(int id, string name, int paidIn, int cost, float rest, float value, float lasts, int sort, string desc,
-        string fx = "", float[]? values = null, bool once = false, bool listed = true)
+    /// <summary>Creates an item. Its cooldown and duration are in seconds.</summary>
+    static UseItemDef Item(
+        int id, string name, int costType, int cost, float cooldown, float value, float duration, int sortValue,
+        string desc, string effect = "", float[]? values = null, bool canBeDuped = true, bool isListed = true)
     {
         var item = new UseItemDef
         {
-            id = id, name = name, desc = desc, costType = paidIn, sortVal = sort,
-            useFXPrefab = fx, values = values, canBeDuped = !once, enabled = listed,
+            id = id,
+            name = name,
+            desc = desc,
+            costType = costType,
+            sortVal = sortValue,
+            useFXPrefab = effect,
+            values = values,
+            canBeDuped = canBeDuped,
+            enabled = isListed,
         };
-        item.SetProps(0, cost, rest, value, lasts);
+        item.SetProps(0, cost, cooldown, value, duration);
         return item;
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A stretch of road with its surroundings, its waves and its boss.</summary>
+/// <summary>A level: its environment, its waves of enemies and its boss.</summary>
 public class LevelDef
 {
     public int id;
@@ -8,37 +8,43 @@ public class LevelDef
     public float totalDistance = 1;
     public int[] waveIDs = [1];
 
-    /// <summary>The wave to begin with when the level comes round again.</summary>
+    /// <summary>
+    /// The index of the wave with which the level starts when the hero reaches it again in the same run.
+    /// </summary>
     public int loopWaveIndex;
     public bool isSpecial, lastLevOfSet;
     public int dailyDungeonLev;
     public int enviroPrefabIndex;
     public string bossIcon = "";
 
-    /// <summary>How many pictures of being hit the boss has.</summary>
+    /// <summary>Number of images that show the boss being hit.</summary>
     public int bossIconHits;
     public int charScreenIconID;
 
-    /// <summary>Seconds above which each of the four ratings is given.</summary>
+    /// <summary>
+    /// The lowest time in seconds for each rating in <see cref="GameDetails.areaRatings"/>. A faster hero gets a better
+    /// one.
+    /// </summary>
     public int[] ratingTimes = [0, 25, 30, 35];
     public E.MusicList musicTrack = E.MusicList.Adv1;
     public EventTrigger[]? eventTriggers;
     public EnviroEffectSettings? enviroEffectSettings;
 
-    /// <summary>Rolled for every kill, besides the enemy's own.</summary>
+    /// <summary>Drop tables for all enemies in this level, in addition to their own ones.</summary>
     public int[]? lootTableIds;
     public bool ignoreStartSection;
 }
 
+/// <summary>Environment effects that hurt or hinder the hero.</summary>
 public enum EnviroEffectType { Freeze = 1, Dehydrate, Cursed, Fogged }
 
-/// <summary>The weather of a level.</summary>
+/// <summary>Settings for the environment effect of a level, such as cold.</summary>
 public class EnviroEffectSettings
 {
     public bool useEnviroEffect;
     public EnviroEffectType type;
 
-    /// <summary>The meter rises by <see cref="increment"/> every <see cref="incrementSpeed"/> seconds.</summary>
+    /// <summary>The effect grows by <see cref="increment"/> every <see cref="incrementSpeed"/> seconds.</summary>
     public float incrementSpeed = 1, increment = 0.5f;
     public float prefabSpawnChance = 5;
     public Color hudColorStart = Color.Blue, hudColorEnd = Color.Blue;

@@ -1,14 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>A place on the world map.</summary>
-public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int subTypeID, int subTypeIDMaster, int areaSprite)
+/// <summary>A node on the world map: a stage, shop, camp or challenge.</summary>
+public partial class MapNodeDef(
+    int id, string name, E.NodeType nodeType, int subTypeID, int subTypeIDMaster, int areaSprite)
 {
     public int id = id;
     public string name = name;
     public string? desc;
     public E.NodeType nodeType = nodeType;
 
-    /// <summary>The run that starts here, and the one for masters. -1 is none.</summary>
+    /// <summary>
+    /// The ids of the game modes that start here: the normal one and the one for masters. -1 means none.
+    /// </summary>
     public int subTypeID = subTypeID, subTypeIDMaster = subTypeIDMaster;
     public int areaSprite = areaSprite;
     public string? areaName;
@@ -16,7 +19,7 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
     public bool spriteChanges = true;
     public int spriteOffset = 85;
 
-    /// <summary>Pairs: a place, and the least status that it must have.</summary>
+    /// <summary>Pairs of a node's id and the status that this node must have at least.</summary>
     public int[,]? requiredNodes;
     public int[]? requiredKeyItems;
     public int defaultStatus;
@@ -29,12 +32,17 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
     public MapNodeTipInfo[]? mapNodeTipInfo;
     public MapShopInfo? mapShopInfo;
 
-    /// <summary>Prizes in the order in which they are won, and those for finding the place.</summary>
+    /// <summary>
+    /// The ids of the prizes in the order in which they are won, and of the prizes for finding the node.
+    /// </summary>
     public int[]? mapNodePrizes, mapFoundPrize;
     public int challengeTicketCost;
     public string? challengeIcon;
 
-    /// <summary>For each step of consolation: the scores from and to, the prizes, and their weights.</summary>
+    /// <summary>
+    /// Consolation prizes: a row for each score range with its lowest and highest score, the ids of the prizes, and how
+    /// likely each prize is.
+    /// </summary>
     public int[,]? scoreNeeded, tierRewards, prizeChances;
 
     static MapInfo Map => PlayerManager.CurPlayer.MapInfo;
@@ -44,16 +52,20 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
 
     public PrizeDef? GetNextPrizeDef()
     {
-        foreach (int prize in mapNodePrizes ?? [])
-            if (Map.prizesCollected[prize] != 1) return Game.Data.prizeData.data[prize];
+        foreach (int prizeId in mapNodePrizes ?? [])
+        {
+            if (!HasCollected(prizeId)) return Game.Data.prizeData.data[prizeId];
+        }
         return null;
     }
 
-    /// <summary>How many there are, and how many of them the hero has.</summary>
-    public int[] GetPrizesCollected() => [mapNodePrizes?.Length ?? 0, mapNodePrizes?.Count(prize => Map.prizesCollected[prize] == 1) ?? 0];
+    /// <summary>Returns the number of prizes of this node, and how many of them the hero has won.</summary>
+    public int[] GetPrizesCollected() => [mapNodePrizes?.Length ?? 0, mapNodePrizes?.Count(HasCollected) ?? 0];
+
+    static bool HasCollected(int prizeId) => Map.prizesCollected[prizeId] == 1;
 }
 
-/// <summary>What the guide of the map says somewhere.</summary>
+/// <summary>A tip from the guide on the world map.</summary>
 public class MapNodeTipInfo(string text, float time, string spriteName)
 {
     public string text = text;
@@ -61,6 +73,7 @@ public class MapNodeTipInfo(string text, float time, string spriteName)
     public string spriteName = spriteName;
 }
 
+/// <summary>The items that a shop on the world map sells.</summary>
 public class MapShopInfo(ShopItem[] items, string merchantSprite, bool hideOwnedGearAndSpells)
 {
     public List<ShopItem> items = [.. items];
@@ -68,6 +81,7 @@ public class MapShopInfo(ShopItem[] items, string merchantSprite, bool hideOwned
     public bool hideOwnedGearAndSpells = hideOwnedGearAndSpells;
 }
 
+/// <summary>An item that a shop on the world map sells.</summary>
 public class ShopItem(E.ShopItemTypes itemType, int id)
 {
     public E.ShopItemTypes itemType = itemType;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What is told once, when a part of the game opens.</summary>
+/// <summary>A tip that is shown once, when the hero unlocks a part of the game.</summary>
 public class TipDef(int id, string title, string desc, string iconName)
 {
     public int id = id;

@@ -5,18 +5,21 @@ namespace Tormalyn;
 /// </summary>
 public abstract class Boss : Component
 {
+    /// <summary>The index of the introduction in <see cref="states"/>. It is the same for all bosses.</summary>
+    protected const int introState = 0;
+
     public float moveSpeed;
     public int phases;
 
     /// <summary>
-    /// By phase: the fraction of health at which the phase begins, and a factor for the boss's speed.
+    /// For each phase: the fraction of health at which the phase begins, and a factor for the boss's speed.
     /// </summary>
     public float[] phaseHPThresholds = [], phaseSpeedMod = [];
 
     /// <summary>Increases the damage of all attacks: 0.5 means 50% more.</summary>
     public float damageBuff;
 
-    /// <summary>The boss's attacks. Events in its animation clips refer to them by index.</summary>
+    /// <summary>The boss's attacks. The events in its animation clips refer to them by index.</summary>
     public DamageDef[] damages = [];
     public BossController bossController;
     public BattleObject controller;
@@ -25,6 +28,7 @@ public abstract class Boss : Component
 
     public Enemy enemy => (Enemy)controller;
 
+    /// <summary>Called when the boss touches the hero.</summary>
     public virtual void OnCollision() { }
 
     public virtual void OnDeath()
@@ -45,6 +49,7 @@ public abstract class Boss : Component
         if ((uint)stateIndex < (uint)states.Length) SetState(states[stateIndex]);
     }
 
+    /// <summary>Starts a random one of the given states.</summary>
     public void ChooseState(int[] chances, int[] indices) => SetState(ZelkUtils.GetWeightedChoice(indices, chances));
 
     public float GetPhaseSpeedMod()
@@ -94,7 +99,7 @@ public abstract class Boss : Component
     /// <summary>Plays the Lich's laugh and starts his music.</summary>
     public static void StartLichMusic()
     {
-        Game.SoundM.Play2DSound(E.SoundList.LichLaugh, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.LichLaugh);
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 
@@ -125,7 +130,7 @@ public abstract class Boss : Component
 
     protected override void OnFrame()
     {
-        // The controller ends the fight in the next frame if a boss is still alive without health.
+        // If a boss has no health left but is still marked as alive, its controller ends the fight in the next frame.
         if (!Game.PlayerM.isAlive || !controller.isAlive || enemy.hp <= 0) return;
 
         if (activeState is null) Game.LogError("ERROR: Active state null!!");
@@ -158,11 +163,11 @@ public abstract class Boss : Component
     /// <summary>Creates the attacks of the Wraith, the Ghost Captain and the Stone Dragon.</summary>
     protected DamageDef[] CreateSharedAttacks() =>
     [
-        CreateMeleeAttack(25),
-        CreateAilmentAttack(30),
-        CreateRangedAttack(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
-        CreateRangedAttack(20, 8, (E.DamageAbilities.Stun, 100, 3)),
-        CreateRangedAttack(40, 4),
+        CreateMeleeAttack(damage: 25),
+        CreateAilmentAttack(damage: 30),
+        CreateRangedAttack(damage: 15, speed: 6.5f, (E.DamageAbilities.Stun, Chance: 100, Strength: 2)),
+        CreateRangedAttack(damage: 20, speed: 8, (E.DamageAbilities.Stun, Chance: 100, Strength: 3)),
+        CreateRangedAttack(damage: 40, speed: 4),
     ];
 
     /// <summary>Creates a melee attack that can cause each of six ailments with a chance of 20%.</summary>
@@ -177,7 +182,7 @@ public abstract class Boss : Component
 
     protected DamageDef CreateMeleeAttack(
         float damage, params ReadOnlySpan<(E.DamageAbilities Ability, float Chance, float Strength)> effects) =>
-        CreateAttack(damage, isProjectile: false, 4, effects);
+        CreateAttack(damage, isProjectile: false, speed: 4, effects);
 
     protected DamageDef CreateRangedAttack(
         float damage, float speed,

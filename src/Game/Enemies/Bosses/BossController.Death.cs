@@ -65,7 +65,7 @@ public sealed partial class BossController
         Game.UI.hud.ScreenFlash(0.3f);
         Game.PlayerM.Controller.canPlayerInput = false;
         enemy.animator?.Play("Death");
-        Game.cameraFollow.CameraShake(0.1f, 3);
+        Game.cameraFollow.CameraShake(amount: 0.1f, duration: 3);
         var shake = RandomShake.ShakePosition(Camera.Main!.Transform, new Vector3(0.1f, 0.05f, 0.1f), 3);
         Game.cameraFollow.StartRoutine(shake);
 
@@ -103,7 +103,7 @@ public sealed partial class BossController
         var offset = new Vector3(Rng.Range(-extents.X, extents.X), Rng.Range(-extents.Y, extents.Y), 0);
         var position = center + offset;
         Game.GetEffect(explosionEffect, position, Quaternion.Identity);
-        Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.Explosion);
 
         // Runs that pay in tickets show epic coins, because there is no such effect for tickets.
         int currency = Game.ActiveGameMode?.currency ?? 0;
@@ -112,7 +112,7 @@ public sealed partial class BossController
         int coinCount = Math.Min(enemy.definition.GetLootGold() / 5 + 1, maxCoinCount);
         for (int i = 0; i < coinCount; i++)
         {
-            Game.SoundM.Play2DSound(E.SoundList.GoldPickup, 1, 1);
+            Game.SoundM.Play2DSound(E.SoundList.GoldPickup);
             var coinOffset = new Vector3(Rng.Range(-0.15f, 0.15f), Rng.Range(-0.15f, 0.15f), 0);
             Game.CreateGoldFX(position + coinOffset, i, currency);
         }

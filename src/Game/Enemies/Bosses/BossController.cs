@@ -23,7 +23,7 @@ public sealed partial class BossController : Component
 
     public float GetTargetSpeed() => boss.moveSpeed * boss.GetPhaseSpeedMod();
 
-    /// <summary>Returns the speed on the way to the current position of the active state.</summary>
+    /// <summary>Returns the speed at which the boss moves to the next position on its path.</summary>
     public float GetModifiedSpeed()
     {
         if (boss.activeState is not { } state) return 0;
@@ -32,7 +32,7 @@ public sealed partial class BossController : Component
         return positionSpeed * curSpeed * state.stateSpeedMod;
     }
 
-    /// <summary>Starts to move the boss along the path of a state.</summary>
+    /// <summary>Starts moving the boss along a state's path.</summary>
     public void StartNewState(State state)
     {
         enemy.canMove = true;

@@ -1,10 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>A position on a boss's path.</summary>
-/// <param name="delay">
-/// The minimum number of seconds between the moment when the boss leaves the previous position and the moment when it
-/// leaves this one.
-/// </param>
+/// <param name="delay">The minimum time in seconds that the boss takes to get to this position and wait there.</param>
 public record struct BossMoveCoord(Vector3 pos, float delay);
 
 public static class BossMoveCoordExtention

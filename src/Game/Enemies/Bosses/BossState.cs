@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 /// <summary>
 /// A state of one kind of boss. By default, the boss moves along the state's path, performs one action at the end of
-/// it, waits a moment and returns to its idle state.
+/// it, waits briefly and returns to its idle state.
 /// </summary>
 public abstract class BossState<T>(T boss) : State where T : Boss
 {
@@ -42,11 +42,11 @@ public abstract class BossState<T>(T boss) : State where T : Boss
     /// <summary>Called once, at the end of the path.</summary>
     protected virtual void DoStateAction() { }
 
-    /// <summary>Called once for each position of the path, when the boss reaches it.</summary>
+    /// <summary>Called once for each position on the path, when the boss reaches it.</summary>
     protected virtual void OnReachedPosition(int positionIndex) { }
 
     /// <summary>
-    /// Advances the state's timers and moves the boss along the path. Returns true while the boss is at one of the
+    /// Advances the state's timers and moves the boss along the path. Returns true while the boss waits at one of the
     /// positions.
     /// </summary>
     protected bool UpdateMovement()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Something that a boss does, such as an attack, and the path that it takes for that.</summary>
+/// <summary>One behavior of a boss, such as an attack, and the path along which the boss moves during it.</summary>
 public class State
 {
     public string stateName = "State Name Not Entered";
@@ -20,18 +20,20 @@ public class State
     /// <summary>The damage that the boss has taken since the state began.</summary>
     public float stateDamage;
 
-    /// <summary>The number of actions at the current position of the path.</summary>
+    /// <summary>The number of actions that the boss has performed at the current position on the path.</summary>
     public int moveActionCount;
     public bool didStateAction, playedAnim, finishedMoving;
 
     /// <summary>
-    /// For each position of the path: the minimum number of seconds between the moment when the boss leaves the
-    /// previous position and the moment when it leaves this one.
+    /// For each position on the path: the minimum time in seconds that the boss takes to get there and wait there,
+    /// before it moves on.
     /// </summary>
     public float[] positionDelay = [0];
 
-    /// <summary>For each position of the path: a factor for the boss's speed on the way there.</summary>
+    /// <summary>For each position on the path: a factor for the boss's speed on the way there.</summary>
     public float[] positionSpeed = [1];
+
+    /// <summary>The positions on the path.</summary>
     public Vector3[] moveCoords = [default];
 
     public virtual void EnterState()
@@ -56,6 +58,8 @@ public class State
     /// <summary>Called after each melee attack, whether the hero has blocked it or not.</summary>
     public virtual void OnBlock(bool wasBlocked) { }
 
+    /// <summary>Plays an animation of the boss.</summary>
+    /// <param name="playOnce">If true, the animation isn't played again until the state begins again.</param>
     public void PlayAnim(Boss boss, string animName, bool playOnce)
     {
         if (playOnce && playedAnim) return;

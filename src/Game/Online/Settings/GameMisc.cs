@@ -1,17 +1,22 @@
 namespace Tormalyn;
 
+/// <summary>
+/// Various settings from the server. The names are the keys of the settings document and must not change.
+/// </summary>
 public class GameMisc
 {
-    /// <summary>A full-screen advert after every this-many runs or areas; 0 never.</summary>
+    /// <summary>
+    /// Number of runs or completed areas between two full-screen ads. With 0, the game shows no such ads.
+    /// </summary>
     public int GameEndInterstitialAdRate = 2, AreaClearInsterstitialAdRate = 2;
     public bool ReportMetrics = true, showTheRateUsPopup;
 
-    /// <summary>Hours from one daily quest to the next.</summary>
+    /// <summary>Hours until a hero gets new daily quests.</summary>
     public int crusadeHourRequirement = 22;
     public int freeLootChestMinutesWait = 6;
     public int maxAmountOfUseableItemSlots = 32;
 
-    // The publisher still writes these; the game has other ways now.
+    // These settings are still part of the document, but the game no longer uses them.
     public bool AdGoldWatch = GameDetails.watchAdForGold;
     public int AdRate = GameDetails.adPlayerLevelThreshold, StarterBundleHoursActive = 48, playerRevivePopUpTime = 3;
 }

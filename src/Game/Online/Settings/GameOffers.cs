@@ -2,20 +2,21 @@ using System.Text.Json.Serialization;
 
 namespace Tormalyn;
 
+/// <summary>The ids of the offers on each tab of the premium shop.</summary>
 public class GameShop
 {
-    /// <summary>Offers of the gold, the orb and ticket, and the consumables tab.</summary>
-    public List<int> Tab0 = [.. GameDetails.shopTab0IDs], Tab1 = [.. GameDetails.shopTab1IDs], Tab2 = [.. GameDetails.shopTab2IDs],
-        Tab3 = [.. GameDetails.shopTab3IDs];
+    public List<int> Tab0 = [.. GameDetails.shopTab0IDs], Tab1 = [.. GameDetails.shopTab1IDs];
+    public List<int> Tab2 = [.. GameDetails.shopTab2IDs], Tab3 = [.. GameDetails.shopTab3IDs];
     public List<int> bestValueIds = [], mostPopularIds = [];
 }
 
+/// <summary>A sale: the player gets a bonus on some offers of the premium shop.</summary>
 public class GameSale
 {
     [JsonIgnore] public bool Active;
     public bool IsWeekly, IsMonthly;
 
-    /// <summary>0.5 gives half as much again.</summary>
+    /// <summary>The bonus as a fraction: with 0.5, the player gets 50% more.</summary>
     public float Amount;
     public string Description = "";
     public List<int> ItemIds = [];
@@ -23,12 +24,13 @@ public class GameSale
     [JsonIgnore] public TimeSpan TimeRemaining;
 }
 
+/// <summary>A promotion: for some days, the heroes get more currency or have a better attribute.</summary>
 public class GamePromo
 {
     public string Name = "", Desc = "", Icon = "";
     [JsonIgnore] public bool Active;
 
-    /// <summary>The attribute that it multiplies; -1 for none.</summary>
+    /// <summary>The attribute that is multiplied by <see cref="Value"/>, or -1 if there is none.</summary>
     public E.Attribs Attribute = (E.Attribs)(-1);
     public E.GameModes GameType;
     public float Value = 1;
@@ -40,7 +42,7 @@ public class GamePromo
 
 public enum ePromoImage { QN_Vertical1, QN_Vertical2, QN_Vertical3 }
 
-/// <summary>An invitation to another game.</summary>
+/// <summary>An ad for another game of the publisher. The player gets epic coins for looking at that game.</summary>
 public class GamePromoDef
 {
     public string StartTime = "", EndTime = "", FollowURL = "";

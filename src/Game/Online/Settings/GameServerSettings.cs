@@ -2,7 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Tormalyn;
 
-/// <summary>What the publisher can change from afar. The names are those of the document's keys.</summary>
+/// <summary>
+/// The settings that the publisher can change on the server. The names are the keys of the settings document and must
+/// not change.
+/// </summary>
 public class GameServerSettings
 {
     public static readonly GamePromo DummyPromo = new() { LootTableId = -1 };
@@ -20,7 +23,7 @@ public class GameServerSettings
     public List<EventSettings>? Events;
     public GamePromoDef? GamePromoDef;
 
-    // Found out when the document is read, and never taken from it.
+    // These values are not part of the document. The game sets them after reading it.
     [JsonIgnore] public int CurrentPlatformIndex;
     [JsonIgnore] public bool IsDownloadSuccess, EstablishedValidTime;
     [JsonIgnore] public DateTime CurrentTimeUTC;
@@ -29,28 +32,49 @@ public class GameServerSettings
     [JsonIgnore] public EventSettings ActiveEvent = new();
 
     /// <summary>
-    /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has
-    /// to do.
+    /// The current time of the server, or of the device if the server's time is unknown. <see cref="CurrentTimeUTC"/>
+    /// is the server's time when the game started, so the time since then is added.
     /// </summary>
     public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.RealNow) : Device.UtcNow;
 
     /// <summary>
-    /// The calendar or the dungeon has gone on to another day since, or a hero's next login prize or quests are due.
+    /// True if, since the game started, a new day or a new daily dungeon has begun, or a hero's next login prize or
+    /// daily quests have become due.
     /// </summary>
-    public bool IsDailyRefreshDue => IsDownloadSuccess
-        && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.RealNow >= Dungeon.TimeRemaining.TotalSeconds
-            || SaveDataManager.SaveData.Players.Any(hero => HaveSincePassed(DailyLoginManager.kDayHours, hero.LoginInfo.LastLoginTime)
-                || HaveSincePassed(Misc.crusadeHourRequirement, hero.lastCrusadeTimeStamp)));
+    public bool IsDailyRefreshDue
+    {
+        get
+        {
+            if (!IsDownloadSuccess) return false;
 
-    bool HaveSincePassed(int hours, string? after) =>
-        Invariant.TryParseDate(after, out var last) && last.AddHours(hours) is var due && CurrentTimeUTC < due && due <= Now;
+            bool isNewDay = Now.Date != CurrentTimeUTC.Date;
+            bool isNewDungeon = Dungeon.Active && Time.RealNow >= Dungeon.TimeRemaining.TotalSeconds;
+            if (isNewDay || isNewDungeon) return true;
+
+            return SaveDataManager.SaveData.Players.Any(hero =>
+                HasBecomeDue(hero.LoginInfo.LastLoginTime, DailyLoginManager.kDayHours)
+                || HasBecomeDue(hero.lastCrusadeTimeStamp, Misc.crusadeHourRequirement));
+        }
+    }
 
     public GameSale CurrentSale => ActiveSale ?? DummySale;
     public GamePromo CurrentPromo => ActivePromoIndex < 0 ? DummyPromo : Promos[ActivePromoIndex];
     public GamePlatform CurrentPlatform => Platforms[CurrentPlatformIndex];
     public GameNotification Notification => CurrentPlatform.Notification;
+
+    /// <summary>
+    /// Returns true if something that happens again after the given hours has become due since the game started.
+    /// </summary>
+    bool HasBecomeDue(string? lastTimeText, int hours)
+    {
+        if (!Invariant.TryParseDate(lastTimeText, out var lastTime)) return false;
+
+        var dueTime = lastTime.AddHours(hours);
+        return CurrentTimeUTC < dueTime && dueTime <= Now;
+    }
 }
 
+/// <summary>Settings for one platform, such as Android.</summary>
 public class GamePlatform
 {
     [Note("The platform's name in lower case, such as android or iphoneplayer")]
@@ -61,14 +85,14 @@ public class GamePlatform
     public GameNotification Notification = new();
 }
 
-/// <summary>News, shown once for each id.</summary>
+/// <summary>News for the player. Each <see cref="Id"/> is shown only once.</summary>
 public class GameNotification
 {
     public int Id = -1;
     public string MinVersion = "1.0.0", Message = "", Title = "", Date = "", Link = "";
 }
 
-/// <summary>One entry for each of the seven days of the rotation.</summary>
+/// <summary>The daily dungeons. The lists have one entry for each of seven days, and are then repeated.</summary>
 public class DailyDungeonSettings
 {
     public List<float> Distances = [];
@@ -81,6 +105,7 @@ public class DailyDungeonSettings
     [JsonIgnore] public TimeSpan TimeRemaining;
 }
 
+/// <summary>A seasonal event, such as Christmas.</summary>
 public class EventSettings
 {
     public E.EventType EventType;

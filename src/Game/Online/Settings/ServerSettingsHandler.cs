@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What follows when the server's settings have come, or have failed to. Nothing waits for them.</summary>
+/// <summary>Updates the game after the server's settings were downloaded, or after the download has failed.</summary>
 static class ServerSettingsHandler
 {
     public static void HandleServerSettings(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason)
@@ -10,50 +10,63 @@ static class ServerSettingsHandler
             Log.Error("[Error] Game server settings are null.");
             return;
         }
-        if (Success)
-        {
-            Game.RunWhenInMenu(() => Announce(Settings));
-            Game.UI.SetPromoState(Settings.CurrentPromo.Active);
-            Game.UI.SetBundleState(BundleManager.HasOffer);
-            // Whoever is in the dungeon stays in the one that he entered.
-            if (!Game.playerActive || Game.DailyDungeon?.IsActive != true)
-            {
-                Log.Info("[Game] allocating dungeon from settings");
-                Game.AllocateDungeonFromSettings();
-            }
-        }
+
+        if (Success) ApplySettings(Settings);
         else Log.Error($"[Error] Failed to download settings from server. Reason: {Reason}");
 
         BundleManager.BundlesCheck(ref Game.CurPlayer.bundleOffer);
         DailyQuestRenewal.RenewIfDue(Settings, Success);
     }
 
-    static void Announce(GameServerSettings settings)
+    static void ApplySettings(GameServerSettings settings)
+    {
+        Game.RunWhenInMenu(() => ShowPopups(settings));
+        Game.UI.SetPromoState(settings.CurrentPromo.Active);
+        Game.UI.SetBundleState(BundleManager.HasOffer);
+
+        // A hero in the dungeon stays in the one that he has entered.
+        bool isInDungeon = Game.playerActive && Game.DailyDungeon?.IsActive == true;
+        if (isInDungeon) return;
+
+        Log.Info("[Game] allocating dungeon from settings");
+        Game.AllocateDungeonFromSettings();
+    }
+
+    static void ShowPopups(GameServerSettings settings)
     {
         ShowNews(settings.Notification);
         ShowNewVersion(settings.CurrentPlatform.LatestVersion);
-        if (Game.Server.IsSaleActive() && SaveDataManager.Settings.timesPlayed >= 1)
-            Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(settings.CurrentSale.Amount, settings.CurrentSale.Description);
+
+        bool hasPlayedBefore = SaveDataManager.Settings.timesPlayed >= 1;
+        if (hasPlayedBefore && Game.Server.IsSaleActive())
+        {
+            var sale = settings.CurrentSale;
+            Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(sale.Amount, sale.Description);
+        }
     }
 
-    /// <summary>Each piece of news once, as soon as the game is new enough for it.</summary>
+    /// <summary>Shows the news, unless the player has already seen them or needs a newer version of the game.</summary>
     static void ShowNews(GameNotification news)
     {
-        if (news.Id == -1 || news.Id == SaveDataManager.Settings.lastNotificationId
-            || VersionOf(GameDetails.CurrentVersion) < VersionOf(news.MinVersion))
-            return;
+        const int noNewsId = -1;
+        bool isNew = news.Id != noNewsId && news.Id != SaveDataManager.Settings.lastNotificationId;
+        if (!isNew || ParseVersion(GameDetails.CurrentVersion) < ParseVersion(news.MinVersion)) return;
+
         SaveDataManager.Settings.lastNotificationId = news.Id;
         Game.PopupM.Open<PopupNews>(E.PopupList.News)?.SetContents(news.Date, news.Title, news.Message, news.Link);
     }
 
-    static void ShowNewVersion(string latest)
+    static void ShowNewVersion(string latestVersion)
     {
-        if (Dbg.IsDebug || VersionOf(latest) <= VersionOf(GameDetails.CurrentVersion)) return;
+        if (Dbg.IsDebug || ParseVersion(latestVersion) <= ParseVersion(GameDetails.CurrentVersion)) return;
+
         Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(
-            $"v{latest} Available!", "There's a new version available with much awesomeness. Let's get it!",
-            "icon_quests", Game.Instance.UpdateCallback);
+            $"v{latestVersion} Available!",
+            "There's a new version available with much awesomeness. Let's get it!",
+            "icon_quests",
+            Game.Instance.UpdateCallback);
     }
 
-    /// <summary>What is no version counts as older than any.</summary>
-    static Version VersionOf(string? text) => Version.TryParse(text, out var version) ? version : new Version(0, 0);
+    /// <summary>Parses a version. Returns 0.0, which is older than all versions, if the text is invalid.</summary>
+    static Version ParseVersion(string? text) => Version.TryParse(text, out var version) ? version : new Version(0, 0);
 }

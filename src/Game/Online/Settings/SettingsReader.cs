@@ -5,89 +5,139 @@ using System.Text.Json.Serialization;
 namespace Tormalyn;
 
 /// <summary>
-/// Reads the settings document. It is foreign text: a null counts as left out, and what the game can't play by refuses
-/// the whole.
+/// Reads the settings document from the server and checks it. If any value would break the game, the whole document is
+/// refused.
 /// </summary>
 static class SettingsReader
 {
-    const int mostSlots = 1000, mostGoods = 10_000, hoursOfYear = 365 * 24, mostTimes = 100, longestQuote = 200;
+    const int maxItemSlots = 1000, maxRewardAmount = 10_000, maxBonusFactor = 100;
+    const int hoursPerYear = 365 * 24, minutesPerYear = hoursPerYear * 60;
+    const int maxLoggedLength = 200;
 
-    /// <summary>None, and one line in the log, when it can't be used.</summary>
+    /// <summary>Returns null and logs an error if the document can't be used.</summary>
     public static GameServerSettings? Read(string json)
     {
-        string? flaw;
+        string? problem;
         try
         {
             var document = JsonNode.Parse(json);
-            DropNulls(document);
+            RemoveNulls(document);
             var settings = document.Deserialize(ServerSettingsJsonContext.Default.GameServerSettings);
-            if (settings?.BundleOffer is { } offer)
-            {
-                (offer.name, offer.desc, offer.serverStartTime) = (offer.name ?? "", offer.desc ?? "", offer.serverStartTime ?? "");
-                // Whatever it was copied from: it is none of the built-in ones, and has its own time.
-                (offer.type, offer.timingType) = (BundleType.Server, BundleTimingType.Time);
-            }
-            flaw = settings is null ? "It is empty." : Flaw(settings);
-            if (flaw is null) return settings;
+            if (settings?.BundleOffer is { } bundle) CompleteBundle(bundle);
+
+            problem = settings is null ? "The document is empty." : FindProblem(settings);
+            if (problem is null) return settings;
         }
-        catch (Exception fault) when (fault is JsonException or ArgumentException or InvalidOperationException)
+        catch (Exception exception) when (exception is JsonException or ArgumentException or InvalidOperationException)
         {
-            flaw = fault.Message;
+            problem = exception.Message;
         }
-        string quote = json[..Math.Min(json.Length, longestQuote)].ReplaceLineEndings(" ");
-        Log.Error($"[Server] Exiting download routine. JSON Validation failed ERROR ({flaw}). DATA ({quote}): ");
+
+        string excerpt = json[..Math.Min(json.Length, maxLoggedLength)].ReplaceLineEndings(" ");
+        Log.Error($"[Server] Exiting download routine. JSON Validation failed ERROR ({problem}). DATA ({excerpt}): ");
         return null;
     }
 
-    static void DropNulls(JsonNode? node)
+    /// <summary>Removes all null values, so that the game uses the default values instead.</summary>
+    static void RemoveNulls(JsonNode? node)
     {
-        if (node is JsonArray list)
+        if (node is JsonArray items)
         {
-            list.RemoveAll(static entry => entry is null);
-            foreach (var entry in list) DropNulls(entry);
+            items.RemoveAll(static item => item is null);
+            foreach (var item in items) RemoveNulls(item);
         }
-        if (node is not JsonObject record) return;
-        foreach (var (key, value) in record.ToArray())
-            if (value is null) record.Remove(key);
-            else DropNulls(value);
+        else if (node is JsonObject fields)
+        {
+            foreach (var (key, value) in fields.ToArray())
+            {
+                if (value is null) fields.Remove(key);
+                else RemoveNulls(value);
+            }
+        }
     }
 
-    static string? Flaw(GameServerSettings settings) => settings switch
+    /// <summary>Sets the types of the bundle, because the document may contain those of a built-in bundle.</summary>
+    static void CompleteBundle(BundleDef bundle)
     {
-        { Platforms.Count: 0 } => "It names no platform.",
-        { Misc.maxAmountOfUseableItemSlots: < 0 or > mostSlots } => "No bag has that many slots.",
-        { Misc.crusadeHourRequirement: < 0 or > hoursOfYear } => "Daily quests can't take that long.",
-        { Misc.freeLootChestMinutesWait: < 0 or > hoursOfYear * 60 } => "The free chest can't take that long.",
-        { BundleOffer.storeItemId: var id and not -1 } when !SellsPacks(id) => $"There is no offer {id} for packs.",
-        { BundleOffer: { } pack } when !CanBeGiven(pack) => "An amount in the merchant's pack is out of all measure.",
-        _ when settings.Sales.Exists(static sale => sale.Amount is < 0 or > mostTimes) => "A sale's bonus is out of all measure.",
-        _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes
-            || promo is { Attribute: E.Attribs.MaxHP, Value: 0 }) => "A promo's value is out of all measure.",
-        _ when !settings.Dungeon.Items.TrueForAll(IsGear) => "A dungeon's prize is no gear.",
-        _ when !IsKnown(settings.BonusBoxSettings.miniDef) || !IsKnown(settings.BonusBoxSettings.megaDef) =>
-            "A box holds what there is not.",
-        _ => null,
-    };
+        bundle.name ??= "";
+        bundle.desc ??= "";
+        bundle.serverStartTime ??= "";
+        bundle.type = BundleType.Server;
+        bundle.timingType = BundleTimingType.Time;
+    }
 
-    static bool SellsPacks(int offer) =>
-        Game.Data.storeItems.storeItemData.ElementAtOrDefault(offer) is { type: StorePurchaseType.Bundle };
+    static string? FindProblem(GameServerSettings settings)
+    {
+        if (settings.Platforms.Count == 0) return "The document contains no platforms.";
 
-    /// <summary>How much there is of money the purses see to. All else is added to what the hero has.</summary>
-    static bool CanBeGiven(BundleDef pack) =>
-        new[] { pack.gold, pack.epicCoins, pack.petOrbs, pack.challengeTickets, pack.perkPoints }.All(static money => money >= 0)
-        && new[] { pack.skillPoints, pack.commonRunes, pack.epicRunes }.Concat(pack.UseItemAmounts ?? [])
-            .All(static amount => amount is >= 0 and <= mostGoods);
+        var misc = settings.Misc;
+        if (misc.maxAmountOfUseableItemSlots is < 0 or > maxItemSlots) return "The item slot count is out of range.";
+        if (misc.crusadeHourRequirement is < 0 or > hoursPerYear) return "The time between quests is out of range.";
+        if (misc.freeLootChestMinutesWait is < 0 or > minutesPerYear) return "The time between chests is out of range.";
+
+        if (settings.BundleOffer is { } bundle)
+        {
+            const int noOffer = -1;
+            int offerId = bundle.storeItemId;
+            if (offerId != noOffer && !IsBundleOffer(offerId)) return $"The offer {offerId} is not a bundle.";
+            if (!HasValidAmounts(bundle)) return "An amount in the bundle is out of range.";
+        }
+
+        if (settings.Sales.Exists(static sale => sale.Amount is < 0 or > maxBonusFactor))
+        {
+            return "The amount of a sale is out of range.";
+        }
+
+        if (settings.Promos.Exists(IsInvalidPromo)) return "The value of a promotion is out of range.";
+        if (!settings.Dungeon.Items.TrueForAll(IsGear)) return "The prize of a dungeon is not a piece of gear.";
+
+        var boxes = settings.BonusBoxSettings;
+        bool hasKnownRewards = HasKnownRewards(boxes.miniDef) && HasKnownRewards(boxes.megaDef);
+        return hasKnownRewards ? null : "A bonus box contains an unknown reward.";
+    }
+
+    static bool IsBundleOffer(int offerId) =>
+        Game.Data.storeItems.storeItemData.ElementAtOrDefault(offerId) is { type: StorePurchaseType.Bundle };
+
+    /// <summary>
+    /// Checks the amounts in a bundle. Currencies have no upper limit here, because the game limits them when they are
+    /// given to the hero.
+    /// </summary>
+    static bool HasValidAmounts(BundleDef bundle)
+    {
+        int[] currencies = [bundle.gold, bundle.epicCoins, bundle.petOrbs, bundle.challengeTickets, bundle.perkPoints];
+        int[] otherAmounts =
+        [
+            bundle.skillPoints, bundle.commonRunes, bundle.epicRunes, .. bundle.UseItemAmounts ?? [],
+        ];
+        return currencies.All(static amount => amount >= 0)
+            && otherAmounts.All(static amount => amount is >= 0 and <= maxRewardAmount);
+    }
+
+    static bool IsInvalidPromo(GamePromo promo)
+    {
+        bool removesAllHealth = promo is { Attribute: E.Attribs.MaxHP, Value: 0 };
+        return promo.Value is < 0 or > maxBonusFactor || removesAllHealth;
+    }
 
     static bool IsGear(int id) => Array.Exists(Game.GearM.gearData.gearData, gear => gear.id == id);
-    static bool IsKnown(BonusBoxDef box) => box.rewards.All(static reward => Enum.IsDefined(reward.itemType));
+
+    static bool HasKnownRewards(BonusBoxDef box) => box.rewards.All(static reward => Enum.IsDefined(reward.itemType));
 }
 
-/// <summary>How the settings document is read, worked out when the game is built and not each time it starts.</summary>
-[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata, Converters = [typeof(ServerSettingsDateConverter)])]
+/// <summary>
+/// Generates the code that reads the settings document when the game is built, so that the game starts faster.
+/// </summary>
+[JsonSourceGenerationOptions(
+    IncludeFields = true,
+    GenerationMode = JsonSourceGenerationMode.Metadata,
+    Converters = [typeof(ServerSettingsDateConverter)])]
 [JsonSerializable(typeof(GameServerSettings))]
 partial class ServerSettingsJsonContext : JsonSerializerContext;
 
-/// <summary>Dates as the document writes them. A text that is no date counts as the earliest one.</summary>
+/// <summary>
+/// Reads and writes the dates in the settings document. Invalid dates become the earliest possible date.
+/// </summary>
 sealed class ServerSettingsDateConverter : JsonConverter<DateTime>
 {
     public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>

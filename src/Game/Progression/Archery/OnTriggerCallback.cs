@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>Tells somebody else what touches this object.</summary>
+/// <summary>Calls a method of another component when a collider touches this object.</summary>
 public class OnTriggerCallback : Component
 {
-    /// <summary>This object, and what touched it.</summary>
+    /// <summary>Receives this object and the collider that touched it.</summary>
     public Action<SceneObject, Collider>? Enter;
 
     protected override void OnEnter(Collider other) => Enter?.Invoke(Object, other);

@@ -1,21 +1,32 @@
 namespace Tormalyn;
 
-/// <summary>Where arrows land, and what that is worth.</summary>
+/// <summary>Handles the hits of arrows and counts the score.</summary>
 public partial class TargetRange
 {
-    const int bullseyesForBonus = 5, passThroughOneIn = 10;
+    const int bullseyesPerStreakBonus = 5;
 
+    /// <summary>One arrow in this many flies through its target, more if the hero is lucky.</summary>
+    const int passThroughOneIn = 10;
+
+    /// <summary>Handles an arrow that touches the back wall, a target or a target's bullseye.</summary>
     public void OnTargetHit(SceneObject source, Collider other)
     {
-        if (other.Tag != "Projectile" || other.Get<TargetRangeArrow>() is not { } arrow) return;
-        if (source == _Backwall) HitWall(arrow);
+        if (other.Tag != "Projectile") return;
+        if (other.Get<TargetRangeArrow>() is not { } arrow) return;
+
+        if (source == _Backwall)
+        {
+            HitWall(arrow);
+        }
         else
         {
             bool isBullseye = source.Name == "Bullseye";
-            var place = isBullseye ? source.Transform.Parent : source.Transform;
-            if (_Enemies.Find(enemy => enemy.Transform == place && !enemy.MarkedForKill) is not { } enemy) return;
+            var target = isBullseye ? source.Transform.Parent : source.Transform;
+            var enemy = _Enemies.Find(enemy => enemy.Transform == target && !enemy.MarkedForKill);
+            if (enemy is null) return;
             HitTarget(enemy, arrow, isBullseye);
         }
+
         if (_ArrowsFired == NumArrows) GameOver();
     }
 
@@ -26,7 +37,9 @@ public partial class TargetRange
             _StreakMul = 1;
             _NumRoundMisses++;
         }
-        if (ZelkRandom.Bool())
+
+        bool sticksInWall = ZelkRandom.Bool();
+        if (sticksInWall)
         {
             arrow.Transform.Position += new Vector3(Rng.Range(-0.2f, 0.2f), Rng.Range(-0.1f, 0.1f), 0);
             arrow.Velocity = Vector3.Zero;
@@ -35,14 +48,9 @@ public partial class TargetRange
         else
         {
             MakeArrowFall(arrow);
-            arrow.OnDead = static fallen =>
-            {
-                if (GameResources.GetPrefab(brokenArrowPath) is not { } broken) return;
-                var pieces = World.Clone(broken, fallen.Transform.Position, fallen.Transform.Rotation, fallen.Transform.Parent);
-                DelayedFunction.Instance.Push(2, () => Game.ZelkDestroy(pieces));
-            };
+            arrow.OnDead = ShowBrokenArrow;
         }
-        Rest(arrow, 1);
+        DisableCollider(arrow, drawOrder: 1);
         Game.SoundM.Play2DSound(E.SoundList.MGArcheryWallHit);
     }
 
@@ -55,33 +63,54 @@ public partial class TargetRange
         arrow.StartRoutine(arrow.SmoothRotate());
     }
 
-    static void Rest(TargetRangeArrow arrow, int order)
+    static void ShowBrokenArrow(TargetRangeArrow arrow)
     {
-        if (arrow.Get<Collider>() is { } collider) collider.Enabled = false;
-        SetOrder(arrow.Object, order);
+        const float visibleSeconds = 2;
+        if (GameResources.GetPrefab(brokenArrowPath) is not { } prefab) return;
+        var pieces = World.Clone(prefab, arrow.Transform.Position, arrow.Transform.Rotation, arrow.Transform.Parent);
+        DelayedFunction.Instance.Push(visibleSeconds, () => Game.ZelkDestroy(pieces));
     }
 
     void HitTarget(EnemyInstance enemy, TargetRangeArrow arrow, bool isBullseye)
     {
-        var kind = kinds[(int)enemy.Type];
-        enemy.KillRequest(kind.BrokenSprites.Count > 0 ? ZelkUtils.RandomElement(kind.BrokenSprites) : null);
-        int points = rails[enemy.CurrentRailIndex].ScoreIncrement + kind.ScorePoints;
-        if (arrow.PassThrough)
-            DelayedFunction.Instance.Push(0.2f,
-                static () => Game.UI.CreateScrollLabel(Game.PlayerPos + Vector3.UnitY, "DOUBLE SHOT", fontModifier: 5));
+        var definition = enemyDefs[(int)enemy.Type];
+        bool hasBrokenSprites = definition.BrokenSprites.Count > 0;
+        enemy.KillRequest(hasBrokenSprites ? ZelkUtils.RandomElement(definition.BrokenSprites) : null);
+
+        // If the arrow has already passed through another target, this is its second hit.
+        if (arrow.PassThrough) DelayedFunction.Instance.Push(0.2f, ShowDoubleShot);
         arrow.PassThrough = Rng.Range(0, passThroughOneIn) == 0 || ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.Luck));
 
-        if (isBullseye) points *= HitBullseye(enemy, arrow);
-        else HitBody(enemy, arrow);
+        int points = rails[enemy.CurrentRailIndex].ScoreIncrement + definition.ScorePoints;
+        if (isBullseye)
+        {
+            HitBullseye(enemy, arrow);
+            points *= _StreakMul;
+        }
+        else
+        {
+            HitBody(enemy, arrow);
+        }
+        AddScore(points);
 
+        string text = isBullseye
+            ? $"[FFFFFF]BULLSEYE! (X{_StreakMul})[-]\n[00FF00]+{points}[-]"
+            : $"[FF9900]+{points}[-]";
+        Game.UI.CreateScrollLabel(enemy.Transform.Position, text);
+    }
+
+    static void ShowDoubleShot() =>
+        Game.UI.CreateScrollLabel(Game.PlayerPos + Vector3.UnitY, "DOUBLE SHOT", fontModifier: 5);
+
+    void AddScore(int points)
+    {
         _NumHits++;
         _Score += points;
-        // The window may be closed before the game is over.
+
+        // The run's score is updated after every hit, because the player may close the window before the game is over.
         Game.PlayerM.score = _Score;
         _CachedUI?.SetScoreValue(_Score);
         _CachedUI?.PopScoreLabel();
-        string bullseye = isBullseye ? $"[FFFFFF]BULLSEYE! (X{_StreakMul})[-]\n" : "";
-        Game.UI.CreateScrollLabel(enemy.Transform.Position, $"{bullseye}{(isBullseye ? "[00FF00]" : "[FF9900]")}+{points}[-]");
     }
 
     void HitBody(EnemyInstance enemy, TargetRangeArrow arrow)
@@ -95,39 +124,48 @@ public partial class TargetRange
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
     }
 
-    /// <summary>Returns by what it multiplies the points.</summary>
-    int HitBullseye(EnemyInstance enemy, TargetRangeArrow arrow)
+    /// <summary>Extends the streak of bullseyes and shows the hit.</summary>
+    void HitBullseye(EnemyInstance enemy, TargetRangeArrow arrow)
     {
         _NumRoundBullsyes++;
         _StreakMul++;
-        bool isBonus = _StreakMul % bullseyesForBonus == 0;
-        if (isBonus)
+        bool earnsStreakBonus = _StreakMul % bullseyesPerStreakBonus == 0;
+        if (earnsStreakBonus)
         {
             Hero.AnimCheer();
-            int steps = _StreakMul / bullseyesForBonus;
-            DelayedFunction.Instance.Push(0.4f, () => GiveStreakBonus(steps, enemy.Transform.Position));
+            int bonusLevel = _StreakMul / bullseyesPerStreakBonus;
+            DelayedFunction.Instance.Push(0.4f, () => GiveStreakBonus(bonusLevel, enemy.Transform.Position));
         }
+
         if (!arrow.PassThrough)
         {
+            // The arrow sticks in the target and moves with it.
             arrow.Velocity = Vector3.Zero;
             arrow.Transform.SetParent(enemy.Transform);
-            Rest(arrow, enemy.Renderer.Order + 1);
+            DisableCollider(arrow, enemy.Renderer.Order + 1);
         }
+
         Game.cameraFollow.CameraShake(2, 3.5f);
-        Shake(enemy.Transform, isBonus ? 0.1f : 0.05f, 0.5f);
+        Shake(enemy.Transform, earnsStreakBonus ? 0.1f : 0.05f, 0.5f);
         DelayedFunction.Instance.StartRoutine(RandomShake.SwingAroundY(enemy.Transform, 60, 0.8f));
         if (ZelkRandom.Bool()) Game.GetEffect("fxBurstShort", enemy.Transform.Position, Quaternion.Identity);
         else FXManager.SpawnAnimatedSprite(enemy.Transform.Position, E.AnimatedSpriteType.Burst);
         Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical);
-        return _StreakMul;
     }
 
-    void GiveStreakBonus(int steps, Vector3 at)
+    void GiveStreakBonus(int bonusLevel, Vector3 position)
     {
-        GiveBack(steps * BonusTime, steps * BonusArrows);
-        Game.UI.CreateScrollLabel(at + Vector3.UnitY, $"[00FF00]STREAK BONUS{(steps > 1 ? $" X{steps}" : "")}[-]", fontModifier: 10);
+        AddTimeAndArrows(bonusLevel * BonusTime, bonusLevel * BonusArrows);
+        string multiplier = bonusLevel > 1 ? $" X{bonusLevel}" : "";
+        Game.UI.CreateScrollLabel(position + Vector3.UnitY, $"[00FF00]STREAK BONUS{multiplier}[-]", fontModifier: 10);
     }
 
-    static void Shake(Transform thing, float amount, float seconds) =>
-        DelayedFunction.Instance.StartRoutine(RandomShake.ShakePosition(thing, new Vector3(amount), seconds));
+    static void DisableCollider(TargetRangeArrow arrow, int drawOrder)
+    {
+        if (arrow.Get<Collider>() is { } collider) collider.Enabled = false;
+        SetDrawOrder(arrow.Object, drawOrder);
+    }
+
+    static void Shake(Transform target, float amount, float seconds) =>
+        DelayedFunction.Instance.StartRoutine(RandomShake.ShakePosition(target, new Vector3(amount), seconds));
 }

@@ -1,27 +1,35 @@
 namespace Tormalyn;
 
-/// <summary>A game from the first step to the last arrow.</summary>
+/// <summary>Runs the minigame from the countdown to the last arrow.</summary>
 public partial class TargetRange
 {
-    const float bowToHero = 0.5f, walkSpeed = 4, longestEnding = 3;
+    /// <summary>Distance from the hero to the point where his arrows start.</summary>
+    const float bowToHero = 0.5f;
+    const float walkSpeed = 4;
+
+    /// <summary>Seconds after which the run ends even if there are still targets on the rails.</summary>
+    const float maxEndingSeconds = 3;
+
+    /// <summary>Remaining seconds from which on the time is red and each second makes a sound.</summary>
     const int lastSeconds = 10;
 
-    /// <summary>Before him, at the height of his eyes.</summary>
-    static readonly Vector3 bowInHand = new(0, 0.4f, 0);
+    /// <summary>Position of the bow relative to the hero: in front of him, at eye level.</summary>
+    static readonly Vector3 bowOffset = new(0, 0.4f, 0);
 
-    /// <summary>On the range, not on a button. The key that strikes elsewhere shoots here.</summary>
+    /// <summary>True if the player tapped the range (not a button) or pressed the attack key.</summary>
     static bool IsTapped => Touch.IsWorldPressed || Input.WasPressed(Key.D);
 
     protected override void OnFrame()
     {
-        CarryBow();
+        MoveBowWithHero();
         if (_GameOver || !Game.playerActive) return;
         if (_GameAboutOver)
         {
-            End();
+            UpdateEnding();
             return;
         }
-        if (!IsHeroInPlace() || !IsReady()) return;
+        if (!MoveHeroToBow()) return;
+        if (!UpdateCountdown()) return;
 
         _GameTimer += Game.Clock.deltaTime;
         if (_GameTimer > GameDuration)
@@ -29,49 +37,65 @@ public partial class TargetRange
             GameOver();
             return;
         }
-        ShowTime();
-        if (AllGone) NextRound();
-        foreach (var enemy in _Enemies) Advance(enemy);
-        Shoot();
+
+        ShowRemainingTime();
+        if (AreAllTargetsGone) StartNextRound();
+        foreach (var enemy in _Enemies) UpdateTarget(enemy);
+        ShootIfTapped();
     }
 
-    /// <summary>It comes and goes with him.</summary>
-    void CarryBow()
+    /// <summary>Keeps the bow next to the hero, and hides it while there is no hero.</summary>
+    void MoveBowWithHero()
     {
         if (_Bow is null) return;
         _Bow.Object.SetActive(Game.PlayerM.goPlayer.Exists());
-        _Bow.Transform.Position = Game.PlayerPos + bowInHand;
+        _Bow.Transform.Position = Game.PlayerPos + bowOffset;
     }
 
-    void End()
+    /// <summary>Slides the remaining targets off their rails, and ends the run when they are gone.</summary>
+    void UpdateEnding()
     {
         _GameOverHackTimer += Time.DeltaTime;
-        if (AllGone || _GameOverHackTimer > longestEnding)
+        if (AreAllTargetsGone || _GameOverHackTimer > maxEndingSeconds)
         {
             EndRun();
             return;
         }
+
         foreach (var enemy in _Enemies)
-            if (enemy.Alive && Slide(enemy, markedSpeed)) enemy.Kill();
+        {
+            if (!enemy.Alive) continue;
+            bool reachedEnd = MoveAlongRail(enemy, hitTargetSpeed);
+            if (reachedEnd) enemy.Kill();
+        }
     }
 
-    bool IsHeroInPlace()
+    /// <summary>Moves the hero to the bow. Returns true if he has arrived.</summary>
+    bool MoveHeroToBow()
     {
         Game.PlayerM.SetTargetPos(_ShootStart.Position.Y + bowToHero, 1);
-        bool isThere = Game.PlayerM.AtTargetPosition();
-        if (isThere || Hero.IsStopped) (Hero.IsStopped, Hero.curSpeed) = (true, 0);
+        bool hasArrived = Game.PlayerM.AtTargetPosition();
+        if (hasArrived || Hero.IsStopped)
+        {
+            Hero.IsStopped = true;
+            Hero.curSpeed = 0;
+        }
         else
         {
             Hero.AnimMoveSpeed(walkSpeed);
             Hero.curSpeed = walkSpeed;
         }
-        return isThere;
+        return hasArrived;
     }
 
-    /// <summary>Three, two, one. Who can't wait taps.</summary>
-    bool IsReady()
+    /// <summary>
+    /// Counts down to the start of the game. A tap skips the countdown. Returns true if the game had already started
+    /// before this frame.
+    /// </summary>
+    bool UpdateCountdown()
     {
         if (_ReadyTimer >= GameStartWait) return true;
+
         _ReadyTimer = IsTapped ? GameStartWait : _ReadyTimer + Time.DeltaTime;
         if (_ReadyTimer >= GameStartWait)
         {
@@ -79,37 +103,47 @@ public partial class TargetRange
             Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart);
             return false;
         }
-        int seconds = (int)(GameStartWait - _ReadyTimer) + 1;
-        if (seconds == _PreviousGoTime) return false;
-        _PreviousGoTime = seconds;
-        _CachedUI?.SetTextFading(seconds.ToString(), 1);
+
+        int secondsLeft = (int)(GameStartWait - _ReadyTimer) + 1;
+        if (secondsLeft == _PreviousGoTime) return false;
+        _PreviousGoTime = secondsLeft;
+        _CachedUI?.SetTextFading(secondsLeft.ToString(), 1);
         Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart, 1, 0.7f);
         return false;
     }
 
-    void ShowTime()
+    void ShowRemainingTime()
     {
-        int left = (int)(GameDuration - _GameTimer);
-        if (left == _PreviousTimeLeft) return;
-        _PreviousTimeLeft = left;
-        if (left <= lastSeconds) Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart, 1, 1.2f);
+        int secondsLeft = (int)(GameDuration - _GameTimer);
+        if (secondsLeft == _PreviousTimeLeft) return;
+        _PreviousTimeLeft = secondsLeft;
+
+        bool isAlmostOver = secondsLeft <= lastSeconds;
+        if (isAlmostOver) Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart, 1, 1.2f);
         if (_CachedUI is not { } display) return;
-        display.SetTimeValue(left, (int)GameDuration);
-        if (left <= lastSeconds)
+
+        display.SetTimeValue(secondsLeft, (int)GameDuration);
+        if (isAlmostOver)
         {
             display.PopTimeLabel();
             display.labelTime.Color = Color.Red;
         }
-        else if (display.labelTime.Color == Color.Red) display.labelTime.Color = Color.White;
+        else if (display.labelTime.Color == Color.Red)
+        {
+            // The time was red, but the player has gained new seconds.
+            display.labelTime.Color = Color.White;
+        }
     }
 
-    void Shoot()
+    void ShootIfTapped()
     {
         _AttackTimer += Game.Clock.deltaTime;
-        if (!IsTapped || _AttackTimer <= AttackDelay || _ArrowsFired >= NumArrows || _ProjectilePrefab is null) return;
+        if (!IsTapped || _AttackTimer <= AttackDelay) return;
+        if (_ArrowsFired >= NumArrows || _ProjectilePrefab is null) return;
+
         _AttackTimer = 0;
         _ArrowsFired++;
-        ShowArrows();
+        ShowRemainingArrows();
         Game.SoundM.Play2DSound(E.SoundList.MGArcheryArrowShoot, Rng.Range(0.5f, 1.5f));
         Hero.AnimSlash();
         _Bow?.Play();
@@ -117,17 +151,17 @@ public partial class TargetRange
         var arrow = World.Clone(_ProjectilePrefab, _ShootStart.Position, _ShootStart.Rotation, Transform);
         arrow.Tag = "Projectile";
         arrow.GetOrAdd<TargetRangeArrow>().Velocity = _ShootStart.Up * ArrowSpeed;
-        SetOrder(arrow, 10);
+        SetDrawOrder(arrow, 10);
     }
 
-    void ShowArrows()
+    void ShowRemainingArrows()
     {
         _CachedUI?.SetArrowValue(NumArrows - _ArrowsFired);
         _CachedUI?.PopArrowLabel();
     }
 
-    static void SetOrder(SceneObject thing, int order)
+    static void SetDrawOrder(SceneObject arrow, int order)
     {
-        if (thing.GetBelow<SpriteRenderer>(inactive: true) is { } picture) picture.Order = order;
+        if (arrow.GetBelow<SpriteRenderer>(inactive: true) is { } renderer) renderer.Order = order;
     }
 }

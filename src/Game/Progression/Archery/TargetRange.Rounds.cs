@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Who comes in each round, and what a clean one gives.</summary>
+/// <summary>Starts the rounds of the minigame, and rewards rounds without a miss.</summary>
 public partial class TargetRange
 {
     public enum EnemyType { Ogre, Basic, Dummy, Bunny, Duck }
@@ -21,10 +21,11 @@ public partial class TargetRange
         new(8.5f,  EnemyType.Basic, EnemyType.Dummy, EnemyType.Dummy, EnemyType.Duck, EnemyType.Bunny, EnemyType.Bunny, EnemyType.Ogre),
     ];
 
-    bool AllGone => _Enemies.TrueForAll(static enemy => !enemy.Alive && enemy.AliveDelay <= 0);
+    /// <summary>True if no target is on a rail or about to appear.</summary>
+    bool AreAllTargetsGone => _Enemies.TrueForAll(static enemy => !enemy.Alive && enemy.AliveDelay <= 0);
 
-    /// <summary>The last wave comes again and again.</summary>
-    void NextRound()
+    /// <summary>Starts the next wave. After the last wave, that wave is repeated.</summary>
+    void StartNextRound()
     {
         _CurrentWaveIndex = Math.Min(_CurrentWaveIndex + 1, waves.Length - 1);
         SpawnWave(_CurrentWaveIndex);
@@ -32,30 +33,39 @@ public partial class TargetRange
 
     void SpawnWave(int waveIndex)
     {
-        if (++_CurrentRound > 1) JudgeRound();
-        _NumRoundMisses = _NumRoundBullsyes = _NumRoundTargets = 0;
-        bool fromLeft = ZelkRandom.Bool();
-        int rail = 0;
+        _CurrentRound++;
+        if (_CurrentRound > 1) RewardRound();
+        _NumRoundMisses = 0;
+        _NumRoundBullsyes = 0;
+        _NumRoundTargets = 0;
+
+        bool startsAtLeft = ZelkRandom.Bool();
+        int railIndex = 0;
         float delay = 0;
         foreach (var type in waves[waveIndex].EnemyTypes)
         {
-            if (_Enemies.Find(enemy => enemy.Type == type && !enemy.Alive && enemy.AliveDelay <= 0) is not { } free)
+            var enemy = _Enemies.Find(enemy => enemy.Type == type && !enemy.Alive && enemy.AliveDelay <= 0);
+            if (enemy is null)
             {
-                // It takes part from a later round on.
+                // All targets of this type are in use. The new one is used from the next round on.
                 AddCopy(type);
                 continue;
             }
-            free.StartAt(fromLeft);
-            SetEnemyRail(free, rail);
-            rail = (rail + 1) % rails.Length;
-            fromLeft = !fromLeft;
-            free.ReviveRequest(delay += SpawnWaitRange.Random2());
-            free.SpeedIncrement = GetRandomSpeedIncrement();
+
+            enemy.MoveToStart(startsAtLeft);
+            SetEnemyRail(enemy, railIndex);
+            railIndex = (railIndex + 1) % rails.Length;
+            startsAtLeft = !startsAtLeft;
+
+            delay += SpawnWaitRange.Random2();
+            enemy.ReviveRequest(delay);
+            enemy.SpeedIncrement = GetRandomSpeedIncrement();
             _NumRoundTargets++;
         }
     }
 
-    void JudgeRound()
+    /// <summary>Shows the number of the new round. Gives a bonus if no arrow missed in the previous one.</summary>
+    void RewardRound()
     {
         if (_CachedUI is { } display)
         {
@@ -64,23 +74,34 @@ public partial class TargetRange
             Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         }
         if (_NumRoundMisses > 0) return;
+
+        var textPosition = _ShootStart.Position + Vector3.UnitY;
         bool isPerfect = _NumRoundBullsyes >= _NumRoundTargets;
-        if (isPerfect) Hero.AnimCheer();
-        Game.UI.CreateScrollLabel(_ShootStart.Position + Vector3.UnitY, isPerfect ? "[00FF00]PERFECT[-]" : "[FFFFFF]GOOD[-]",
-            fontModifier: isPerfect ? 5 : 2);
-        GiveBack(isPerfect ? 4 : 2, isPerfect ? 2 : 1);
+        if (isPerfect)
+        {
+            Hero.AnimCheer();
+            Game.UI.CreateScrollLabel(textPosition, "[00FF00]PERFECT[-]", fontModifier: 5);
+            AddTimeAndArrows(seconds: 4, arrows: 2);
+        }
+        else
+        {
+            Game.UI.CreateScrollLabel(textPosition, "[FFFFFF]GOOD[-]", fontModifier: 2);
+            AddTimeAndArrows(seconds: 2, arrows: 1);
+        }
     }
 
-    void GiveBack(int seconds, int arrows)
+    /// <summary>Gives the player more time and arrows, and flashes both displays.</summary>
+    void AddTimeAndArrows(int seconds, int arrows)
     {
-        const float flash = 0.6f;
+        const float flashSeconds = 0.6f;
         _GameTimer -= seconds;
         _ArrowsFired -= arrows;
-        ShowArrows();
+        ShowRemainingArrows();
         if (_CachedUI is not { } display) return;
+
         display.SetTimeValue((int)(GameDuration - _GameTimer), (int)GameDuration);
         display.PopTimeLabel();
-        display.SetTimeColorForPeriod(flash, Color.Green);
-        display.SetArrowsColorForPeriod(flash, Color.Green);
+        display.SetTimeColorForPeriod(flashSeconds, Color.Green);
+        display.SetArrowsColorForPeriod(flashSeconds, Color.Green);
     }
 }

@@ -1,30 +1,43 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The archery range: targets slide along four rails, each tap shoots an arrow. A game is a minute, or sixty arrows.
+/// The archery minigame. Targets slide along four rails, and each tap shoots an arrow. The game ends after a minute, or
+/// after sixty arrows.
 /// </summary>
 public partial class TargetRange : Component
 {
-    const string arrowPath = "Prefabs/Minigame/TargetPractice/mini_TP_Arrow_metal", brokenArrowPath = arrowPath + "_broken_0";
+    const string arrowPath = "Prefabs/Minigame/TargetPractice/mini_TP_Arrow_metal";
+    const string brokenArrowPath = arrowPath + "_broken_0";
 
-    public float AttackDelay = 0.5f, ArrowSpeed = 12;
+    /// <summary>Seconds between two shots.</summary>
+    public float AttackDelay = 0.5f;
+    public float ArrowSpeed = 12;
 
-    /// <summary>Seconds.</summary>
-    public float GameDuration = 60, GameStartWait = 3, GameOverWait = 1;
+    /// <summary>Seconds that the game lasts.</summary>
+    public float GameDuration = 60;
+
+    /// <summary>Seconds of the countdown before the game starts.</summary>
+    public float GameStartWait = 3;
+
+    /// <summary>Seconds that <see cref="GameOverRoutine"/> waits before the run ends.</summary>
+    public float GameOverWait = 1;
     public int NumArrows = 60;
 
-    /// <summary>The least and the most seconds between two targets of a round.</summary>
+    /// <summary>Minimum and maximum seconds between the appearance of two targets in a round.</summary>
     public Vector2 SpawnWaitRange = new(1, 2);
 
-    /// <summary>What a long streak gives back.</summary>
-    public int BonusTime = 7, BonusArrows = 5;
+    /// <summary>Seconds that the player gains for every five bullseyes in a row.</summary>
+    public int BonusTime = 7;
+
+    /// <summary>Arrows that the player gains for every five bullseyes in a row.</summary>
+    public int BonusArrows = 5;
 
     public static TargetRange? Instance;
 
     int _ArrowsFired, _NumHits, _Score, _CurrentWaveIndex, _StreakMul, _PreviousGoTime, _PreviousTimeLeft;
     int _CurrentRound, _NumRoundTargets, _NumRoundMisses, _NumRoundBullsyes;
 
-    /// <summary>The side to which the next arrow bounces off.</summary>
+    /// <summary>Direction in which the last arrow bounced off the wall: 1 is right, -1 is left.</summary>
     int _ProjForceDir = 1;
     float _AttackTimer, _GameTimer, _ReadyTimer, _GameOverHackTimer;
     bool _GameOver = true, _Initialized, _GameAboutOver;
@@ -55,10 +68,21 @@ public partial class TargetRange : Component
     public void RestartGame()
     {
         if (!_Initialized) return;
-        (_GameOver, _GameAboutOver) = (false, false);
-        _GameTimer = _ReadyTimer = _AttackTimer = _GameOverHackTimer = 0;
-        _ArrowsFired = _NumHits = _Score = _CurrentWaveIndex = _CurrentRound = 0;
-        (_StreakMul, _PreviousGoTime, _PreviousTimeLeft) = (1, -1, -1);
+
+        _GameOver = false;
+        _GameAboutOver = false;
+        _GameTimer = 0;
+        _ReadyTimer = 0;
+        _AttackTimer = 0;
+        _GameOverHackTimer = 0;
+        _ArrowsFired = 0;
+        _NumHits = 0;
+        _Score = 0;
+        _CurrentWaveIndex = 0;
+        _CurrentRound = 0;
+        _StreakMul = 1;
+        _PreviousGoTime = -1;
+        _PreviousTimeLeft = -1;
         foreach (var enemy in _Enemies) enemy.Kill();
         foreach (var arrow in Object.All<TargetRangeArrow>(inactive: true).ToArray()) Game.ZelkDestroy(arrow.Object);
 
@@ -75,10 +99,12 @@ public partial class TargetRange : Component
         }
         Game.UI.hud.TurnOffAllExcept("FXUIParent");
         Game.UI.hud.Object.SetActive(true);
-        Find("GoblinPlush")?.SetActive(Game.KeyItemM.GetKeyItemStatus(KeyItemId.GoblinKingPlush) == KeyItemStatus.NotFound);
+
+        bool isPlushMissing = Game.KeyItemM.GetKeyItemStatus(KeyItemId.GoblinKingPlush) == KeyItemStatus.NotFound;
+        Find("GoblinPlush")?.SetActive(isPlushMissing);
     }
 
-    /// <summary>The targets that are still there slide away, then the run is over.</summary>
+    /// <summary>Ends the run after the remaining targets have slid off their rails.</summary>
     public void GameOver()
     {
         if (_GameAboutOver) return;
@@ -89,7 +115,7 @@ public partial class TargetRange : Component
         Game.UI.hud.Hide();
     }
 
-    /// <summary>An end that does not wait for the targets.</summary>
+    /// <summary>Ends the run after a short wait, even if there are still targets on the rails.</summary>
     public IEnumerator<Wait> GameOverRoutine()
     {
         yield return Wait.Seconds(GameOverWait);
@@ -108,15 +134,15 @@ public partial class TargetRange : Component
     public static float RandomPitch() => Rng.Range(0.5f, 1.5f);
     public static bool RandomChance() => ZelkRandom.Bool();
 
-    /// <summary>Spins it ever faster for a second, and puts it back.</summary>
+    /// <summary>Spins an object faster and faster for one second, then restores its rotation.</summary>
     public static IEnumerator<Wait> SmoothRotate(Transform target, Vector3 around)
     {
-        var start = target.LocalRotation;
-        for (var way = new TweenProgress(1); way.Advance();)
+        var startRotation = target.LocalRotation;
+        for (var progress = new TweenProgress(1); progress.Advance();)
         {
-            target.Rotate(around * way.Fraction);
+            target.Rotate(around * progress.Fraction);
             yield return Wait.Frame;
         }
-        target.LocalRotation = start;
+        target.LocalRotation = startRotation;
     }
 }

@@ -1,11 +1,15 @@
 namespace Tormalyn;
 
-/// <summary>A box on the road. When the hero touches it, it becomes the offer on the HUD.</summary>
+/// <summary>
+/// A bonus box that appears in a run. When it is collected, it becomes an offer that the player can tap on the HUD.
+/// </summary>
 public sealed class BonusBox : Component
 {
-    const float aheadOfView = 15;
+    /// <summary>Y position above the screen where mini boxes appear.</summary>
+    const float spawnY = 15;
 
-    static readonly List<BonusBox> onRoad = [];
+    /// <summary>The boxes that were spawned. Some may have been destroyed since.</summary>
+    static readonly List<BonusBox> spawnedBoxes = [];
 
     public string miniChestSprite = "", megaChestSprite = "";
     public BonusBoxDef currentDef;
@@ -14,13 +18,13 @@ public sealed class BonusBox : Component
     static PlayerDef Hero => PlayerManager.CurPlayer;
     static BonusBoxSettings Settings => Game.BonusBoxSettings;
 
-    /// <summary>How many are out, however the others went.</summary>
+    /// <summary>The number of boxes that exist in the run.</summary>
     public static int activeSceneChests
     {
         get
         {
-            onRoad.RemoveAll(box => !box.Exists());
-            return onRoad.Count;
+            spawnedBoxes.RemoveAll(box => !box.Exists());
+            return spawnedBoxes.Count;
         }
     }
 
@@ -29,27 +33,24 @@ public sealed class BonusBox : Component
     public static BonusBox? Spawn(BonusBoxDef def)
     {
         if (GameResources.InstantiateResource<BonusBox>("Prefabs/BonusBox") is not { } box) return null;
-        onRoad.Add(box);
+        spawnedBoxes.Add(box);
         box.SetContent(def);
-        if (def.type == BonusBoxType.Mini) box.Transform.Position = new Vector3(0, aheadOfView, 0);
+        if (def.type == BonusBoxType.Mini) box.Transform.Position = new Vector3(0, spawnY, 0);
         return box;
     }
 
-    protected override void OnCreate() => sprite = Get<SpriteRenderer>("Renderer");
-
-    public void SetContent(BonusBoxDef def)
-    {
-        currentDef = def;
-        sprite.Sprite = def.type == BonusBoxType.Mega ? megaChestSprite : miniChestSprite;
-    }
-
-    /// <summary>Counts the time on the road. It stands still while a boss is near or another box is out.</summary>
+    /// <summary>
+    /// Counts the time that the hero has run, and spawns a mini box every few minutes. The time doesn't count while a
+    /// boss is near or while there is another box or offer.
+    /// </summary>
     public static void TrySpawnMiniBonusChest(float deltaTime)
     {
         if (!CanSpawnBonusChest || Game.UI.hud.BossIsNear()) return;
         Hero.currentMiniBonusShowTime += deltaTime;
         if (Settings.disableMiniBox || Hero.currentMiniBonusShowTime / 60 < Settings.miniBoxShowMins) return;
-        if (CountOfToday(ref Hero.miniBoxBonusDayOfYear, ref Hero.miniBoxDayOfYearCount) <= Settings.miniBoxDailyShowMax)
+
+        int boxNumber = GetNextBoxNumber(ref Hero.miniBoxBonusDayOfYear, ref Hero.miniBoxDayOfYearCount);
+        if (boxNumber <= Settings.miniBoxDailyShowMax)
         {
             Spawn(Settings.miniDef);
             Hero.miniBoxDayOfYearCount++;
@@ -58,50 +59,34 @@ public sealed class BonusBox : Component
         SaveDataManager.SavePlayerData();
     }
 
-    /// <summary>A boss has fallen there.</summary>
+    /// <summary>Spawns a mega box at the position where a boss died, if the random roll succeeds.</summary>
     public static void TrySpawnMegaBonusChest(Vector3 position)
     {
-        if (!CanSpawnBonusChest || Settings.disableMegaBox || !ZelkRandom.RollChance100(Settings.megaBoxRollChance)) return;
-        if (CountOfToday(ref Hero.megaBoxBonusDayOfYear, ref Hero.megaBoxDayOfYearCount) > Settings.megaBoxDailyShowMax) return;
+        if (!CanSpawnBonusChest || Settings.disableMegaBox) return;
+        if (!ZelkRandom.RollChance100(Settings.megaBoxRollChance)) return;
+
+        int boxNumber = GetNextBoxNumber(ref Hero.megaBoxBonusDayOfYear, ref Hero.megaBoxDayOfYearCount);
+        if (boxNumber > Settings.megaBoxDailyShowMax) return;
+
         if (Spawn(Settings.megaDef) is not { } box) return;
         box.Transform.Position = new Vector3(Game.PlayerPos.X, position.Y, 0);
         Hero.megaBoxDayOfYearCount++;
     }
 
-    /// <summary>The number of the next one.</summary>
-    static int CountOfToday(ref int day, ref int count)
+    public void SetContent(BonusBoxDef def)
     {
-        int today = Game.GetTimeNow().DayOfYear;
-        if (day != today) (day, count) = (today, 1);
-        return count;
-    }
-
-    protected override void OnFrame()
-    {
-        if (!Game.Player.Exists() || !TYUtils.StayOnGround(Transform)) Kill();
-        else if (currentDef.type == BonusBoxType.Mega || Game.Player.Intersects(sprite.Bounds))
-        {
-            BecomeOffer();
-            Kill();
-        }
-        else if (!Game.PlayerM.isAlive) Kill();
-    }
-
-    void BecomeOffer()
-    {
-        if (CmpShoutoutOffer.ActiveOffer || Game.UI.hud.shoutOutOffer is not { } offer) return;
-        Game.Player.AnimCheer();
-        string picture = currentDef.type == BonusBoxType.Mega ? "lootchest_icon_4_1" : "lootchest_icon_3_1";
-        offer.SetContent(Transform.Position.Vec2(), picture, currentDef.ShowPopup, currentDef);
+        currentDef = def;
+        sprite.Sprite = def.type == BonusBoxType.Mega ? megaChestSprite : miniChestSprite;
     }
 
     public void Kill()
     {
-        onRoad.Remove(this);
+        spawnedBoxes.Remove(this);
         Game.ZelkDestroy(Object);
     }
 
-    public static string GetTimeUntilMiniShow() => Invariant.Format(Game.GetTimeNow().AddMinutes(Settings.miniBoxShowMins));
+    public static string GetTimeUntilMiniShow() =>
+        Invariant.Format(Game.GetTimeNow().AddMinutes(Settings.miniBoxShowMins));
 
     public static TimeSpan GetTimeLeftOnMiniShow()
     {
@@ -109,5 +94,57 @@ public sealed class BonusBox : Component
         Hero.miniBonusShowTime = GetTimeUntilMiniShow();
         SaveDataManager.SavePlayerData();
         return TimeSpan.FromMinutes(Settings.miniBoxShowMins);
+    }
+
+    protected override void OnCreate() => sprite = Get<SpriteRenderer>("Renderer");
+
+    protected override void OnFrame()
+    {
+        if (!Game.Player.Exists())
+        {
+            Kill();
+            return;
+        }
+        bool isOnScreen = TYUtils.StayOnGround(Transform);
+        if (!isOnScreen)
+        {
+            Kill();
+            return;
+        }
+
+        // Mega boxes are collected immediately. Mini boxes are collected when the hero touches them.
+        bool isCollected = currentDef.type == BonusBoxType.Mega || Game.Player.Intersects(sprite.Bounds);
+        if (isCollected)
+        {
+            ShowOfferOnHud();
+            Kill();
+        }
+        else if (!Game.PlayerM.isAlive)
+        {
+            Kill();
+        }
+    }
+
+    void ShowOfferOnHud()
+    {
+        if (CmpShoutoutOffer.ActiveOffer || Game.UI.hud.shoutOutOffer is not { } offer) return;
+        Game.Player.AnimCheer();
+        string iconName = currentDef.type == BonusBoxType.Mega ? "lootchest_icon_4_1" : "lootchest_icon_3_1";
+        offer.SetContent(Transform.Position.Vec2(), iconName, currentDef.ShowPopup, currentDef);
+    }
+
+    /// <summary>
+    /// Returns the number that the next box has today, starting at 1. Resets <paramref name="boxNumber"/> on the first
+    /// call of a day.
+    /// </summary>
+    static int GetNextBoxNumber(ref int dayOfYear, ref int boxNumber)
+    {
+        int today = Game.GetTimeNow().DayOfYear;
+        if (dayOfYear != today)
+        {
+            dayOfYear = today;
+            boxNumber = 1;
+        }
+        return boxNumber;
     }
 }

@@ -4,31 +4,41 @@ using static E.LootItemTypes;
 
 public enum BonusBoxType { Mini, Mega }
 
-/// <summary>A box that turns up on the road: gold at once, and what is in it for watching an advert.</summary>
+/// <summary>The content of a bonus box: gold that the player always gets, and rewards for watching an ad.</summary>
 public class BonusBoxDef
 {
     public BonusBoxType type;
-    public int baseGold, rewardCount;
 
-    /// <summary>What it may hold.</summary>
+    /// <summary>Gold that the player gets without watching an ad.</summary>
+    public int baseGold;
+
+    /// <summary>Number of rewards that are drawn from <see cref="rewards"/>.</summary>
+    public int rewardCount;
+
+    /// <summary>The possible rewards for watching an ad.</summary>
     public RewardDef[] rewards = [];
 
     public void ShowPopup() => PopupManager.ShowPopupBonusBoxOpen(this);
 
-    /// <summary>Draws without putting back, and never gold or Dozu Voded twice.</summary>
+    /// <summary>
+    /// Draws random rewards. None is drawn twice, and at most one of them is gold and one is Dozu Voded (Epic).
+    /// </summary>
     public List<Item> GenerateItems()
     {
         List<RewardDef> pool = [.. rewards];
-        List<Item> drawn = [];
-        while (pool.Count > 0 && drawn.Count < rewardCount)
+        List<Item> drawnItems = [];
+        while (pool.Count > 0 && drawnItems.Count < rewardCount)
         {
             var reward = ZelkUtils.RandomElement(pool);
             pool.Remove(reward);
-            foreach (string money in new[] { "Epic", "Gold" })
-                if (reward.itemType.ToString().Contains(money)) pool.RemoveAll(other => other.itemType.ToString().Contains(money));
-            drawn.Add(new Item { type = reward.itemType, amount = reward.amount });
+            foreach (string currency in new[] { "Epic", "Gold" })
+            {
+                bool isCurrency = reward.itemType.ToString().Contains(currency);
+                if (isCurrency) pool.RemoveAll(other => other.itemType.ToString().Contains(currency));
+            }
+            drawnItems.Add(new Item { type = reward.itemType, amount = reward.amount });
         }
-        return drawn;
+        return drawnItems;
     }
 
     public void GivePlayerRewards(List<Item> items)
@@ -43,36 +53,40 @@ public class RewardDef
 {
     public E.LootItemTypes itemType = None;
 
-    /// <summary>Of a use item.</summary>
+    /// <summary>The number of items. Only used for use items such as potions.</summary>
     public int amount;
 }
 
-/// <summary>How often boxes come and what is in them. The publisher can change it from afar.</summary>
+/// <summary>Frequency and content of bonus boxes. The server's settings can replace these values.</summary>
 public class BonusBoxSettings
 {
     public bool disableMiniBox, disableMegaBox;
 
-    /// <summary>Minutes on the road from one to the next.</summary>
+    /// <summary>Minutes that the hero has to run until the next mini box appears.</summary>
     public int miniBoxShowMins = 5;
     public int miniBoxDailyShowMax = 99, megaBoxDailyShowMax = 99;
 
-    /// <summary>Percent, for each boss.</summary>
+    /// <summary>Percent chance that a boss leaves a mega box.</summary>
     public float megaBoxRollChance = 100;
 
     public BonusBoxDef miniDef = new()
     {
-        type = BonusBoxType.Mini, baseGold = 500, rewardCount = 1,
-        rewards = Rewards((PetOrbs1, 1), (Gold250, 1), (Gold500, 1), (Gold1000, 1), (HPPotion, 3),
+        type = BonusBoxType.Mini,
+        baseGold = 500,
+        rewardCount = 1,
+        rewards = CreateRewards((PetOrbs1, 1), (Gold250, 1), (Gold500, 1), (Gold1000, 1), (HPPotion, 3),
             (WarriorsDrink, 1), (ManaPot, 3), (MagesJuice, 1)),
     };
 
     public BonusBoxDef megaDef = new()
     {
-        type = BonusBoxType.Mega, baseGold = 1000, rewardCount = 2,
-        rewards = Rewards((PetOrbs3, 1), (Gold2000, 1), (Gold3000, 1), (Gold4000, 1), (Gold5000, 1), (Epic10, 1), (Epic15, 1),
-            (HPPotion, 5), (WarriorsDrink, 3), (ManaPot, 5), (MagesJuice, 3)),
+        type = BonusBoxType.Mega,
+        baseGold = 1000,
+        rewardCount = 2,
+        rewards = CreateRewards((PetOrbs3, 1), (Gold2000, 1), (Gold3000, 1), (Gold4000, 1), (Gold5000, 1), (Epic10, 1),
+            (Epic15, 1), (HPPotion, 5), (WarriorsDrink, 3), (ManaPot, 5), (MagesJuice, 3)),
     };
 
-    static RewardDef[] Rewards(params (E.LootItemTypes type, int amount)[] rows) =>
-        [.. rows.Select(row => new RewardDef { itemType = row.type, amount = row.amount })];
+    static RewardDef[] CreateRewards(params (E.LootItemTypes Type, int Amount)[] rewards) =>
+        [.. rewards.Select(reward => new RewardDef { itemType = reward.Type, amount = reward.Amount })];
 }

@@ -2,111 +2,154 @@ namespace Tormalyn;
 
 using static E.LootItemTypes;
 
-/// <summary>Opening chests, and giving what was in them.</summary>
+/// <summary>Opens chests and gives their content to the hero.</summary>
 public static partial class LootChestManager
 {
-    const string gearKind = "GearUnlock";
+    /// <summary>The beginning of the names of all gear types in <see cref="E.LootItemTypes"/>.</summary>
+    const string gearPrefix = "GearUnlock";
 
-    /// <summary>Each thousand of the types is a family.</summary>
-    const int family = 1000, runes = 1, gold = 4, coins = 5, gear = 6;
+    /// <summary>
+    /// Values of <see cref="E.LootItemTypes"/> are grouped: the thousands are the category, for example 4000 to 4999
+    /// are gold.
+    /// </summary>
+    const int categorySize = 1000;
+    const int runeCategory = 1, goldCategory = 4, epicCategory = 5, gearCategory = 6;
 
     public static bool RewardPlayer(LootChest chest) => RewardPlayer(chest.tier);
 
-    /// <summary>Whoever has the chest keeps it when this gives false: then nobody knows what is in it.</summary>
+    /// <summary>
+    /// Opens a chest and shows its content. Returns false if there are no drop tables; in this case the caller must not
+    /// remove the chest.
+    /// </summary>
     public static bool RewardPlayer(LootChestTier tier)
     {
         if (RollRewards(tier) is not { } rewards) return false;
-        object?[] extra = GivePlayerRewards(ref rewards);
-        if (openings[(int)tier].Metric is { } metric) ServerManager.ReportMetricV2(metric.ToString(), 1);
-        PopupManager.ShowPopupLootOpen(rewards, tier, extra);
+        object?[] details = GivePlayerRewards(ref rewards);
+        if (openingDefs[(int)tier].Metric is { } metric) ServerManager.ReportMetricV2(metric.ToString(), 1);
+        PopupManager.ShowPopupLootOpen(rewards, tier, details);
         SaveDataManager.SavePlayerData();
         return true;
     }
 
-    /// <summary>What a chest of that tier holds this time. What came once in it doesn't come again.</summary>
+    /// <summary>Draws the random content of a chest. Most items are drawn only once per chest.</summary>
     public static List<Item>? RollRewards(LootChestTier tier)
     {
-        int rolls = GetDefInt(tier, LootChest.DefValues.RollAmount);
+        int rewardCount = GetDefInt(tier, LootChest.DefValues.RollAmount);
         if (GetLootTableForChest(tier) is not { } table) return null;
         if (table.items.Count == 0)
         {
             Log.Error($"[LootTable] --> Error No items in the item list for loot table: {table.name}");
             return null;
         }
-        var left = table.ChanceClone();
-        for (int i = 0; i < left.items.Count; i++)
-            if (removeIfOwnedGear.Contains(left.items[i].type) && Number(left.items[i].type.ToString(), gearKind) is { } id
-                && Game.GearM.OwnsGear(id))
-                left.chances[i] = 0;
+
+        var remaining = table.ChanceClone();
+        ExcludeOwnedGear(remaining);
 
         var rewards = new List<Item>();
         foreach (var item in table.items)
-            if (item.type == GuarenteedRandLegendary) rewards.Add(RandomLegendaryRoll());
-
-        for (int roll = rewards.Count; roll < rolls; roll++)
         {
-            DropTables.TableRoll(left, rewards);
-            foreach (var reward in rewards) Exclude(left, reward.type);
+            if (item.type == GuarenteedRandLegendary) rewards.Add(RandomLegendaryRoll());
+        }
+        for (int i = rewards.Count; i < rewardCount; i++)
+        {
+            DropTables.TableRoll(remaining, rewards);
+            foreach (var reward in rewards) ExcludeDrawnItem(remaining, reward.type);
         }
         return rewards;
-    }
-
-    /// <summary>
-    /// Gold, Dozu Voded and gear come once in whatever form, a use item or a surprise once as it is. Everything else
-    /// may come again.
-    /// </summary>
-    static void Exclude(LootTable table, E.LootItemTypes drawn)
-    {
-        int kind = (int)drawn / family;
-        bool isOnce = drawn < RuneCommon || drawn is RandUseItem or RandTimedBuff or GuarenteedRandLegendary or RandLegendary;
-        for (int i = 0; i < table.items.Count; i++)
-            if (isOnce ? table.items[i].type == drawn : kind is gold or coins or gear && (int)table.items[i].type / family == kind)
-                table.chances[i] = 0;
     }
 
     public static Item RandomLegendaryRoll() => new() { type = ZelkUtils.RandomElement(randLegendaryTypes) };
 
     /// <summary>
-    /// Gives everything, the most precious first, and puts the list into that order. Returns what there is to show
-    /// besides: a rune, the number of a buff, or that the bag is full.
+    /// Gives rewards to the hero and sorts the list by type in descending order. Returns what the popup has to show for
+    /// each reward: the rune, the index of the buff, or the reason why the hero can't carry the item.
     /// </summary>
     public static object?[] GivePlayerRewards(ref List<Item> rewards)
     {
         rewards = [.. rewards.OrderByDescending(reward => reward.type)];
-        object?[] extra = new object?[rewards.Count];
+        object?[] details = new object?[rewards.Count];
         for (int i = 0; i < rewards.Count; i++)
         {
             var reward = rewards[i];
-            if (reward.type < RuneCommon)
+            bool isUseItem = reward.type < RuneCommon;
+            if (isUseItem)
             {
-                extra[i] = GetNoRoomText(reward);
+                details[i] = GetNoRoomText(reward);
                 GiveUseItem(reward.type, Math.Max(reward.amount, 1));
                 continue;
             }
+
             switch (reward.type)
             {
-                case RuneCommon: extra[i] = GiveRune(RuneRarity.Common, E.MetricType.RunesFoundCommon); break;
-                case RuneEpic: extra[i] = GiveRune(RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
+                case RuneCommon:
+                    details[i] = GiveRune(RuneRarity.Common, E.MetricType.RunesFoundCommon);
+                    break;
+                case RuneEpic:
+                    details[i] = GiveRune(RuneRarity.Epic, E.MetricType.RunesFoundEpic);
+                    break;
                 case RandUseItem:
                     rewards[i] = new Item { type = ZelkUtils.RandomElement(randUseItemTypes) };
-                    extra[i] = GetNoRoomText(rewards[i]);
+                    details[i] = GetNoRoomText(rewards[i]);
                     GiveUseItem(rewards[i].type, 1);
                     break;
                 case RandTimedBuff:
-                    int buff = Rng.Range(0, (int)TimedBuffTypes.COUNT);
-                    Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.TimedBuff0 + buff);
-                    extra[i] = buff;
+                    int buffIndex = Rng.Range(0, (int)TimedBuffTypes.COUNT);
+                    Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.TimedBuff0 + buffIndex);
+                    details[i] = buffIndex;
                     break;
-                case RandLegendary: rewards[i] = RandomLegendaryRoll(); break;
-                case GiftPiece: Hero.giftPieces++; break;
+                case RandLegendary:
+                    rewards[i] = RandomLegendaryRoll();
+                    break;
+                case GiftPiece:
+                    Hero.giftPieces++;
+                    break;
             }
-            if ((int)rewards[i].type / family > runes) GiveByName(rewards[i].type.ToString());
+
+            int category = (int)rewards[i].type / categorySize;
+            if (category > runeCategory) GiveByName(rewards[i].type.ToString());
         }
-        return extra;
+        return details;
     }
 
-    public static string? GetNoRoomText(Item reward) => reward.type < RuneCommon && Game.UseItemM.GetItemById((int)reward.type) is { } item
-        ? Game.UseItemM.GetNoRoomText(item, Math.Max(reward.amount, 1)) : null;
+    /// <summary>Returns why the hero can't carry an item, or null if he can.</summary>
+    public static string? GetNoRoomText(Item reward)
+    {
+        if (reward.type >= RuneCommon) return null;
+        if (Game.UseItemM.GetItemById((int)reward.type) is not { } item) return null;
+        return Game.UseItemM.GetNoRoomText(item, Math.Max(reward.amount, 1));
+    }
+
+    /// <summary>Sets the chance of gear to 0 if the hero owns it and can't use a second piece.</summary>
+    static void ExcludeOwnedGear(LootTable table)
+    {
+        for (int i = 0; i < table.items.Count; i++)
+        {
+            var type = table.items[i].type;
+            if (!removeIfOwnedGear.Contains(type)) continue;
+            int? gearId = ParseNumberAfter(gearPrefix, type.ToString());
+            if (gearId is { } id && Game.GearM.OwnsGear(id)) table.chances[i] = 0;
+        }
+    }
+
+    /// <summary>
+    /// Sets the chances to 0 of everything that can't be drawn again after this item. Use items and random items
+    /// exclude only themselves. Gold, Dozu Voded and gear exclude their whole category. Everything else can be drawn
+    /// again.
+    /// </summary>
+    static void ExcludeDrawnItem(LootTable table, E.LootItemTypes drawnType)
+    {
+        bool excludesItself = drawnType < RuneCommon
+            || drawnType is RandUseItem or RandTimedBuff or GuarenteedRandLegendary or RandLegendary;
+        int category = (int)drawnType / categorySize;
+        bool excludesCategory = !excludesItself && category is goldCategory or epicCategory or gearCategory;
+
+        for (int i = 0; i < table.items.Count; i++)
+        {
+            var type = table.items[i].type;
+            if (excludesItself && type == drawnType) table.chances[i] = 0;
+            if (excludesCategory && (int)type / categorySize == category) table.chances[i] = 0;
+        }
+    }
 
     static void GiveUseItem(E.LootItemTypes type, int count)
     {
@@ -120,44 +163,69 @@ public static partial class LootChestManager
         return rune;
     }
 
-    /// <summary>How much it is, or which gear, stands in the name.</summary>
+    /// <summary>Gives a reward whose type name contains the amount or the gear id, for example "Gold500".</summary>
     static void GiveByName(string name)
     {
-        if (Number(name, gearKind) is { } id)
+        if (ParseNumberAfter(gearPrefix, name) is { } gearId)
         {
-            if (Game.GearM.GetGearByID(id) is { } found) Game.GearM.BoughtGear(found, deductGold: false);
+            if (Game.GearM.GetGearByID(gearId) is { } gear) Game.GearM.BoughtGear(gear, deductGold: false);
         }
-        else if (Number(name, "Gold") is { } money) GiveGold(money);
-        else if (Number(name, "Epic") is { } voded) GiveEpicCoins(voded);
-        else if (Number(name, "PetOrbs") is { } orbs) Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, orbs);
-        else if (Number(name, "Tickets") is { } tickets) Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, tickets);
+        else if (ParseNumberAfter("Gold", name) is { } gold)
+        {
+            GiveGold(gold);
+        }
+        else if (ParseNumberAfter("Epic", name) is { } epicCoins)
+        {
+            GiveEpicCoins(epicCoins);
+        }
+        else if (ParseNumberAfter("PetOrbs", name) is { } orbs)
+        {
+            Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, orbs);
+        }
+        else if (ParseNumberAfter("Tickets", name) is { } tickets)
+        {
+            Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, tickets);
+        }
     }
 
-    static int? Number(string name, string kind) =>
-        name.StartsWith(kind, StringComparison.Ordinal) && int.TryParse(name.AsSpan(kind.Length), out int number) ? number : null;
+    /// <summary>Returns the number after the prefix, or null if the name doesn't have this form.</summary>
+    static int? ParseNumberAfter(string prefix, string name)
+    {
+        if (!name.StartsWith(prefix, StringComparison.Ordinal)) return null;
+        return int.TryParse(name.AsSpan(prefix.Length), out int number) ? number : null;
+    }
 
-    /// <summary>In a run it comes with everything else that the run brings.</summary>
+    /// <summary>Gives gold. During a run, the gold also counts as gold of the run.</summary>
     static void GiveGold(int amount)
     {
-        if (!Game.playerActive) Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
-        else
+        if (Game.playerActive)
         {
             Game.PlayerM.ModifyGold(amount);
             Game.PlayerM.UpdateCurrencies();
         }
+        else
+        {
+            Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
+        }
     }
 
+    /// <summary>Gives Dozu Voded. During a run, they also count as found in the run.</summary>
     static void GiveEpicCoins(int amount)
     {
-        const float pop = 0.25f;
+        const float popScale = 0.25f;
         if (Game.playerActive)
         {
             Game.PlayerM.currencyEpicCoins += amount;
             Game.PlayerM.areaStats[RunStat.Epic] += amount;
             Game.PlayerM.runStats[RunStat.Epic] += amount;
         }
-        else Game.PlayerM.IncreaseCurrency(E.Currency.Epic, amount);
+        else
+        {
+            Game.PlayerM.IncreaseCurrency(E.Currency.Epic, amount);
+        }
+
         Game.UI.hud.UpdateGold();
-        if (!Game.playerActive || Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Game.UI.hud.PopEpic(pop);
+        bool showsEpicCoins = !Game.playerActive || Game.ActiveGameMode?.currency == (int)E.Currency.Epic;
+        if (showsEpicCoins) Game.UI.hud.PopEpic(popScale);
     }
 }

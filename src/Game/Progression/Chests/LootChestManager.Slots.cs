@@ -2,21 +2,33 @@ namespace Tormalyn;
 
 using static LootChest;
 
-/// <summary>The chests that a hero has, and how long they stay closed.</summary>
+/// <summary>Manages the chests in a hero's chest slots, and the time until they can be opened.</summary>
 public static partial class LootChestManager
 {
-    const string clock = "{0:D2}:{1:D2}:{2:D2}";
+    const string timeFormat = "{0:D2}:{1:D2}:{2:D2}";
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
     static SubscriptionDef? VIP => Subscriptions.active;
 
     public static List<LootChest?> CurPlayerLootChests => Hero.lootChests;
-    public static LootChest? CurPlayerFreeChest { get => Hero.freeChest; set => Hero.freeChest = value; }
-    public static LootChest? CurPlayerVIPChest { get => Hero.vipChest; set => Hero.vipChest = value; }
+
+    public static LootChest? CurPlayerFreeChest
+    {
+        get => Hero.freeChest;
+        set => Hero.freeChest = value;
+    }
+
+    public static LootChest? CurPlayerVIPChest
+    {
+        get => Hero.vipChest;
+        set => Hero.vipChest = value;
+    }
 
     public static int ChestSlotsAvailable => CurPlayerLootChests.Count(chest => chest is null);
     public static bool CanAquireNewChest => CurPlayerLootChests.Contains(null);
     public static bool HasChestToOpen => CurPlayerLootChests.Exists(CanOpenChest);
+
+    static TimeSpan FreeChestWait => TimeSpan.FromMinutes(Game.ServerSettings.Misc.freeLootChestMinutesWait);
 
     public static LootChest? ChestAt(int index) => CurPlayerLootChests.ElementAtOrDefault(index);
     public static int GetEmptySlot() => Math.Max(0, CurPlayerLootChests.IndexOf(null));
@@ -27,59 +39,82 @@ public static partial class LootChestManager
     }
 
     /// <summary>
-    /// An end that can't be read has passed. One that is further away than any wait comes from a clock that was put
-    /// back, and the wait begins anew.
+    /// Returns the time until a chest can be opened. Chests whose end time can't be parsed can be opened now. If the
+    /// result is longer than chests ever have to wait, the system clock was set back, and the wait restarts.
     /// </summary>
     public static TimeSpan GetTimeLeftOnChest(LootChest? chest) => GetTimeLeftOnChest(chest, Game.GetTimeNow());
 
     static TimeSpan GetTimeLeftOnChest(LootChest? chest, DateTime now)
     {
         if (chest is null || !Invariant.TryParseDate(chest.endTime, out var end)) return TimeSpan.Zero;
-        var left = end - now;
-        var longest = chest == CurPlayerFreeChest ? FreeChestWait : LongestWait(chest.tier);
-        if (left <= longest) return left;
-        chest.endTime = Invariant.Format(now + longest);
-        return longest;
+        var timeLeft = end - now;
+        var maxWait = chest == CurPlayerFreeChest ? FreeChestWait : GetMaxWait(chest.tier);
+        if (timeLeft <= maxWait) return timeLeft;
+
+        chest.endTime = Invariant.Format(now + maxWait);
+        return maxWait;
     }
 
-    static TimeSpan FreeChestWait => TimeSpan.FromMinutes(Game.ServerSettings.Misc.freeLootChestMinutesWait);
+    static TimeSpan GetMaxWait(LootChestTier tier)
+    {
+        if (tier == LootChestTier.VIPChest)
+        {
+            var subscription = VIP ?? new();
+            return TimeSpan.FromMinutes(subscription.freeVipChestMinutesWait);
+        }
+        return TimeSpan.FromHours(Math.Max(1, GetDefInt(tier, DefValues.hoursUnilOpenable)));
+    }
 
-    static TimeSpan LongestWait(LootChestTier tier) => tier == LootChestTier.VIPChest
-        ? TimeSpan.FromMinutes((VIP ?? new()).freeVipChestMinutesWait)
-        : TimeSpan.FromHours(Math.Max(1, GetDefInt(tier, DefValues.hoursUnilOpenable)));
+    public static bool CanOpenChest(LootChest? chest) =>
+        chest is not null && GetTimeLeftOnChest(chest) <= TimeSpan.Zero;
 
-    public static bool CanOpenChest(LootChest? chest) => chest is not null && GetTimeLeftOnChest(chest) <= TimeSpan.Zero;
-
-    /// <summary>The share of its wait that is still to come.</summary>
+    /// <summary>
+    /// Returns the remaining fraction of a chest's waiting time: 1 at the start, 0 if the chest can be opened.
+    /// </summary>
     public static float GetPercentDone(LootChest? chest)
     {
-        int seconds = (int)GetTimeLeftOnChest(chest).TotalSeconds, wait = GetDefInt(chest, DefValues.hoursUnilOpenable) * 3600;
-        return seconds <= 0 ? 0 : Math.Clamp(seconds / (float)wait, 0, 1);
+        int secondsLeft = (int)GetTimeLeftOnChest(chest).TotalSeconds;
+        int totalSeconds = GetDefInt(chest, DefValues.hoursUnilOpenable) * 3600;
+        return secondsLeft <= 0 ? 0 : Math.Clamp(secondsLeft / (float)totalSeconds, 0, 1);
     }
 
-    /// <summary>Dozu Voded to open it now.</summary>
-    public static int GetCurPrice(LootChest? chest) => (int)MathF.Round(GetDefInt(chest, DefValues.costAtMaxHours) * GetPercentDone(chest));
+    /// <summary>Returns the price in Dozu Voded for opening a chest before its time.</summary>
+    public static int GetCurPrice(LootChest? chest)
+    {
+        int fullPrice = GetDefInt(chest, DefValues.costAtMaxHours);
+        return (int)MathF.Round(fullPrice * GetPercentDone(chest));
+    }
 
     public static string GetTimeLeftString(LootChest? chest, bool nothingAtZero)
     {
-        var left = GetTimeLeftOnChest(chest);
-        if (chest is null || nothingAtZero && left <= TimeSpan.Zero) return "";
-        return string.Format(clock, Math.Max(0, left.Hours), Math.Max(0, left.Minutes), Math.Max(0, left.Seconds));
+        var timeLeft = GetTimeLeftOnChest(chest);
+        if (chest is null) return "";
+        if (nothingAtZero && timeLeft <= TimeSpan.Zero) return "";
+
+        int hours = Math.Max(0, timeLeft.Hours);
+        int minutes = Math.Max(0, timeLeft.Minutes);
+        int seconds = Math.Max(0, timeLeft.Seconds);
+        return string.Format(timeFormat, hours, minutes, seconds);
     }
 
+    /// <summary>Changes the time until a chest can be opened by a number of minutes.</summary>
     public static void ModMins(LootChest chest, int minutes)
     {
-        // End times are saved in whole seconds. With a second look at the clock, the sum would lose one.
+        // End times are saved in whole seconds. If the clock was read twice, the sum could be a second too short.
         var now = Game.GetTimeNow();
         chest.endTime = Invariant.Format(now + GetTimeLeftOnChest(chest, now) + TimeSpan.FromMinutes(minutes));
     }
 
-    static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Invariant.Format(Game.GetTimeNow() + wait) };
+    static LootChest CreateChest(LootChestTier tier, TimeSpan wait) =>
+        new() { tier = tier, endTime = Invariant.Format(Game.GetTimeNow() + wait) };
 
-    public static LootChest GetNewChestOfTier(LootChestTier tier) =>
-        ReadyIn(tier, TimeSpan.FromHours(GetDefInt(tier, DefValues.hoursUnilOpenable) / (VIP?.chestOpenMultiplier ?? 1)));
+    public static LootChest GetNewChestOfTier(LootChestTier tier)
+    {
+        float speed = VIP?.chestOpenMultiplier ?? 1;
+        return CreateChest(tier, TimeSpan.FromHours(GetDefInt(tier, DefValues.hoursUnilOpenable) / speed));
+    }
 
-    /// <summary>False when there is no place for it.</summary>
+    /// <summary>Puts a new chest into a chest slot. Returns false if all slots are full.</summary>
     public static bool GiveNewChestOfTier(LootChestTier tier)
     {
         if (!CanAquireNewChest) return false;
@@ -88,35 +123,49 @@ public static partial class LootChestManager
         return true;
     }
 
+    /// <summary>Gives the hero his next free chest. The first one can be opened immediately.</summary>
     public static void NewFreeChest(bool isFirst)
     {
-        int seconds = isFirst ? 0 : (int)(FreeChestWait.TotalSeconds / (VIP?.chestOpenMultiplier ?? 1));
-        CurPlayerFreeChest = ReadyIn(LootChestTier.LootChestTier1, TimeSpan.FromSeconds(seconds));
-        AnnounceNewChest(seconds);
+        int waitSeconds = isFirst ? 0 : (int)(FreeChestWait.TotalSeconds / (VIP?.chestOpenMultiplier ?? 1));
+        CurPlayerFreeChest = CreateChest(LootChestTier.LootChestTier1, TimeSpan.FromSeconds(waitSeconds));
+        AnnounceNewChest(waitSeconds);
     }
 
-    /// <summary>The first one comes to every hero who has none, the later ones to the one who has opened his.</summary>
+    /// <summary>
+    /// Gives a VIP chest. The first one goes to every hero without a VIP chest, and can be opened immediately. Later
+    /// ones go to the current hero.
+    /// </summary>
     public static void NewVIPChest(bool isFirst)
     {
-        int seconds = isFirst ? 0 : (int)LongestWait(LootChestTier.VIPChest).TotalSeconds;
-        if (!isFirst) CurPlayerVIPChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.FromSeconds(seconds));
-        else
+        int waitSeconds = isFirst ? 0 : (int)GetMaxWait(LootChestTier.VIPChest).TotalSeconds;
+        if (isFirst)
+        {
             for (int i = 0; i < SaveDataManager.HeroCount; i++)
-                PlayerManager.GetPlayer(i).vipChest ??= ReadyIn(LootChestTier.VIPChest, TimeSpan.Zero);
-        AnnounceNewChest(seconds);
+            {
+                PlayerManager.GetPlayer(i).vipChest ??= CreateChest(LootChestTier.VIPChest, TimeSpan.Zero);
+            }
+        }
+        else
+        {
+            CurPlayerVIPChest = CreateChest(LootChestTier.VIPChest, TimeSpan.FromSeconds(waitSeconds));
+        }
+        AnnounceNewChest(waitSeconds);
     }
 
-    static void AnnounceNewChest(int seconds)
+    /// <summary>Saves the game and schedules the notification that the chest can be opened.</summary>
+    static void AnnounceNewChest(int waitSeconds)
     {
         SaveDataManager.SavePlayerData();
-        ServerManager.PushNotif(seconds, E.PNType.NewFreeChest);
+        ServerManager.PushNotif(waitSeconds, E.PNType.NewFreeChest);
         ServerManager.ReportMetricV2(nameof(E.MetricType.NewFreeLootChest), 1);
     }
 
-    /// <summary>Counts what this device has ever got.</summary>
+    /// <summary>Counts the chests of each tier that all heroes on this device have found.</summary>
     public static void AquiredLoot(LootChestTier tier)
     {
-        if (SaveDataManager.SaveData.aquiredChestCounts is { } counts && tier >= 0 && (int)tier < counts.Count) counts[(int)tier]++;
+        if (SaveDataManager.SaveData.aquiredChestCounts is not { } counts) return;
+        bool isValidTier = tier >= 0 && (int)tier < counts.Count;
+        if (isValidTier) counts[(int)tier]++;
     }
 
     public static void AquiredLoot(UseableItemType type)
@@ -124,13 +173,21 @@ public static partial class LootChestManager
         if (type < UseableItemType.TimedBuff0) AquiredLoot((LootChestTier)type);
     }
 
-    /// <summary>An enemy leaves a chest. It is in the bag at once; what lies on the road only tells of it.</summary>
+    /// <summary>
+    /// Gives the hero a chest from a killed enemy. The chest goes directly into the inventory. The pickup that drops
+    /// from the enemy only shows it.
+    /// </summary>
     public static void SpawnLootChest(Transform? enemy, LootChestTier tier)
     {
         if (tier > LootChestTier.LootChestTier3 || Game.CurPlayerInv.GetEmptySlots() == 0) return;
         Game.CurPlayerInv.AddItem((UseableItemType)tier);
-        if (!enemy.Exists() || Game.GetGeneric<CollectItem>("CollectItem", enemy.Position, Quaternion.Identity) is not { } pickup) return;
-        var look = tier == LootChestTier.LootChestTier1 ? E.CollectItemTypes.LootChestTier1 : E.CollectItemTypes.LootChestTier2;
-        pickup.SetValue(new CollectItemDef(look, 1, 0));
+        if (!enemy.Exists()) return;
+
+        var pickup = Game.GetGeneric<CollectItem>("CollectItem", enemy.Position, Quaternion.Identity);
+        if (pickup is null) return;
+        var pickupType = tier == LootChestTier.LootChestTier1
+            ? E.CollectItemTypes.LootChestTier1
+            : E.CollectItemTypes.LootChestTier2;
+        pickup.SetValue(new CollectItemDef(pickupType, 1, 0));
     }
 }

@@ -6,7 +6,7 @@ public enum UseableItemType
     TimedBuff0, TimedBuff1, TimedBuff2, TimedBuff3, TimedBuff4, TimedBuff5, TimedBuff6, TimedBuff7, COUNT,
 }
 
-/// <summary>A chest, a pouch or a buff in the hero's bag.</summary>
+/// <summary>A chest, a pouch or a buff in the hero's inventory.</summary>
 public class UseableItem(UseableItemType itemType)
 {
     public UseableItemType itemType = itemType;

@@ -2,40 +2,45 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-/// <summary>All drop tables of a season. Enemies, levels and chests name them by their places.</summary>
+/// <summary>The drop tables of one season. Enemies, levels and chests refer to a table by its index.</summary>
 public class DropTables
 {
     public List<LootTable> tables = [];
 
-    /// <summary>Counts for the tool that writes them.</summary>
+    /// <summary>Number of tables. Only used by the tool that edits the tables.</summary>
     [XmlAttribute] public int TableCount;
 
+    /// <summary>Draws an item from a table and adds it to the rewards. Adds nothing if the draw is empty.</summary>
     public static void TableRoll(LootTable? table, List<Item> rewards, BattleObjectDef? enemy = null)
     {
         if (table is not { items.Count: > 0 }) return;
-        var drawn = table.TableRoll();
-        if (drawn.type != E.LootItemTypes.None) rewards.Add(drawn);
+        var item = table.TableRoll();
+        if (item.type != E.LootItemTypes.None) rewards.Add(item);
     }
 
-    /// <summary>One draw from each.</summary>
+    /// <summary>Draws one item from each table.</summary>
     public static void TablesRoll(LootTable?[] tables, List<Item> rewards, BattleObjectDef? enemy = null)
     {
         foreach (var table in tables) TableRoll(table, rewards, enemy);
     }
 
-    /// <summary>All of them, or none when one is missing.</summary>
+    /// <summary>Returns the tables with these indexes, or null if one of them doesn't exist.</summary>
     public void GetTablesOfIds(int[] ids, out LootTable?[]? found)
     {
         found = new LootTable?[ids.Length];
         for (int i = 0; i < ids.Length; i++)
-            if ((found[i] = GetTableOfId(ids[i])) is null)
+        {
+            found[i] = GetTableOfId(ids[i]);
+            if (found[i] is null)
             {
                 found = null;
                 return;
             }
+        }
     }
 
-    public LootTable? GetTableOfId(int position) => position >= 0 && position < tables.Count ? tables[position] : null;
+    public LootTable? GetTableOfId(int position) =>
+        position >= 0 && position < tables.Count ? tables[position] : null;
 
     public void AddTable()
     {
@@ -47,7 +52,9 @@ public class DropTables
     {
         tables.RemoveAt(i);
         TableCount--;
-        for (int place = 0; place < tables.Count; place++) tables[place].id = place;
+
+        // The id of a table is its index.
+        for (int id = 0; id < tables.Count; id++) tables[id].id = id;
     }
 
     public void LoadAllChanceArrays()
@@ -55,11 +62,13 @@ public class DropTables
         foreach (var table in tables) table.chances = [.. table.items.Select(item => item.itemWeight)];
     }
 
-    /// <summary>Names the first damaged table and what is wrong with it, or nothing.</summary>
+    /// <summary>Describes the first error in the tables, or returns null if there is none.</summary>
     internal string? FindError()
     {
         for (int i = 0; i < tables.Count; i++)
-            if (tables[i].FindError() is { } fault) return $"Table {i} \"{tables[i].name}\" {fault}";
-        return tables.Count == 0 ? "There is no table in it" : null;
+        {
+            if (tables[i].FindError() is { } error) return $"Table {i} \"{tables[i].name}\" {error}";
+        }
+        return tables.Count == 0 ? "There are no tables" : null;
     }
 }

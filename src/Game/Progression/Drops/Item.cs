@@ -2,17 +2,20 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-/// <summary>One thing that a drop table can give, and one that was drawn.</summary>
+/// <summary>An entry of a drop table, or an item that was drawn from one.</summary>
 public class Item
 {
     [XmlAttribute("Type")] public E.LootItemTypes type;
     [XmlAttribute("Weight")] public int itemWeight;
 
-    /// <summary>For whoever writes the tables; the draw doesn't read it.</summary>
+    /// <summary>The item's chance in percent. Only used by the tool that edits the tables.</summary>
     [XmlAttribute("Perc")] public float itemPercent;
     [XmlIgnore] public MyColor color;
 
-    /// <summary>How many of a use item. Everything else carries its amount in the name of its type.</summary>
+    /// <summary>
+    /// Number of items. Only used for use items such as potions. The names of other types contain their amount, for
+    /// example "Gold500".
+    /// </summary>
     [XmlIgnore] public int amount, rolledAmount;
 }
 

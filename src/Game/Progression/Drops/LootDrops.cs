@@ -1,75 +1,113 @@
 namespace Tormalyn;
 
-/// <summary>What enemies leave besides gold and experience.</summary>
+/// <summary>Gives the hero items, runes and chests from killed enemies.</summary>
 static class LootDrops
 {
-    const string usualDrops = "DropTables_0", festiveDrops = "DropTables_Holiday";
+    const string defaultTables = "DropTables_0";
+    const string holidayTables = "DropTables_Holiday";
 
     /// <summary>
-    /// The settings may call for those of a season. Damaged ones are refused, and the last good ones stay.
+    /// Loads the drop tables of the current season. If they are damaged, the tables that were loaded before stay in
+    /// use.
     /// </summary>
     public static void LoadUpLootTables()
     {
-        if (Game.ServerSettings.ActiveEvent is { } season)
-            Game.curDropTableFileName = season.EventType == E.EventType.Christmas ? festiveDrops : usualDrops;
-        if (ReadDropTables() is { } tables) Game.curDropTables = tables;
-        else if (Game.curDropTables is null && Game.curDropTableFileName != usualDrops)
+        if (Game.ServerSettings.ActiveEvent is { } seasonalEvent)
         {
-            Game.curDropTableFileName = usualDrops;
+            bool isChristmas = seasonalEvent.EventType == E.EventType.Christmas;
+            Game.curDropTableFileName = isChristmas ? holidayTables : defaultTables;
+        }
+
+        if (ReadDropTables() is { } tables)
+        {
+            Game.curDropTables = tables;
+        }
+        else if (Game.curDropTables is null && Game.curDropTableFileName != defaultTables)
+        {
+            Game.curDropTableFileName = defaultTables;
             Game.curDropTables = ReadDropTables();
         }
     }
 
+    /// <summary>
+    /// Reads the drop tables from their file. Logs an error and returns null if they are missing or damaged.
+    /// </summary>
     static DropTables? ReadDropTables()
     {
         var tables = XMLUtil.LoadXMLAsFromResources<DropTables>(Game.dropTablePath);
-        string? fault = tables is null ? "There is nothing to read" : tables.FindError();
-        if (fault is null) return tables;
-        Log.Error($"{Game.dropTablePath} is refused. {fault}.");
+        string? error = tables is null ? "The text is missing or damaged" : tables.FindError();
+        if (error is null) return tables;
+        Log.Error($"{Game.dropTablePath} can't be used. {error}.");
         return null;
     }
 
-    /// <summary>One draw from each table of the enemy, of the level where it fits, and of the promotion.</summary>
+    /// <summary>
+    /// Draws the drops of a killed enemy: one from each table of the enemy, one from each matching table of the level,
+    /// and one from the table of an active promotion.
+    /// </summary>
     public static void HandleLootDrop(BattleObjectDef enemyDef, Transform enemy)
     {
         if (Game.curDropTables is not { } tables) return;
-        if (enemyDef.lootTableIds is { } ids)
+
+        if (enemyDef.lootTableIds is { } enemyTableIds)
         {
-            tables.GetTablesOfIds(ids, out var own);
-            if (own is not null) DropTables.TablesRoll(own, Game.curLootDrops, enemyDef);
+            tables.GetTablesOfIds(enemyTableIds, out var enemyTables);
+            if (enemyTables is not null) DropTables.TablesRoll(enemyTables, Game.curLootDrops, enemyDef);
         }
-        if (Game.LevelM.curLevelDef is { lootTableIds: { } levelIds } level)
+
+        if (Game.LevelM.curLevelDef is { lootTableIds: { } levelTableIds } level)
         {
-            tables.GetTablesOfIds(levelIds, out var places);
-            foreach (var table in places ?? [])
+            tables.GetTablesOfIds(levelTableIds, out var levelTables);
+            foreach (var table in levelTables ?? [])
+            {
                 if (table!.DoesTablePass(enemyDef, level)) DropTables.TableRoll(table, Game.curLootDrops, enemyDef);
+            }
         }
+
         if (Game.ServerSettings.CurrentPromo is { Active: true } promo)
+        {
             DropTables.TableRoll(tables.GetTableOfId(promo.LootTableId), Game.curLootDrops, enemyDef);
+        }
+
         if (Game.curLootDrops.Count > 0) ProcessLootDrops(enemy);
     }
 
-    /// <summary>Gold and the like are for chests: from an enemy they give nothing.</summary>
+    /// <summary>
+    /// Gives the drawn items, runes and chests to the hero. Other types, such as gold, are only meant for chests and
+    /// are ignored here.
+    /// </summary>
     public static void ProcessLootDrops(Transform? enemy)
     {
         foreach (var drop in Game.curLootDrops)
+        {
             switch (drop.type)
             {
                 case < E.LootItemTypes.RuneCommon when Game.UseItemM.GetItemById((int)drop.type) is { } item:
                     Game.UseItemM.BoughtItem(item, deductGold: false, 1);
                     break;
-                case E.LootItemTypes.RuneCommon: FindRune(drop, RuneRarity.Common, E.MetricType.RunesFoundCommon); break;
-                case E.LootItemTypes.RuneEpic: FindRune(drop, RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
-                case E.LootItemTypes.LootChestTier1: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier1); break;
-                case E.LootItemTypes.LootChestTier2: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier2); break;
-                case E.LootItemTypes.LootChestTier3: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier3); break;
+                case E.LootItemTypes.RuneCommon:
+                    GiveRune(drop, RuneRarity.Common, E.MetricType.RunesFoundCommon);
+                    break;
+                case E.LootItemTypes.RuneEpic:
+                    GiveRune(drop, RuneRarity.Epic, E.MetricType.RunesFoundEpic);
+                    break;
+                case E.LootItemTypes.LootChestTier1:
+                    LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier1);
+                    break;
+                case E.LootItemTypes.LootChestTier2:
+                    LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier2);
+                    break;
+                case E.LootItemTypes.LootChestTier3:
+                    LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier3);
+                    break;
             }
+        }
         Game.curLootDrops.Clear();
     }
 
-    /// <summary>The notice shows the rune that was found last, so that one has to be there first.</summary>
-    static void FindRune(Item drop, RuneRarity rarity, E.MetricType metric)
+    static void GiveRune(Item drop, RuneRarity rarity, E.MetricType metric)
     {
+        // The rune must be added first, because the notice shows the last rune that was found.
         RuneManager.AddRuneToPlayerInventory(rarity);
         Game.UI.ShowItemFound(new UseItemDef { id = (int)drop.type });
         ServerManager.ReportMetricV2(metric.ToString(), 1);

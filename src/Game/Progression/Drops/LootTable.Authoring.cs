@@ -2,14 +2,19 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-/// <summary>What a tool needs to write tables.</summary>
+/// <summary>Members that are only used by the tool that edits the drop tables.</summary>
 public partial class LootTable
 {
     [XmlIgnore] public bool selected, percentMode;
     [XmlIgnore] public int totalRange, maxHeight;
     [XmlIgnore] public float totalPercent;
 
-    public void AddItem() => items.Add(new Item { type = E.LootItemTypes.None, color = new(Rng.NextFraction(), Rng.NextFraction(), Rng.NextFraction(), 1) });
+    public void AddItem()
+    {
+        var randomColor = new MyColor(Rng.NextFraction(), Rng.NextFraction(), Rng.NextFraction(), 1);
+        items.Add(new Item { type = E.LootItemTypes.None, color = randomColor });
+    }
+
     public void RemoveItem(int i) => items.RemoveAt(i);
     public void AddRule() => rules.Add(new LootTableRule());
     public void RemoveRule() => rules.RemoveAt(rules.Count - 1);

@@ -4,52 +4,64 @@ namespace Tormalyn;
 
 public enum TableType { Enemy, Level, Promo, LootChest }
 
-/// <summary>What can be drawn, and how often each of it comes.</summary>
+/// <summary>A drop table: the possible items and their chances.</summary>
 public partial class LootTable
 {
     [XmlAttribute] public int id;
     [XmlAttribute] public string name = "";
     [XmlAttribute] public TableType type;
 
-    /// <summary>Where a level's own table counts.</summary>
+    /// <summary>
+    /// Conditions for the tables of a level. If one isn't met, an enemy drops nothing from this table.
+    /// </summary>
     public List<LootTableRule> rules = [];
     public List<Item> items = [];
 
-    /// <summary>The weights of the draw, one for each item.</summary>
+    /// <summary>The weight of each item in <see cref="items"/>.</summary>
     public int[] chances = [];
 
-    /// <summary>One thing, by its weight. Lucky heroes find more chests.</summary>
+    /// <summary>Draws a random item. The hero's gift chance makes chests more likely.</summary>
     public Item TableRoll()
     {
-        float luck = Game.GetAttrib(E.Attribs.GiftChance);
-        return items[ZelkRand.Weights(luck > 0 ? WithMoreChests(luck) : chances)];
+        float giftChance = Game.GetAttrib(E.Attribs.GiftChance);
+        int[] weights = giftChance > 0 ? GetChancesWithMoreChests(giftChance) : chances;
+        return items[ZelkRand.Weights(weights)];
     }
 
-    int[] WithMoreChests(float luck)
+    int[] GetChancesWithMoreChests(float percent)
     {
-        int[] raised = [.. chances];
-        for (int i = 0; i < raised.Length; i++)
-            if (items[i].type is E.LootItemTypes.LootChestTier1 or E.LootItemTypes.LootChestTier2 or E.LootItemTypes.LootChestTier3)
-                raised[i] += (int)MathF.Round(luck / 100 * raised[i]);
-        return raised;
+        int[] raisedChances = [.. chances];
+        for (int i = 0; i < raisedChances.Length; i++)
+        {
+            bool isChest = items[i].type is E.LootItemTypes.LootChestTier1
+                or E.LootItemTypes.LootChestTier2
+                or E.LootItemTypes.LootChestTier3;
+            if (isChest) raisedChances[i] += (int)MathF.Round(percent / 100 * raisedChances[i]);
+        }
+        return raisedChances;
     }
 
-    /// <summary>The same items with weights that may be changed. The table itself serves the whole evening.</summary>
+    /// <summary>Returns a copy whose chances can be changed without affecting this table.</summary>
     public LootTable ChanceClone() => new() { chances = [.. chances], items = [.. items] };
 
+    /// <summary>True if the enemy and the level meet all <see cref="rules"/>.</summary>
     public bool DoesTablePass(BattleObjectDef enemy, LevelDef level)
     {
         foreach (var rule in rules)
+        {
             if (!rule.Matches(enemy, level)) return false;
+        }
         return true;
     }
 
-    /// <summary>What a promotion adds, it adds everywhere.</summary>
+    /// <summary>Always true, because all enemies can drop the items of a promotion.</summary>
     public bool DoesTablePass(BattleObjectDef enemy, GamePromo promo) => true;
 
-    /// <summary>Why nothing can be drawn from it, or nothing. One without items is only a free place.</summary>
-    internal string? FindError() =>
-        chances.Length != items.Count ? $"has {items.Count} items but {chances.Length} chances"
-        : Array.Exists(chances, chance => chance < 0) ? "has a chance below zero"
-        : null;
+    /// <summary>Describes an error in the table, or returns null if there is none. Empty tables are valid.</summary>
+    internal string? FindError()
+    {
+        if (chances.Length != items.Count) return $"has {items.Count} items but {chances.Length} chances";
+        if (Array.Exists(chances, chance => chance < 0)) return "has a chance below zero";
+        return null;
+    }
 }

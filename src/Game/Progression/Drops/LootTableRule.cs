@@ -2,16 +2,22 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-public enum LootTableRuleType { OnlyEnviroIDs, OnlyLevelsSpecific, OnlyLevelsHigher, OnlyLevelsLower, OnlyStatic, NoStatic, OnlyBosses }
+public enum LootTableRuleType
+{
+    OnlyEnviroIDs, OnlyLevelsSpecific, OnlyLevelsHigher, OnlyLevelsLower, OnlyStatic, NoStatic, OnlyBosses,
+}
 
-/// <summary>A condition for a level's own drops.</summary>
+/// <summary>A condition for the drops from a level's table.</summary>
 public class LootTableRule
 {
     [XmlAttribute] public LootTableRuleType type;
     public List<float> values = [];
     [XmlIgnore] public bool foldOut;
 
-    /// <summary>Those about the height of a level and about bosses were never given a meaning.</summary>
+    /// <summary>
+    /// True if the condition is met. Rules for bosses and for higher or lower levels are not implemented and always
+    /// match.
+    /// </summary>
     public bool Matches(BattleObjectDef enemy, LevelDef level) => type switch
     {
         LootTableRuleType.OnlyEnviroIDs => values.Contains(level.enviroPrefabIndex),

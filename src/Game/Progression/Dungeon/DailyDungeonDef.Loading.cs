@@ -1,70 +1,93 @@
 namespace Tormalyn;
 
-/// <summary>From the stored dungeon to the one that is played.</summary>
+/// <summary>Loads the stored definition of a daily dungeon.</summary>
 public partial class DailyDungeonDef
 {
-    const int modeId = 9999;
+    /// <summary>Id of the dungeon's game mode, which isn't in the table of game modes.</summary>
+    const int gameModeId = 9999;
 
-    /// <summary>Raises an error that names the file when it is missing, damaged or not whole.</summary>
+    /// <summary>
+    /// Loads a dungeon and starts it from the beginning. Throws an exception that names the file if it is missing or
+    /// damaged.
+    /// </summary>
     public void LoadAndInit(int dungeonId, int finalPrizeItemId, float targetDistance)
     {
         string path = "DailyDungeonDefs/TestDungeon_" + dungeonId;
         try
         {
-            Init(DungeonSerializer.Read(Resources.Load<string>(path) ?? throw new FileNotFoundException("There is no such dungeon.")));
+            string text = Resources.Load<string>(path) ?? throw new FileNotFoundException("There is no such dungeon.");
+            Init(DungeonSerializer.Read(text));
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            throw new InvalidDataException($"{path} can't be played: {fault.Message}", fault);
+            throw new InvalidDataException($"{path} can't be loaded: {exception.Message}", exception);
         }
-        (itemId, this.targetDistance) = (finalPrizeItemId, targetDistance);
+
+        itemId = finalPrizeItemId;
+        this.targetDistance = targetDistance;
         Reset();
         currentGameModeDef = curLevSet._GameModeDef;
-        // The settings may arrive in the middle of another run.
+
+        // The server's settings can arrive during a run. In this case, the mode of that run must not change.
         if (!Game.playerActive) Game.ActiveGameMode = currentGameModeDef;
     }
 
     void Init(DailyDungeonEditorDef authored)
     {
-        if (authored.levelSets is not { Count: > 0 }) throw new InvalidDataException("It has no levels.");
-        (levelSetCount, totalNumLevels) = (authored.levelSets.Count, authored.totalNumberOfLevels);
-        (originalName, description) = (authored.name, authored.description);
-        levelSets = [.. authored.levelSets.Select(MakeSet)];
+        if (authored.levelSets is not { Count: > 0 }) throw new InvalidDataException("The dungeon has no level sets.");
+        levelSetCount = authored.levelSets.Count;
+        totalNumLevels = authored.totalNumberOfLevels;
+        originalName = authored.name;
+        description = authored.description;
+        levelSets = [.. authored.levelSets.Select(CreateLevelSet)];
     }
 
-    LevelSet MakeSet(DailyDungeonEditorLevelSet authored)
+    LevelSet CreateLevelSet(DailyDungeonEditorLevelSet authored)
     {
-        Check(authored);
+        Validate(authored);
+        float difficultyModifier = authored.levelSetDifficultyModifier;
         var set = new LevelSet
         {
             levelSetDescription = authored.levelSetDescription,
             spawnRateModifier = authored.spawnRateModifier,
             distanceModifier = authored.distanceModifier,
-            levelSetDifficultyModifier = authored.levelSetDifficultyModifier == 0 ? 1 : authored.levelSetDifficultyModifier,
+            levelSetDifficultyModifier = difficultyModifier == 0 ? 1 : difficultyModifier,
             enemyLevelSetModifier = authored.enemyLevelModifier,
-            _GameModeDef = MakeMode(authored),
+            _GameModeDef = CreateGameMode(authored),
         };
         foreach (var waves in authored.waveStats) set.waveDefs.Add([.. waves.Select(DungeonWaveFactory.Create)]);
-        set._LevelDefs = [.. authored.waveStats.Select((_, level) => MakeLevel(authored, level))];
+        set._LevelDefs = [.. authored.waveStats.Select((_, level) => CreateLevel(authored, level))];
         return set;
     }
 
-    static void Check(DailyDungeonEditorLevelSet set)
+    /// <summary>Throws an exception if a level set is incomplete.</summary>
+    static void Validate(DailyDungeonEditorLevelSet set)
     {
-        int levels = set.waveStats?.Count ?? 0;
-        if (levels == 0 || set.levelNumber?.Count < levels || set.LevelEnviros?.Count < levels
-            || set.levelNumber is null || set.LevelEnviros is null)
-            throw new InvalidDataException("A set has no whole lists of its levels.");
+        int levelCount = set.waveStats?.Count ?? 0;
+        bool hasAllLevelNumbers = set.levelNumber?.Count >= levelCount;
+        bool hasAllAreas = set.LevelEnviros?.Count >= levelCount;
+        if (levelCount == 0 || !hasAllLevelNumbers || !hasAllAreas)
+        {
+            throw new InvalidDataException("The list of levels in a level set is incomplete.");
+        }
+
         if (set.gameModeRules is null || set.gameModeRules.Any(rule => rule is < 0 or >= ModeRules.END))
-            throw new InvalidDataException("A set has no valid rules.");
+        {
+            throw new InvalidDataException("A level set has missing or invalid rules.");
+        }
+
         foreach (var waves in set.waveStats!)
+        {
             if (waves is not { Count: > 0 } || waves.Any(wave => wave?.waveStats is not { Count: > 0 }))
-                throw new InvalidDataException("A wave has nobody who comes.");
+            {
+                throw new InvalidDataException("A level has no waves, or a wave is empty.");
+            }
+        }
     }
 
-    static GameModeDef MakeMode(DailyDungeonEditorLevelSet authored)
+    static GameModeDef CreateGameMode(DailyDungeonEditorLevelSet authored)
     {
-        var mode = new GameModeDef(modeId, E.GameModes.DailyDungeon, authored.goldMultiple, authored.xpMultiple)
+        var mode = new GameModeDef(gameModeId, E.GameModes.DailyDungeon, authored.goldMultiple, authored.xpMultiple)
         {
             enemyLevelGrowth = 0,
             levelIds = [.. Enumerable.Range(0, authored.waveStats.Count)],
@@ -75,16 +98,21 @@ public partial class DailyDungeonDef
         return mode;
     }
 
-    LevelDef MakeLevel(DailyDungeonEditorLevelSet authored, int level) => new()
+    LevelDef CreateLevel(DailyDungeonEditorLevelSet authored, int level)
     {
-        enviroEffectSettings = authored.levelEnviroEffects?.ElementAtOrDefault(level) is { useEnviroEffect: true } weather ? weather : null,
-        dailyDungeonLev = authored.levelNumber[level],
-        name = $"{originalName} {authored.levelNumber[level]}",
-        waveIDs = [.. Enumerable.Range(0, authored.waveStats[level].Count)],
-        enviroPrefabIndex = (int)authored.LevelEnviros[level],
-        charScreenIconID = 1,
-        bossIcon = DungeonWaveFactory.GetBossIcon(authored.waveStats[level][^1]),
-        musicTrack = E.MusicList.Adv2,
-        lastLevOfSet = level == authored.waveStats.Count - 1,
-    };
+        var weather = authored.levelEnviroEffects?.ElementAtOrDefault(level);
+        bool hasWeather = weather is { useEnviroEffect: true };
+        return new()
+        {
+            enviroEffectSettings = hasWeather ? weather : null,
+            dailyDungeonLev = authored.levelNumber[level],
+            name = $"{originalName} {authored.levelNumber[level]}",
+            waveIDs = [.. Enumerable.Range(0, authored.waveStats[level].Count)],
+            enviroPrefabIndex = (int)authored.LevelEnviros[level],
+            charScreenIconID = 1,
+            bossIcon = DungeonWaveFactory.GetBossIcon(authored.waveStats[level][^1]),
+            musicTrack = E.MusicList.Adv2,
+            lastLevOfSet = level == authored.waveStats.Count - 1,
+        };
+    }
 }

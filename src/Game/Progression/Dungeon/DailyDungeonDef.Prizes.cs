@@ -1,58 +1,80 @@
 namespace Tormalyn;
 
-/// <summary>Prizes at a third, at two thirds and at the end of the way that a hero has to run in a day.</summary>
+/// <summary>
+/// Gives the prizes of the daily dungeon: one after a third of the day's target distance, one after two thirds, and the
+/// final prize at its end.
+/// </summary>
 public partial class DailyDungeonDef
 {
-    /// <summary>The chest stands a little ahead of him.</summary>
-    const float metresAhead = 4;
-
-    const int allPrizes = 3, metresBetweenSaves = 1000;
-    const int greatChest = (int)E.Misc.EpicChest, smallChest = (int)E.Misc.SilverChest;
+    /// <summary>Distance from the hero to a new prize chest.</summary>
+    const float metersAhead = 4;
+    const int prizeCount = 3;
+    const int metersBetweenSaves = 1000;
 
     /// <summary>
-    /// Asked with every step. One prize at a time: who runs past two gets the second with the next step.
+    /// Gives a prize if the hero has reached one, and saves the game every 1000 meters. Called each time the hero
+    /// moves. Gives only one prize per call, so if the hero has passed two, he gets the second one with the next call.
     /// </summary>
     public void CheckPrizesAndSaveProgress()
     {
         var info = Game.CurDungeonInfo;
-        // Without settings there is no way to go, and nothing to win.
-        if (info.AwardedPrizes < allPrizes && targetDistance > 0)
+        bool hasPrizesLeft = info.AwardedPrizes < prizeCount && targetDistance > 0;
+        if (hasPrizesLeft)
         {
-            float way = totalAccumulatedDist / targetDistance + metresAhead / (targetDistance + 0.5f);
-            if (way >= 1)
+            float progress = totalAccumulatedDist / targetDistance + metersAhead / (targetDistance + 0.5f);
+            if (progress >= 1)
             {
-                info.AwardedPrizes = allPrizes;
-                Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.LootChestTier3);
-                SpawnPrizeChest(itemId, isFinalPrize: true);
-                SaveDataManager.SavePlayerData();
+                GiveFinalPrize();
                 return;
             }
-            if (info.AwardedPrizes == 1 && way >= 0.666f || info.AwardedPrizes == 0 && way >= 0.333f)
+
+            bool reachedFirstPrize = info.AwardedPrizes == 0 && progress >= 0.333f;
+            bool reachedSecondPrize = info.AwardedPrizes == 1 && progress >= 0.666f;
+            if (reachedFirstPrize || reachedSecondPrize)
             {
-                info.AwardedPrizes++;
-                int prize = Rng.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
-                Game.AwardPrize(prize, popup: false);
-                SpawnPrizeChest(prize, isFinalPrize: false);
-                SaveDataManager.SavePlayerData();
+                GiveRandomPrize();
                 return;
             }
         }
-        if ((int)(currentAccumulatedDist + 0.5f) is var metres && metres > 0 && metres % metresBetweenSaves == 0)
-            SaveDataManager.SavePlayerData();
+
+        int meters = (int)(currentAccumulatedDist + 0.5f);
+        if (meters > 0 && meters % metersBetweenSaves == 0) SaveDataManager.SavePlayerData();
     }
 
-    /// <summary>It comes beside the wave: a stretch with a find has room for only one thing of its own.</summary>
+    void GiveFinalPrize()
+    {
+        Game.CurDungeonInfo.AwardedPrizes = prizeCount;
+        Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.LootChestTier3);
+        SpawnPrizeChest(itemId, isFinalPrize: true);
+        SaveDataManager.SavePlayerData();
+    }
+
+    void GiveRandomPrize()
+    {
+        Game.CurDungeonInfo.AwardedPrizes++;
+        int prizeId = Rng.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
+        Game.AwardPrize(prizeId, popup: false);
+        SpawnPrizeChest(prizeId, isFinalPrize: false);
+        SaveDataManager.SavePlayerData();
+    }
+
+    /// <summary>
+    /// Spawns the chest that announces a prize. It doesn't belong to the current wave, because some waves allow only
+    /// one object and have already spawned it.
+    /// </summary>
     public void SpawnPrizeChest(int prizeId, bool isFinalPrize)
     {
-        var row = Game.Data.battleObjects.battleObjectData[isFinalPrize ? greatChest : smallChest];
-        if (Game.GetOrInstantiateEnemy(row, Game.LevelM.spawnPos, 1) is not { } chest) return;
+        int chestId = (int)(isFinalPrize ? E.Misc.EpicChest : E.Misc.SilverChest);
+        var definition = Game.Data.battleObjects.battleObjectData[chestId];
+        if (Game.GetOrInstantiateEnemy(definition, Game.LevelM.spawnPos, 1) is not { } chest) return;
         chest.Object.GetOrAdd<DungeonPrizeChest>().Init(prizeId, isFinalPrize);
         chest.ignoreLootDrop = true;
     }
 
+    /// <summary>Gives the gear of the final prize if the hero doesn't own it yet.</summary>
     public void CheckTheyGotPrize()
     {
-        int gear = Game.DungeonSettings.ActiveItemId;
-        if (!Game.GearM.OwnsGear(gear)) Game.GearM.UpgradeLegendaryGear(gear);
+        int gearId = Game.DungeonSettings.ActiveItemId;
+        if (!Game.GearM.OwnsGear(gearId)) Game.GearM.UpgradeLegendaryGear(gearId);
     }
 }

@@ -1,28 +1,41 @@
 namespace Tormalyn;
 
-/// <summary>From wave to wave, level to level and set to set, and round again.</summary>
+/// <summary>Advances to the next wave, level and level set, and restarts the dungeon after the last set.</summary>
 public partial class DailyDungeonDef
 {
-    /// <summary>However often the dungeon has begun again, there are meters between those who come.</summary>
-    const float leastMetresBetweenSpawns = 0.25f;
+    /// <summary>Minimum distance between two spawns, no matter how often the dungeon has restarted.</summary>
+    const float minMetersBetweenSpawns = 0.25f;
 
+    /// <summary>Resets the progress to the first level.</summary>
     public void Reset()
     {
-        (curLevelSetIndex, curLevelSetIncrement) = (0, 0);
-        foreach (var set in levelSets) (set.curLevelDefIndex, set.curWaveDefIndex) = (0, 0);
+        curLevelSetIndex = 0;
+        curLevelSetIncrement = 0;
+        foreach (var set in levelSets)
+        {
+            set.curLevelDefIndex = 0;
+            set.curWaveDefIndex = 0;
+        }
     }
 
-    public void SetCurrentGameModeDef() => Game.ActiveGameMode = currentGameModeDef = curLevSet._GameModeDef;
+    public void SetCurrentGameModeDef()
+    {
+        currentGameModeDef = curLevSet._GameModeDef;
+        Game.ActiveGameMode = currentGameModeDef;
+    }
 
     public void UpdateLevelProgress()
     {
         var set = curLevSet;
         set.curWaveDefIndex = 0;
-        if (++set.curLevelDefIndex >= set._LevelDefs.Length)
+        set.curLevelDefIndex++;
+        bool isSetFinished = set.curLevelDefIndex >= set._LevelDefs.Length;
+        if (isSetFinished)
         {
             set.curLevelDefIndex = 0;
             curLevelSetIncrement++;
-            if (++curLevelSetIndex >= levelSets.Length)
+            curLevelSetIndex++;
+            if (curLevelSetIndex >= levelSets.Length)
             {
                 IncrementLevelSets();
                 Reset();
@@ -38,12 +51,14 @@ public partial class DailyDungeonDef
     {
         var set = curLevSet;
         set.curWaveDefIndex = Math.Min(set.curWaveDefIndex + 1, curWaveCount - 1);
-        int next = set.curWaveDefIndex + 1;
-        if (next >= curWaveCount || !Waves[next].isBossWaveDD) Game.UI.hud.SetBossNear(false);
+
+        int nextWaveIndex = set.curWaveDefIndex + 1;
+        bool isBossNext = nextWaveIndex < curWaveCount && Waves[nextWaveIndex].isBossWaveDD;
+        if (!isBossNext) Game.UI.hud.SetBossNear(false);
         else if (Game.EnviroM.CurEnviro is not { exitSet: true }) Game.UI.hud.SetBossNear(true);
     }
 
-    /// <summary>The whole dungeon becomes harder and pays more.</summary>
+    /// <summary>Increases the difficulty and the rewards of all levels.</summary>
     public void IncrementLevelSets()
     {
         foreach (var set in levelSets)
@@ -55,23 +70,29 @@ public partial class DailyDungeonDef
                 level.dailyDungeonLev += totalNumLevels;
                 level.name = $"{originalName} {level.dailyDungeonLev}";
             }
+
             foreach (var waves in set.waveDefs)
+            {
                 foreach (var wave in waves)
-                    if (!wave.isBufferWaveDD && !wave.isBossWaveDD && !wave.isEndWaveDD) Harden(wave, set, isFirst: wave == waves[0]);
+                {
+                    bool hasEnemies = !wave.isBufferWaveDD && !wave.isBossWaveDD && !wave.isEndWaveDD;
+                    if (hasEnemies) IncreaseDifficulty(wave, set, isFirst: wave == waves[0]);
+                }
+            }
         }
     }
 
-    static void Harden(WaveDef wave, LevelSet set, bool isFirst)
+    static void IncreaseDifficulty(WaveDef wave, LevelSet set, bool isFirst)
     {
-        int levels = (int)set.enemyLevelSetModifier;
+        int addedLevels = (int)set.enemyLevelSetModifier;
         for (int i = 0; i < wave.spawnMinLevel.Length; i++)
         {
-            wave.spawnMinLevel[i] += levels;
-            wave.spawnMaxLevel[i] += levels;
+            wave.spawnMinLevel[i] += addedLevels;
+            wave.spawnMaxLevel[i] += addedLevels;
         }
-        wave.SetSpawnControl(
-            wave.GetDistance() + (isFirst ? 0 : set.distanceModifier),
-            MathF.Max(leastMetresBetweenSpawns, wave.GetRate() - set.spawnRateModifier),
-            DungeonWaveFactory.growth, DungeonWaveFactory.minRate);
+
+        float distance = wave.GetDistance() + (isFirst ? 0 : set.distanceModifier);
+        float metersBetweenSpawns = MathF.Max(minMetersBetweenSpawns, wave.GetRate() - set.spawnRateModifier);
+        wave.SetSpawnControl(distance, metersBetweenSpawns, DungeonWaveFactory.growth, DungeonWaveFactory.minRate);
     }
 }

@@ -1,25 +1,33 @@
 namespace Tormalyn;
 
-/// <summary>The handicaps of a set.</summary>
+/// <summary>Applies the rules of the current level set, such as "no pets".</summary>
 public partial class DailyDungeonDef
 {
-    /// <summary>The Rulebreaker's Charm is at work.</summary>
+    /// <summary>True while the item Rulebreaker's Charm disables the rules.</summary>
     public bool areRulesDisabled;
 
-    /// <summary>1 for each rule that is on in any set.</summary>
+    public bool ThereAreNoRules => !curLevSet._GameModeDef.modeRules.Contains(1);
+
+    /// <summary>
+    /// Returns an entry for each <see cref="ModeRules"/>: 1 if the rule applies in at least one level set.
+    /// </summary>
     public int[] GetAllRules()
     {
         int[] rules = new int[(int)ModeRules.END];
         for (int rule = 0; rule < rules.Length; rule++)
+        {
             if (Array.Exists(levelSets, set => set._GameModeDef.modeRules[rule] == 1)) rules[rule] = 1;
+        }
         return rules;
     }
 
-    public bool ThereAreNoRules => !curLevSet._GameModeDef.modeRules.Contains(1);
+    public bool IsRuleInCurrentSet(int theRule)
+    {
+        bool isValidRule = theRule is >= 0 and < (int)ModeRules.END;
+        return isValidRule && curLevSet._GameModeDef.modeRules[theRule] == 1;
+    }
 
-    public bool IsRuleInCurrentSet(int theRule) =>
-        theRule is >= 0 and < (int)ModeRules.END && curLevSet._GameModeDef.modeRules[theRule] == 1;
-
+    /// <summary>Shows the button that lists the rules, or hides it if there are none.</summary>
     public void CheckModButton()
     {
         if (!ButtonDungeonMod.Instance.Exists()) return;
@@ -28,29 +36,36 @@ public partial class DailyDungeonDef
     }
 
     /// <summary>
-    /// Most rules are asked for when they matter. Pet, look and attributes are kept, and must be told when the rules
-    /// change.
+    /// Updates the pet, the hero's clothes and his attributes after the rules have changed. Everything else checks the
+    /// rules when they matter.
     /// </summary>
     public void ApplyRules()
     {
-        var (hero, pets) = (Game.PlayerM, Game.PetM);
-        if (Game.GetRule(ModeRules.NoPets)) pets.DestroyPet();
-        else if (!pets.curPetGO.Exists()) pets.SpawnPet()?.Object.SetActive(!hero.atDailyDungeonHub);
+        var hero = Game.PlayerM;
+        var petManager = Game.PetM;
+        if (Game.GetRule(ModeRules.NoPets)) petManager.DestroyPet();
+        else if (!petManager.curPetGO.Exists()) petManager.SpawnPet()?.Object.SetActive(!hero.atDailyDungeonHub);
         hero.Controller.playerAnimation.Init(-1);
         hero.UpdateFinalAttribValues();
     }
 
-    /// <summary>In some places the air itself burns.</summary>
+    /// <summary>Burns the hero if the current level set has the rule "environment damage".</summary>
     public void CheckDamageModifier()
     {
         if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage))
+        {
             Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.FireBurn, checkResist: true);
+        }
     }
 
+    /// <summary>Ends the burning that <see cref="CheckDamageModifier"/> started.</summary>
     public void RemoveDamageModifier()
     {
-        var active = Game.PlayerM.curStatusEffects;
-        for (int i = active.Count - 1; i >= 0; i--)
-            if (active[i].attribs is [E.Attribs.EnvironmentDamage, ..]) Game.StatusEffectM.RemovePlayerEffect(i);
+        var activeEffects = Game.PlayerM.curStatusEffects;
+        for (int i = activeEffects.Count - 1; i >= 0; i--)
+        {
+            bool isEnvironmentDamage = activeEffects[i].attribs is [E.Attribs.EnvironmentDamage, ..];
+            if (isEnvironmentDamage) Game.StatusEffectM.RemovePlayerEffect(i);
+        }
     }
 }

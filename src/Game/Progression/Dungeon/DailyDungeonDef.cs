@@ -1,38 +1,42 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The dungeon of the day as it is played: sets of levels with rules of their own, and after the last set the first
-/// again, but harder.
+/// The daily dungeon during play. It consists of level sets with different rules. After the last set it restarts with
+/// the first one at a higher difficulty.
 /// </summary>
 public partial class DailyDungeonDef
 {
-    /// <summary>Meters to the great prize.</summary>
+    /// <summary>Meters that the hero has to run in a day for the final prize.</summary>
     public float targetDistance;
     public Action<int>? OnLevelIncrease, OnLevelSetIncrease;
     public LevelSet[] levelSets = [];
     public string originalName = "", description = "";
     public int totalNumLevels;
 
-    /// <summary>The set that is played, and how many were finished since the dungeon began (again).</summary>
-    public int curLevelSetIndex, curLevelSetIncrement;
+    public int curLevelSetIndex;
+
+    /// <summary>Number of level sets that were finished since the dungeon started or restarted.</summary>
+    public int curLevelSetIncrement;
     public int levelSetCount;
 
-    /// <summary>The gear that is the great prize.</summary>
+    /// <summary>Id of the gear that is the final prize.</summary>
     public int itemId;
 
-    /// <summary>Meters of this run. Those of the day are the hero's.</summary>
+    /// <summary>Meters run in the current run. <see cref="totalAccumulatedDist"/> has those of the whole day.</summary>
     public float currentAccumulatedDist;
 
-    /// <summary>A set has been finished, so the place to rest comes next.</summary>
+    /// <summary>True if a level set was just finished, so that the hub comes before the next level.</summary>
     public bool showDailyDungeonHub;
     public bool atLastLevelOfDungeon;
     public GameModeDef? currentGameModeDef;
 
+    /// <summary>Meters that the current hero has run in the dungeon today.</summary>
     public float totalAccumulatedDist
     {
         get => Game.CurDungeonInfo.AccumulatedDistance;
         set => Game.CurDungeonInfo.AccumulatedDistance = value;
     }
+
     public int PlayerIndex => Game.CurPlayerIndex;
     public bool IsActive => Game.ActiveGameMode?.gameType == E.GameModes.DailyDungeon;
 
@@ -40,6 +44,7 @@ public partial class DailyDungeonDef
     public LevelDef curLevelDef => curLevSet._LevelDefs[curLevSet.curLevelDefIndex];
     public int curLevelCount => curLevSet._LevelDefs.Length;
 
+    /// <summary>The waves of the current level.</summary>
     List<WaveDef> Waves => curLevSet.waveDefs[curLevSet.curLevelDefIndex];
     public WaveDef curWaveDef => Waves[curLevSet.curWaveDefIndex];
     public WaveDef GetWaveDef() => curWaveDef;
@@ -47,22 +52,31 @@ public partial class DailyDungeonDef
     public int curWaveCount => Waves.Count;
     public bool IsBossLevel => GetLastWaveDef().isBossWaveDD;
 
+    /// <summary>Returns the fraction of the target distance that the hero has run today.</summary>
     public float GetProgress() => targetDistance > 0 ? totalAccumulatedDist / targetDistance : 0;
     public int GetRoundedTargetDistance() => (int)(targetDistance + 0.5f);
     public int GetRoundedCurrentDistance() => (int)(totalAccumulatedDist + 0.5f);
 
-    public float GetTotalDistance() =>
-        levelSets.Sum(set => set.waveDefs.Sum(waves =>
-            waves.Where(wave => !wave.isBossWave && !wave.isEndWave).Sum(wave => wave.GetDistance())));
+    /// <summary>Returns the length of all levels in meters.</summary>
+    public float GetTotalDistance()
+    {
+        return levelSets.Sum(set => set.waveDefs.Sum(GetLevelDistance));
+
+        static float GetLevelDistance(List<WaveDef> waves) =>
+            waves.Where(wave => !wave.isBossWave && !wave.isEndWave).Sum(wave => wave.GetDistance());
+    }
 }
 
 /// <summary>
-/// A few levels with their rules, what they pay, and how all of it grows when the dungeon begins again.
+/// Consecutive levels of the daily dungeon that share the same rules. The modifiers say how their difficulty and
+/// rewards change each time the dungeon restarts.
 /// </summary>
 public class LevelSet
 {
     public GameModeDef _GameModeDef;
     public LevelDef[] _LevelDefs;
+
+    /// <summary>The waves of each level.</summary>
     public List<List<WaveDef>> waveDefs = [];
     public string levelSetDescription = "";
     public Enviro? dailyEnviro;

@@ -1,36 +1,44 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A hero's day in the dungeon. After each run it stays closed for a while. The names of its fields are keys of saved
-/// games.
+/// A hero's progress in today's daily dungeon, and the time until he may enter it again. The field names are keys in
+/// saved games.
 /// </summary>
 public class DailyDungeonInfo
 {
-    /// <summary>Nobody has to wait longer than the dungeon lasts. If it looks so, the clock was put back.</summary>
-    static readonly TimeSpan longestWait = TimeSpan.FromDays(1);
+    /// <summary>Maximum cooldown, because a new dungeon starts every day.</summary>
+    static readonly TimeSpan maxCooldown = TimeSpan.FromDays(1);
 
-    /// <summary>Meters of the whole day.</summary>
+    /// <summary>Meters that the hero has run in the dungeon today.</summary>
     public float AccumulatedDistance;
     public int AwardedPrizes;
 
-    /// <summary>When it may be entered again.</summary>
+    /// <summary>The time when the hero may enter the dungeon again.</summary>
     public string? LastDungeonExitTime;
 
-    /// <summary>The further he has run, the longer.</summary>
+    /// <summary>Returns the cooldown after a run. It is longer if the hero has run further.</summary>
     public static TimeSpan GetCooldown(float meters)
     {
-        var wait = TimeSpan.FromSeconds((int)(meters + 0.5f) * Game.kDungeonSecondsPerMeter);
-        return wait < longestWait ? wait : longestWait;
+        var cooldown = TimeSpan.FromSeconds((int)(meters + 0.5f) * Game.kDungeonSecondsPerMeter);
+        return cooldown < maxCooldown ? cooldown : maxCooldown;
     }
 
     public void SetLastExitTime(DateTime Time) => LastDungeonExitTime = Invariant.Format(Time);
 
-    public void Reset() => (AccumulatedDistance, AwardedPrizes, LastDungeonExitTime) = (0, 0, "");
+    public void Reset()
+    {
+        AccumulatedDistance = 0;
+        AwardedPrizes = 0;
+        LastDungeonExitTime = "";
+    }
 
     public int GetSecondsTillNextRun()
     {
-        if (!Invariant.TryParseDate(LastDungeonExitTime, out var opens)) return 0;
-        var left = opens - Device.Now;
-        return left <= TimeSpan.Zero || left > longestWait ? 0 : (int)left.TotalSeconds;
+        if (!Invariant.TryParseDate(LastDungeonExitTime, out var cooldownEnd)) return 0;
+        var timeLeft = cooldownEnd - Device.Now;
+
+        // A longer cooldown than the maximum means that the system clock was set back.
+        if (timeLeft <= TimeSpan.Zero || timeLeft > maxCooldown) return 0;
+        return (int)timeLeft.TotalSeconds;
     }
 }

@@ -1,73 +1,100 @@
 namespace Tormalyn;
 
-/// <summary>Each day has its dungeon, with prizes of its own.</summary>
+/// <summary>Loads the dungeon of the day, and resets the heroes' dungeon progress when a new day starts.</summary>
 public static class DailyDungeonLoader
 {
-    const string began = "dungeonDayBegan";
+    /// <summary>Preferences key of the time when the current dungeon day started.</summary>
+    const string dayStartKey = "dungeonDayBegan";
 
-    /// <summary>After so long the days have gone round.</summary>
+    /// <summary>The time after which the same dungeons are repeated, with the same day numbers.</summary>
     static readonly TimeSpan rotation = TimeSpan.FromDays(7);
 
     /// <summary>
-    /// Heroes from the cloud, until the day is known. The day that this machine saw last says nothing of theirs.
+    /// Heroes that were loaded from the cloud and whose progress hasn't been checked yet. They may have played their
+    /// last run on another device, so the day that is saved on this one doesn't apply to them.
     /// </summary>
-    static GameSaveData? fetched;
+    static GameSaveData? uncheckedCloudHeroes;
 
     /// <summary>
-    /// Whether this day is new. A clock that is put back brings no day again, unless it was far wrong before; the next
-    /// day comes in any case, even a second time.
+    /// Saves the number and start time of the dungeon day if they have changed. Returns true if a new day has started.
+    /// Returns false if the system clock was set back by less than a week, so that the player doesn't get a day's
+    /// prizes twice.
     /// </summary>
     public static bool TryStartNewDay(int day, DateTime now)
     {
         var settings = SaveDataManager.Settings;
-        // The very first day may have the number that new settings hold anyway.
-        if (!Invariant.TryParseDate(Preferences.GetText(began), out var last)) Preferences.Set(began, Invariant.Format(last = now));
-        var since = now - last;
-        bool isPutBack = since < TimeSpan.Zero && -since < rotation;
-        // After a week away the same number has come round again.
-        if (!isPutBack && day == settings.dungeonDay && since.TotalDays <= 1) return false;
-        Preferences.Set(began, Invariant.Format(now));
+        if (!Invariant.TryParseDate(Preferences.GetText(dayStartKey), out var dayStart))
+        {
+            // Save the start of the very first day here. If its number is 0, it is equal to the default value in the
+            // settings, and the code below would not save anything.
+            dayStart = now;
+            Preferences.Set(dayStartKey, Invariant.Format(dayStart));
+        }
+
+        var elapsed = now - dayStart;
+        bool isClockSetBack = elapsed < TimeSpan.Zero && -elapsed < rotation;
+
+        // After a whole week, the number is the same although the day is new.
+        bool isSameDay = day == settings.dungeonDay && elapsed.TotalDays <= 1;
+        if (!isClockSetBack && isSameDay) return false;
+
+        Preferences.Set(dayStartKey, Invariant.Format(now));
         settings.dungeonDay = day;
         SaveDataManager.SaveSettings();
-        return !isPutBack;
+        return !isClockSetBack;
     }
 
     internal static void OnCloudHeroesLoaded()
     {
-        fetched = SaveDataManager.SaveData;
+        uncheckedCloudHeroes = SaveDataManager.SaveData;
         if (Game.ServerSettings.IsDownloadSuccess) AllocateDungeonFromSettings();
     }
 
-    /// <summary>
-    /// A hero doesn't keep his day. A login since dawn proves it, for that sitting has begun the day for him. Without
-    /// one the end of his wait has to do, which is as long as his last run was far.
-    /// </summary>
-    static bool IsOfToday(PlayerDef hero)
-    {
-        var dawn = Game.ServerSettings.CurrentTimeUTC + Game.DungeonSettings.TimeRemaining - TimeSpan.FromDays(1);
-        if (Invariant.TryParseDate(hero.LoginInfo.LastLoginTime, out var login) && login >= dawn) return true;
-        if (!Invariant.TryParseDate(hero.DungeonInfo.LastDungeonExitTime, out var opens)) return false;
-        float longestRun = MathF.Min(hero.DungeonInfo.AccumulatedDistance, hero.furthestDailyDungeonDist);
-        return opens - dawn - Device.TimeZone.GetUtcOffset(opens) >= DailyDungeonInfo.GetCooldown(longestRun);
-    }
-
+    /// <summary>Loads the dungeon from the server's settings. Resets the heroes' progress if the day is new.</summary>
     internal static void AllocateDungeonFromSettings()
     {
-        int day = Game.DungeonSettings.ActiveDayIndex;
-        bool areFetched = fetched == SaveDataManager.SaveData;
-        fetched = null;
-        if (DailyDungeonLoader.TryStartNewDay(day, Game.ServerSettings.CurrentTimeUTC) || areFetched)
+        var settings = Game.DungeonSettings;
+        int day = settings.ActiveDayIndex;
+        bool areFromCloud = uncheckedCloudHeroes == SaveDataManager.SaveData;
+        uncheckedCloudHeroes = null;
+
+        bool isNewDay = TryStartNewDay(day, Game.ServerSettings.CurrentTimeUTC);
+        if (isNewDay || areFromCloud)
         {
             Log.Info($"New dungeon day: {day}");
             foreach (var hero in SaveDataManager.SaveData.Players)
-                if (!areFetched || !IsOfToday(hero)) hero.DungeonInfo.Reset();
+            {
+                bool keepsProgress = areFromCloud && IsProgressFromToday(hero);
+                if (!keepsProgress) hero.DungeonInfo.Reset();
+            }
             SaveDataManager.SavePlayerData();
         }
-        AllocateDungeonDirect(Game.DungeonSettings.ActiveDungeonId, Game.DungeonSettings.ActiveItemId, Game.DungeonSettings.ActiveDistance);
+        AllocateDungeonDirect(settings.ActiveDungeonId, settings.ActiveItemId, settings.ActiveDistance);
     }
 
     /// <summary>
-    /// One that can't be read closes the daily dungeon. The one before it stays, for a run that may still be going on.
+    /// True if a hero has played in today's dungeon. The saved game doesn't contain the day of his progress, so this is
+    /// derived from other times.
+    /// </summary>
+    static bool IsProgressFromToday(PlayerDef hero)
+    {
+        var dayStart = Game.ServerSettings.CurrentTimeUTC + Game.DungeonSettings.TimeRemaining - TimeSpan.FromDays(1);
+
+        // If the hero has logged in today, his progress was reset at that time.
+        bool hasLoginTime = Invariant.TryParseDate(hero.LoginInfo.LastLoginTime, out var lastLogin);
+        if (hasLoginTime && lastLogin >= dayStart) return true;
+
+        // Otherwise use the end of his cooldown. It starts when a run ends, and its length depends on the run's
+        // distance.
+        if (!Invariant.TryParseDate(hero.DungeonInfo.LastDungeonExitTime, out var cooldownEnd)) return false;
+        float maxRunDistance = MathF.Min(hero.DungeonInfo.AccumulatedDistance, hero.furthestDailyDungeonDist);
+        var cooldownEndAfterDayStart = cooldownEnd - dayStart - Device.TimeZone.GetUtcOffset(cooldownEnd);
+        return cooldownEndAfterDayStart >= DailyDungeonInfo.GetCooldown(maxRunDistance);
+    }
+
+    /// <summary>
+    /// Loads a dungeon. If it can't be loaded, the daily dungeon is closed. The previous dungeon stays in memory,
+    /// because a run in it may still be active.
     /// </summary>
     internal static void AllocateDungeonDirect(int dungeonId, int itemId, float targetDistance)
     {
@@ -79,9 +106,9 @@ public static class DailyDungeonLoader
             Game.DailyDungeon = dungeon;
             Log.Info($"[Dungeon] Loaded dungeon successfully: {dungeonId}");
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Game.LogError($"[Dungeon] Error couldn't load dungeon: {dungeonId} Message: {fault.Message}");
+            Game.LogError($"[Dungeon] Error couldn't load dungeon: {dungeonId} Message: {exception.Message}");
             Game.DungeonSettings.Valid = false;
         }
     }

@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What the stand in the resting place has to offer: one thing from each of four shelves, drawn anew for each visit.
+/// The stock of the shop in the daily dungeon's hub: four slots with a random item each, new for every visit.
 /// </summary>
 public class DailyDungeonShop
 {
-    static readonly int[][] shelves =
+    const int noItem = -1;
+
+    /// <summary>The items that each slot can contain.</summary>
+    static readonly int[][] defaultChoices =
     [
         [ItemId.GoodLuckSerum, ItemId.ShadowSolution, ItemId.FightersRemedy],
         [ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard],
@@ -13,42 +16,62 @@ public class DailyDungeonShop
         [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosSacredChime],
     ];
 
-    /// <summary>-1 is an empty shelf.</summary>
-    public int[] itemIds = new int[shelves.Length];
+    /// <summary>The item in each slot, or -1 if the slot is empty.</summary>
+    public int[] itemIds = new int[defaultChoices.Length];
 
-    /// <summary>What was bought in this visit: the shelf, and the item that was filled up. -1 is none.</summary>
-    public int buyState = -1, refillState = -1;
+    /// <summary>The slot whose item was bought in this visit, or -1.</summary>
+    public int buyState = -1;
 
+    /// <summary>Id of the item that was refilled in this visit, or -1.</summary>
+    public int refillState = -1;
+
+    /// <summary>Draws new items. Only sells items that are useful on the floors before the next shop.</summary>
     public void Reset()
     {
-        (buyState, refillState) = (-1, -1);
-        int[][] stock = [.. shelves];
-        if (Game.DailyDungeon?.curLevelDef.enviroEffectSettings is { useEnviroEffect: true } weather) PrepareFor(weather.type, stock);
-        // Nothing is sold that the floors up to the next stand give him no use for.
-        if (Game.DailyDungeon is { ThereAreNoRules: true }) stock[1] = [ItemId.EnchantedTorch, ItemId.QuicksilverShard];
-        else if (Game.DailyDungeon?.IsRuleInCurrentSet((int)ModeRules.NoUseItems) == true)
-            (stock[1], stock[2], stock[3]) = ([ItemId.RulebreakersCharm, ItemId.EnchantedTorch], [-1], [-1]);
-        itemIds = [.. stock.Select(ZelkUtils.RandomElement)];
+        buyState = -1;
+        refillState = -1;
+
+        int[][] choices = [.. defaultChoices];
+        var dungeon = Game.DailyDungeon;
+        if (dungeon?.curLevelDef.enviroEffectSettings is { useEnviroEffect: true } weather)
+        {
+            AddItemsAgainstWeather(weather.type, choices);
+        }
+
+        if (dungeon is { ThereAreNoRules: true })
+        {
+            choices[1] = [ItemId.EnchantedTorch, ItemId.QuicksilverShard];
+        }
+        else if (dungeon?.IsRuleInCurrentSet((int)ModeRules.NoUseItems) == true)
+        {
+            choices[1] = [ItemId.RulebreakersCharm, ItemId.EnchantedTorch];
+            choices[2] = [noItem];
+            choices[3] = [noItem];
+        }
+        itemIds = [.. choices.Select(ZelkUtils.RandomElement)];
     }
 
-    /// <summary>Against the weather that comes next.</summary>
-    static void PrepareFor(EnviroEffectType weather, int[][] stock)
+    /// <summary>Replaces choices with items that help against the weather of the next floor.</summary>
+    static void AddItemsAgainstWeather(EnviroEffectType weather, int[][] choices)
     {
         switch (weather)
         {
             case EnviroEffectType.Fogged:
-                (stock[2], stock[3]) = ([ItemId.WindRod], [ItemId.HerosWindRod]);
+                choices[2] = [ItemId.WindRod];
+                choices[3] = [ItemId.HerosWindRod];
                 break;
             case EnviroEffectType.Dehydrate:
-                stock[3] = [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.WaterOfLife];
+                choices[3] = [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.WaterOfLife];
                 break;
             case EnviroEffectType.Freeze when !Game.LevelM.playerHasSeenHubFreeze:
-                (stock[2], stock[3]) = ([ItemId.FlameStaff], [ItemId.HerosFlameStaff]);
+                // Before the first frozen floor, the shop only sells flame staffs in these slots.
+                choices[2] = [ItemId.FlameStaff];
+                choices[3] = [ItemId.HerosFlameStaff];
                 Game.LevelM.playerHasSeenHubFreeze = true;
                 break;
             case EnviroEffectType.Freeze:
-                (stock[2], stock[3]) = ([ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.FlameStaff],
-                    [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosFlameStaff]);
+                choices[2] = [ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.FlameStaff];
+                choices[3] = [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosFlameStaff];
                 break;
         }
     }

@@ -1,37 +1,55 @@
 namespace Tormalyn;
 
-/// <summary>A chest on the road of the daily dungeon. Whoever touches it is told what he has won.</summary>
+/// <summary>
+/// A chest in the daily dungeon that announces a prize when the hero touches it. The hero has already received the
+/// prize when the chest appears.
+/// </summary>
 public class DungeonPrizeChest : Component
 {
     public int prizeId;
     public bool isFinalPrize, rewarded;
 
-    /// <summary>Out of the pool it is an ordinary chest, until it is given a prize.</summary>
-    protected override void OnEnable() => rewarded = true;
-
-    public void Init(int prizeId, bool isFinalPrize) => (this.prizeId, this.isFinalPrize, rewarded) = (prizeId, isFinalPrize, false);
-
-    protected override void OnEnter(Collider other)
+    public void Init(int prizeId, bool isFinalPrize)
     {
-        if (other.Tag == "Player") Tell();
+        this.prizeId = prizeId;
+        this.isFinalPrize = isFinalPrize;
+        rewarded = false;
     }
 
     /// <summary>
-    /// The prize is his already, so he is told as well when a boss, the resting place or the run's end clears the road.
+    /// Chests are pooled. One that is reused is an ordinary chest until <see cref="Init"/> is called.
     /// </summary>
-    protected override void OnDisable() => Tell();
+    protected override void OnEnable() => rewarded = true;
 
-    void Tell()
+    protected override void OnEnter(Collider other)
     {
-        if (!rewarded && Game.Instance.Exists()) Game.StartCR(TellWhenSeen(prizeId, isFinalPrize));
+        if (other.Tag == "Player") AnnouncePrize();
+    }
+
+    /// <summary>
+    /// Announces the prize if the chest is removed before the hero touches it, for example because a boss appears or
+    /// the run ends.
+    /// </summary>
+    protected override void OnDisable() => AnnouncePrize();
+
+    void AnnouncePrize()
+    {
+        if (!rewarded && Game.Instance.Exists()) Game.StartCR(ShowPopupAfterFade(prizeId, isFinalPrize));
         rewarded = true;
     }
 
-    /// <summary>Its pause would hold the curtain where it is.</summary>
-    static IEnumerator<Wait> TellWhenSeen(int prizeId, bool isFinalPrize)
+    /// <summary>
+    /// Shows the popup when no fade or screen wipe covers the screen. The popup pauses the game, and the pause would
+    /// also stop the fade.
+    /// </summary>
+    static IEnumerator<Wait> ShowPopupAfterFade(int prizeId, bool isFinalPrize)
     {
-        do yield return Wait.Frame;
+        do
+        {
+            yield return Wait.Frame;
+        }
         while (Game.UI.uiFader.sprite.Color.A > 0 || Game.UI.screenWipe!.IsActive);
+
         if (isFinalPrize) PopupManager.ShowDungeonPopup(DungeonPopupType.Final);
         else PopupManager.ShowDungeonPrizePopup(prizeId, firstPrize: false);
     }

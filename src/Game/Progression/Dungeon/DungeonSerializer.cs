@@ -3,63 +3,75 @@ using System.Collections;
 namespace Tormalyn;
 
 /// <summary>
-/// The text in which dungeons ship: their records as a stream of objects, written in letters. No name in it ever makes
-/// an object of another kind.
+/// Converts authored dungeons to the Base64 text in which they are stored, and back. For security, only creates objects
+/// of the classes that dungeons consist of. Other type names in a text are rejected.
 /// </summary>
 public static class DungeonSerializer
 {
-    static readonly HashSet<string> records =
+    static readonly HashSet<string> allowedTypes =
     [
         nameof(DailyDungeonEditorDef), nameof(DailyDungeonEditorLevelSet), nameof(WaveEditor), nameof(WaveStatEditor),
         nameof(EnviroEffectSettings), "MyColor",
     ];
 
-    public static string Write(DailyDungeonEditorDef dungeon) => Convert.ToBase64String(BinaryObjectWriter.Write(dungeon));
+    public static string Write(DailyDungeonEditorDef dungeon) =>
+        Convert.ToBase64String(BinaryObjectWriter.Write(dungeon));
 
-    /// <summary>Raises an error when the text is damaged or holds something else.</summary>
+    /// <summary>Throws an exception if the text is damaged or doesn't contain a dungeon.</summary>
     public static DailyDungeonEditorDef Read(string text)
     {
         using var stream = new MemoryStream(Convert.FromBase64String(text));
-        var objects = new BinaryObjectReader(stream, records);
-        if (objects.RootName != nameof(DailyDungeonEditorDef))
-            throw new InvalidDataException($"It holds {objects.RootName} and no dungeon.");
-        return (DailyDungeonEditorDef)Made(typeof(DailyDungeonEditorDef), objects.Root)!;
+        var reader = new BinaryObjectReader(stream, allowedTypes);
+        if (reader.RootName != nameof(DailyDungeonEditorDef))
+        {
+            throw new InvalidDataException($"The text contains a {reader.RootName} instead of a dungeon.");
+        }
+        return (DailyDungeonEditorDef)ConvertValue(typeof(DailyDungeonEditorDef), reader.Root)!;
     }
 
-    static object? Made(Type type, ZS_SerializedValue value) =>
-        type == typeof(int) ? value.AsInt
-        : type == typeof(float) ? value.AsFloat
-        : type == typeof(bool) ? value.AsBool
-        : type == typeof(string) ? value.AsString
-        : type.IsEnum ? Enum.ToObject(type, value.AsInt)
-        : type.IsArray ? FromArray(type.GetElementType()!, value.AsArray)
-        : type.IsGenericType ? FromList(type, value.AsList)
-        : value.AsObject is not { } fields ? null
-        : type == typeof(Color) ? new Color(fields["r"], fields["g"], fields["b"], fields["a"])
-        : FromFields(type, fields);
+    static object? ConvertValue(Type type, ZS_SerializedValue value)
+    {
+        if (type == typeof(int)) return value.AsInt;
+        if (type == typeof(float)) return value.AsFloat;
+        if (type == typeof(bool)) return value.AsBool;
+        if (type == typeof(string)) return value.AsString;
+        if (type.IsEnum) return Enum.ToObject(type, value.AsInt);
+        if (type.IsArray) return ConvertArray(type.GetElementType()!, value.AsArray);
+        if (type.IsGenericType) return ConvertList(type, value.AsList);
 
-    static Array? FromArray(Type kind, ZS_SerializedValue[]? values)
+        if (value.AsObject is not { } fields) return null;
+        if (type == typeof(Color)) return new Color(fields["r"], fields["g"], fields["b"], fields["a"]);
+        return ConvertObject(type, fields);
+    }
+
+    static Array? ConvertArray(Type elementType, ZS_SerializedValue[]? values)
     {
         if (values is null) return null;
-        var array = Array.CreateInstance(kind, values.Length);
-        for (int i = 0; i < values.Length; i++) array.SetValue(Made(kind, values[i]), i);
+        var array = Array.CreateInstance(elementType, values.Length);
+        for (int i = 0; i < values.Length; i++) array.SetValue(ConvertValue(elementType, values[i]), i);
         return array;
     }
 
-    static IList? FromList(Type type, List<ZS_SerializedValue>? values)
+    static IList? ConvertList(Type listType, List<ZS_SerializedValue>? values)
     {
         if (values is null) return null;
-        var list = (IList)Activator.CreateInstance(type)!;
-        foreach (var value in values) list.Add(Made(type.GetGenericArguments()[0], value));
+        var list = (IList)Activator.CreateInstance(listType)!;
+        var elementType = listType.GetGenericArguments()[0];
+        foreach (var value in values) list.Add(ConvertValue(elementType, value));
         return list;
     }
 
-    /// <summary>Fields that an older file doesn't have keep the value of a new record.</summary>
-    static object FromFields(Type type, ZS_SerializedObject values)
+    /// <summary>Creates an object. Fields that are missing in an older text keep their default value.</summary>
+    static object ConvertObject(Type type, ZS_SerializedObject values)
     {
-        object record = Activator.CreateInstance(type)!;
+        object result = Activator.CreateInstance(type)!;
         foreach (var field in type.GetFields())
-            if (values.TryGetValue(field.Name, out var value)) field.SetValue(record, Made(field.FieldType, value));
-        return record;
+        {
+            if (values.TryGetValue(field.Name, out var value))
+            {
+                field.SetValue(result, ConvertValue(field.FieldType, value));
+            }
+        }
+        return result;
     }
 }

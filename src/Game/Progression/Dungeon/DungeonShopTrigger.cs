@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>The stand of the resting place. It stays at the left edge of the view, however wide that is.</summary>
+/// <summary>The shop in the daily dungeon's hub, near the left edge of the screen. A tap opens it.</summary>
 public class DungeonShopTrigger : Component
 {
+    /// <summary>Distance from the edge of the screen to the shop's center, in half widths of the shop.</summary>
     const float halfWidthsFromEdge = 3.5f;
 
     public static BoxCollider? collider;
@@ -16,12 +17,15 @@ public class DungeonShopTrigger : Component
     {
         collider = Get<BoxCollider>();
         if (collider is null || Camera.Main is not { } camera) return;
-        Transform.Position = Transform.Position with { X = camera.VisibleBounds.Min.X + halfWidthsFromEdge * collider.Bounds.Extents.X };
+        float x = camera.VisibleBounds.Min.X + halfWidthsFromEdge * collider.Bounds.Extents.X;
+        Transform.Position = Transform.Position with { X = x };
     }
 
     protected override void OnFrame()
     {
-        if (!Touch.IsWorldPressed || collider is not { IsOn: true } stand) return;
-        if (stand.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.PointerPosition))) PopupManager.ShowDungeonShop(Game.DungeonShop!);
+        if (!Touch.IsWorldPressed) return;
+        if (collider is not { IsOn: true } shop) return;
+        var tapPosition = Camera.Main!.ScreenToWorld(Input.PointerPosition);
+        if (shop.Bounds.Contains(tapPosition)) PopupManager.ShowDungeonShop(Game.DungeonShop!);
     }
 }

@@ -1,94 +1,125 @@
 namespace Tormalyn;
 
-/// <summary>
-/// What each kind of authored wave is when it is played. The last of its entries says of which kind it is.
-/// </summary>
+/// <summary>Converts the authored waves of a daily dungeon to the waves that are played.</summary>
 static class DungeonWaveFactory
 {
+    /// <summary>Values for <see cref="WaveDef.SetSpawnControl"/> that are the same in all waves.</summary>
     public const float growth = 0.25f, minRate = 2;
 
     static readonly Dictionary<E.Boss, string> bossIcons = new()
     {
-        [E.Boss.GoblinKing] = "icon_bossOgre", [E.Boss.MoBat] = "icon_bossBat", [E.Boss.OozeQueen] = "icon_bossOoze",
-        [E.Boss.SwampMonster] = "icon_bossSwamp", [E.Boss.DemonKnight] = "icon_bossKnight", [E.Boss.Lich] = "icon_bossLich",
-        [E.Boss.Wraith] = "icon_bossWraith", [E.Boss.RockDragon] = "icon_boss_rockdragon", [E.Boss.GhostCaptain] = "icon_boss_captain",
+        [E.Boss.GoblinKing] = "icon_bossOgre",
+        [E.Boss.MoBat] = "icon_bossBat",
+        [E.Boss.OozeQueen] = "icon_bossOoze",
+        [E.Boss.SwampMonster] = "icon_bossSwamp",
+        [E.Boss.DemonKnight] = "icon_bossKnight",
+        [E.Boss.Lich] = "icon_bossLich",
+        [E.Boss.Wraith] = "icon_bossWraith",
+        [E.Boss.RockDragon] = "icon_boss_rockdragon",
+        [E.Boss.GhostCaptain] = "icon_boss_captain",
     };
 
-    public static string GetBossIcon(WaveEditor lastWave) =>
-        lastWave.waveStats[^1] is { type: E.WaveType.Boss } boss ? bossIcons.GetValueOrDefault(boss.bossType, "") : "";
+    /// <summary>Returns the icon of a level's boss, or "" if the level doesn't end with a boss.</summary>
+    public static string GetBossIcon(WaveEditor lastWave)
+    {
+        var lastEntry = lastWave.waveStats[^1];
+        return lastEntry.type == E.WaveType.Boss ? bossIcons.GetValueOrDefault(lastEntry.bossType, "") : "";
+    }
 
+    /// <summary>Creates a wave. Its type depends on the last entry of the authored wave.</summary>
     public static WaveDef Create(WaveEditor authored, int index)
     {
         var entries = authored.waveStats;
-        var wave = entries[^1] switch
+        var lastEntry = entries[^1];
+        if (lastEntry.type == E.WaveType.Enemy && entries.Count == 1)
         {
-            { type: E.WaveType.Enemy } => Enemies(authored, ref entries),
-            { type: E.WaveType.Boss, bossType: var boss } => Boss(boss),
-            { type: E.WaveType.Misc, miscType: var find } => Misc(find),
-            _ => End(),
+            // The spawn counts of the first two entries are the minimum and maximum number of enemies that appear at
+            // the same time, so there have to be two entries.
+            entries = [lastEntry, CopySpawnValues(lastEntry)];
+        }
+
+        var wave = lastEntry.type switch
+        {
+            E.WaveType.Enemy => CreateEnemyWave(authored, entries),
+            E.WaveType.Boss => CreateBossWave(lastEntry.bossType),
+            E.WaveType.Misc => CreateObjectWave(lastEntry.miscType),
+            _ => CreateEndWave(),
         };
         wave.id = index;
-        wave.spawnMinLevel = [.. entries.Select(entry => OneAtLeast(entry.minLevel))];
-        wave.spawnMaxLevel = [.. entries.Select(entry => OneAtLeast(entry.maxLevel))];
+        wave.spawnMinLevel = [.. entries.Select(entry => ReplaceZeroWithOne(entry.minLevel))];
+        wave.spawnMaxLevel = [.. entries.Select(entry => ReplaceZeroWithOne(entry.maxLevel))];
         return wave;
     }
 
-    static int OneAtLeast(int authored) => authored == 0 ? 1 : authored;
-
-    static WaveDef Enemies(WaveEditor authored, ref List<WaveStatEditor> entries)
+    static WaveStatEditor CopySpawnValues(WaveStatEditor entry) => new()
     {
-        // How many come at once is told by the first two, so there have to be two.
-        if (entries is [var only])
-            entries = [only, new() { type = only.type, enemyType = only.enemyType, spawnChance =
-                only.spawnChance, spawnCount = only.spawnCount }];
-        var wave = Of(authored.distance, authored.spawnRate);
+        type = entry.type,
+        enemyType = entry.enemyType,
+        spawnChance = entry.spawnChance,
+        spawnCount = entry.spawnCount,
+    };
+
+    static WaveDef CreateEnemyWave(WaveEditor authored, List<WaveStatEditor> entries)
+    {
+        var wave = CreateWave(authored.distance, authored.spawnRate);
         wave.spawnIDS = [.. entries.Select(entry => (int)entry.enemyType)];
         wave.spawnChances = [.. entries.Select(entry => entry.spawnChance)];
-        wave.spawnCounts = [.. entries.Select(entry => OneAtLeast(entry.spawnCount))];
+        wave.spawnCounts = [.. entries.Select(entry => ReplaceZeroWithOne(entry.spawnCount))];
         wave.staticIDS = [.. authored.staticStats.Select(entry => (int)entry.staticType)];
         wave.staticChances = [.. authored.staticStats.Select(entry => entry.spawnChance)];
         return wave;
     }
 
-    static WaveDef Boss(E.Boss boss)
+    static WaveDef CreateBossWave(E.Boss boss)
     {
-        var wave = Of(20, 1);
-        (wave.spawnIDS, wave.spawnChances, wave.spawnCounts, wave.isBossWaveDD) = ([(int)boss], [1], [1, 1], true);
+        var wave = CreateWave(distance: 20, metersBetweenSpawns: 1);
+        wave.spawnIDS = [(int)boss];
+        wave.spawnChances = [1];
+        wave.spawnCounts = [1, 1];
+        wave.isBossWaveDD = true;
         return wave;
     }
 
-    static WaveDef End()
+    static WaveDef CreateEndWave()
     {
-        var wave = Of(20, 500);
+        var wave = CreateWave(distance: 20, metersBetweenSpawns: 500);
         wave.isEndWaveDD = true;
         return wave;
     }
 
-    static WaveDef Misc(E.Misc find)
+    /// <summary>Creates a wave without enemies. It has a chest or pouch, is empty, or ends the level.</summary>
+    static WaveDef CreateObjectWave(E.Misc type)
     {
-        var wave = Of(8, 100);
-        switch (find)
+        if (type is E.Misc.Levelend or E.Misc.None) return CreateEndWave();
+
+        var wave = CreateWave(distance: 8, metersBetweenSpawns: 100);
+        if (type == E.Misc.buffer)
         {
-            case E.Misc.buffer:
-                wave.isBufferWaveDD = true;
-                return wave;
-            case E.Misc.Levelend or E.Misc.None:
-                return End();
-            case E.Misc.ItemPouch:
-                (wave.staticChances, wave.staticSpawnDetails) = ([1, 1], [4, 2, 1]);
-                break;
-            default:
-                (wave.staticChances, wave.staticSpawnDetails) = ([2, 1], [1, 0, 1]);
-                break;
+            wave.isBufferWaveDD = true;
+            return wave;
         }
-        (wave.spawnIDS, wave.staticIDS) = ([-1], [-1, (int)find]);
+
+        if (type == E.Misc.ItemPouch)
+        {
+            wave.staticChances = [1, 1];
+            wave.staticSpawnDetails = [4, 2, 1];
+        }
+        else
+        {
+            wave.staticChances = [2, 1];
+            wave.staticSpawnDetails = [1, 0, 1];
+        }
+        wave.spawnIDS = [-1];
+        wave.staticIDS = [-1, (int)type];
         return wave;
     }
 
-    static WaveDef Of(float distance, float rate)
+    static WaveDef CreateWave(float distance, float metersBetweenSpawns)
     {
         var wave = new WaveDef();
-        wave.SetSpawnControl(distance, rate, growth, minRate);
+        wave.SetSpawnControl(distance, metersBetweenSpawns, growth, minRate);
         return wave;
     }
+
+    static int ReplaceZeroWithOne(int value) => value == 0 ? 1 : value;
 }

@@ -1,9 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>The fountain of the resting place. Once in each visit it plays for prizes.</summary>
+/// <summary>
+/// The fountain in the daily dungeon's hub. A tap opens a minigame with prizes, which can be played once per visit.
+/// </summary>
 public class FountainAccess : Component
 {
-    const float fromRightEdge = 1.4f, aboveMiddle = 1;
+    const float distanceFromRightEdge = 1.4f;
+    const float heightAboveCenter = 1;
 
     public static SceneObject? fountainOptions, fountainEmpty;
     public static bool exitingHub;
@@ -11,7 +14,7 @@ public class FountainAccess : Component
     public Transform _transform;
     public Collider? _collider;
 
-    /// <summary>Whether it has anything left to give.</summary>
+    /// <summary>True if the fountain still has chests. Setting it shows the full or the empty fountain.</summary>
     public static bool chestsLeft
     {
         get;
@@ -33,17 +36,24 @@ public class FountainAccess : Component
 
     protected override void OnCreate()
     {
-        (_transform, _collider) = (Transform, Get<Collider>());
-        (fountainOptions, fountainEmpty) = (Find("fountainOptions"), Find("fountainEmpty"));
+        _transform = Transform;
+        _collider = Get<Collider>();
+        fountainOptions = Find("fountainOptions");
+        fountainEmpty = Find("fountainEmpty");
         ResetFountain();
-        if (Camera.Main is { VisibleBounds: var view })
-            Transform.Position = Transform.Position with { X = view.Max.X - fromRightEdge, Y = view.Center.Y + aboveMiddle };
+
+        if (Camera.Main is not { } camera) return;
+        var view = camera.VisibleBounds;
+        float x = view.Max.X - distanceFromRightEdge;
+        float y = view.Center.Y + heightAboveCenter;
+        Transform.Position = Transform.Position with { X = x, Y = y };
     }
 
     protected override void OnFrame()
     {
         if (!chestsLeft || !Touch.IsWorldPressed || exitingHub) return;
-        if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.PointerPosition)) == true)
-            PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
+        var tapPosition = Camera.Main!.ScreenToWorld(Input.PointerPosition);
+        bool isTapped = _collider?.Bounds.Contains(tapPosition) == true;
+        if (isTapped) PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
     }
 }

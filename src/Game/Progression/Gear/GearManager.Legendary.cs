@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Legendary gear grows with every further piece of it that the hero gets.</summary>
+/// <summary>Levels up legendary gear. It gains a level each time the hero finds it again.</summary>
 public partial class GearManager
 {
     public const int maxLegendaryLevel = 10;
@@ -18,24 +18,24 @@ public partial class GearManager
     }
 
     /// <summary>
-    /// What a piece is made for is there at the first level and grows by steps. Everything else is whole only at the
-    /// last.
+    /// Returns an attribute of legendary gear at its current level. The main attributes have their full value at level
+    /// 1, and some of them grow with each level. All other attributes reach their full value at the maximum level.
     /// </summary>
     public float GetLegendaryGearAttribValue(E.Attribs attrib, GearDef gear)
     {
-        if (!gear.TryGetValue(attrib, out float value)) value = 0;
+        gear.TryGetValue(attrib, out float value);
         float level = Hero.legendaryGearLevels[gear.id];
         return (gear.gearType, attrib) switch
         {
-            (E.GearTypes.Weapon, E.Attribs.Damage) => value + Step(0),
+            (E.GearTypes.Weapon, E.Attribs.Damage) => value + GetGrowth(0),
             (E.GearTypes.Weapon, E.Attribs.AtkRate or E.Attribs.Range) => value,
-            (E.GearTypes.Armor, E.Attribs.MaxHP) => value + Step(1),
-            (E.GearTypes.Armor, E.Attribs.Defense) => value + Step(0),
+            (E.GearTypes.Armor, E.Attribs.MaxHP) => value + GetGrowth(1),
+            (E.GearTypes.Armor, E.Attribs.Defense) => value + GetGrowth(0),
             (E.GearTypes.Armor, E.Attribs.MoveSpeedMax) => value,
             (E.GearTypes.Weapon or E.GearTypes.Armor or E.GearTypes.Accessory, _) => value / maxLegendaryLevel * level,
             _ => value,
         };
 
-        float Step(int which) => (gear.nextLevelIncrements?[which] ?? 0) * (level - 1);
+        float GetGrowth(int incrementIndex) => (gear.nextLevelIncrements?[incrementIndex] ?? 0) * (level - 1);
     }
 }

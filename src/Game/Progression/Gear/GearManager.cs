@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What the hero owns and wears, and what he may buy. Whether he can pay is asked before.</summary>
+/// <summary>Manages the gear that the hero owns, and lists the gear for the shop.</summary>
 public partial class GearManager
 {
     public GearData gearData => Game.Data.gear;
@@ -9,20 +9,28 @@ public partial class GearManager
 
     public GearDef? GetGearByID(int id)
     {
-        if (Array.Find(gearData.gearData, gear => gear.id == id) is { } found) return found;
+        if (Array.Find(gearData.gearData, gear => gear.id == id) is { } gear) return gear;
         if (id != -1) Log.Error($"That gear doesn't exist .. Id: {id}");
         return null;
     }
 
-    /// <summary>
-    /// What a shelf of the shop shows, in its order. Without a list, everything of that sort is let through.
-    /// </summary>
-    public List<GearDef> CreateGearList(List<E.GearTypes>? gearTypes = null, List<int>? costTypes = null) =>
-    [
-        .. gearData.gearData
-            .Where(gear => gear.enabled && gearTypes?.Contains(gear.gearType) != false && costTypes?.Contains(gear.costType) != false)
-            .OrderBy(gear => (gear.gearType, gear.reqLevel, gear.cost, gear.costType, gear.reqLegendLevel)),
-    ];
+    /// <summary>Returns the gear for a shop tab in its order. A filter that is null lets everything through.</summary>
+    public List<GearDef> CreateGearList(List<E.GearTypes>? gearTypes = null, List<int>? costTypes = null)
+    {
+        return
+        [
+            .. gearData.gearData
+                .Where(IsListed)
+                .OrderBy(gear => (gear.gearType, gear.reqLevel, gear.cost, gear.costType, gear.reqLegendLevel)),
+        ];
+
+        bool IsListed(GearDef gear)
+        {
+            bool hasType = gearTypes is null || gearTypes.Contains(gear.gearType);
+            bool hasCostType = costTypes is null || costTypes.Contains(gear.costType);
+            return gear.enabled && hasType && hasCostType;
+        }
+    }
 
     public List<GearDef> CreateLegendaryList() => [.. gearData.gearData.Where(IsLegendary)];
 
@@ -30,7 +38,8 @@ public partial class GearManager
 
     public bool OwnsGear(int id) => Hero.ownedGear[id];
 
-    public GearDef? GetSpecialUnlock(int unlockId) => Array.Find(gearData.gearData, gear => gear.specialUnlockID == unlockId);
+    public GearDef? GetSpecialUnlock(int unlockId) =>
+        Array.Find(gearData.gearData, gear => gear.specialUnlockID == unlockId);
 
     public string GetMiniIconOfGear(GearDef gear) => gear.gearType switch
     {
@@ -39,23 +48,27 @@ public partial class GearManager
         _ => "icon_smallSword",
     };
 
-    /// <summary>Also for gear that is found or won, which costs nothing.</summary>
+    /// <summary>
+    /// Gives gear to the hero. If it was found or won, <paramref name="deductGold"/> is false. The caller must check
+    /// that the hero can afford it.
+    /// </summary>
     public void BoughtGear(GearDef gear, bool deductGold)
     {
-        if (deductGold) Pay(gear);
+        if (deductGold) PayFor(gear);
         if (IsLegendary(gear)) UpgradeLegendaryGear(gear.id);
         else Hero.ownedGear[gear.id] = true;
         Game.AchievementM.UpdateProgress(AchievementGoal.GetGear, 1);
         SaveDataManager.SavePlayerData();
     }
 
-    static void Pay(GearDef gear)
+    static void PayFor(GearDef gear)
     {
-        ServerManager.ReportMetricV2(
-            (gear.costType == CostType.Gold ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic).ToString(), 1);
+        var metric = gear.costType == CostType.Gold ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic;
+        ServerManager.ReportMetricV2(metric.ToString(), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
-        bool costsEpic = gear.costType == CostType.Epic;
-        Game.PlayerM.DecreaseCurrency(costsEpic ? E.Currency.Epic : E.Currency.Gold, gear.cost);
-        if (costsEpic) Game.AchievementM.UpdateProgress(AchievementGoal.BuyEpicGear, 1);
+
+        bool costsEpicCoins = gear.costType == CostType.Epic;
+        Game.PlayerM.DecreaseCurrency(costsEpicCoins ? E.Currency.Epic : E.Currency.Gold, gear.cost);
+        if (costsEpicCoins) Game.AchievementM.UpdateProgress(AchievementGoal.BuyEpicGear, 1);
     }
 }

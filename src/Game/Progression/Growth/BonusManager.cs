@@ -1,34 +1,41 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Rewards for breadth: much gear, mastered spells, many days in a row. Each works from the key item on that belongs to
-/// it.
+/// Collection bonuses: attributes for owning much gear, mastering many spells or playing many days in a row. Each bonus
+/// requires a key item.
 /// </summary>
 public class BonusManager
 {
     /// <summary>
-    /// The step that each has reached, as it was when last looked at. In a run they stay as they are.
+    /// The cached level of each bonus. It is not updated during a run, so that the hero's attributes don't change.
     /// </summary>
     public int[]? bonusStatus;
 
-    int heroOfStatus;
+    /// <summary>Index of the hero to whom <see cref="bonusStatus"/> belongs.</summary>
+    int cachedPlayerIndex;
 
     public BonusDef GetBonusDef(int id) => Game.Data.bonuses.bonusData[id];
     public BonusDef GetBonusDef(E.PlayerBonuses bonus) => GetBonusDef((int)bonus);
 
+    /// <summary>Returns the current level of a bonus, or 0 if the hero doesn't have its key item.</summary>
     public int GetBonusStatus(E.PlayerBonuses bonus)
     {
-        var row = GetBonusDef(bonus);
-        if (row.requireKeyItem != -1 && Game.KeyItemM.GetKeyItemLevel(row.requireKeyItem) == 0) return 0;
-        int has = Measure(bonus), step = 0;
-        for (int i = 0; i < row.reqValues.Length; i++)
-            if (has >= row.reqValues[i]) step = i;
-        return step;
+        var definition = GetBonusDef(bonus);
+        bool requiresKeyItem = definition.requireKeyItem != -1;
+        if (requiresKeyItem && Game.KeyItemM.GetKeyItemLevel(definition.requireKeyItem) == 0) return 0;
+
+        int progress = GetProgress(bonus);
+        int level = 0;
+        for (int i = 0; i < definition.reqValues.Length; i++)
+        {
+            if (progress >= definition.reqValues[i]) level = i;
+        }
+        return level;
     }
 
-    static int Measure(E.PlayerBonuses bonus) => bonus switch
+    static int GetProgress(E.PlayerBonuses bonus) => bonus switch
     {
-        E.PlayerBonuses.Gear => PlayerManager.CurPlayer.ownedGear.Count(owned => owned),
+        E.PlayerBonuses.Gear => PlayerManager.CurPlayer.ownedGear.Count(isOwned => isOwned),
         E.PlayerBonuses.Spells => Game.Data.spells.spellData.Count(spell => spell.GetIsMaxed()),
         E.PlayerBonuses.Logins => PlayerManager.CurPlayer.LoginInfo.LoginStreak,
         _ => 0,
@@ -36,28 +43,32 @@ public class BonusManager
 
     public void CacheBonusStatus()
     {
-        heroOfStatus = PlayerManager.CurPlayerIndex;
-        bonusStatus = [.. Game.Data.bonuses.bonusData.Select(row => GetBonusStatus(row.bonus))];
+        cachedPlayerIndex = PlayerManager.CurPlayerIndex;
+        bonusStatus = [.. Game.Data.bonuses.bonusData.Select(definition => GetBonusStatus(definition.bonus))];
     }
 
-    int[] Cached()
+    int[] GetCachedLevels()
     {
-        if (bonusStatus is null || heroOfStatus != PlayerManager.CurPlayerIndex) CacheBonusStatus();
+        if (bonusStatus is null || cachedPlayerIndex != PlayerManager.CurPlayerIndex) CacheBonusStatus();
         return bonusStatus!;
     }
 
-    public int GetCachedBonusStatus(E.PlayerBonuses bonus) => Cached()[(int)bonus];
-    public int GetActiveBonusCount() => Cached().Count(step => step > 0);
+    public int GetCachedBonusStatus(E.PlayerBonuses bonus) => GetCachedLevels()[(int)bonus];
+    public int GetActiveBonusCount() => GetCachedLevels().Count(level => level > 0);
 
+    /// <summary>Returns what all bonuses together add to an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;
-        var steps = Cached();
-        foreach (var row in Game.Data.bonuses.bonusData)
+        int[] levels = GetCachedLevels();
+        foreach (var definition in Game.Data.bonuses.bonusData)
         {
-            if (!row.enabled || steps[row.id] <= 0) continue;
-            for (int i = 0; i < row.attribs.Length; i++)
-                if (row.attribs[i] == attrib) sum += row.attribValues[i, steps[row.id]];
+            int level = levels[definition.id];
+            if (!definition.enabled || level <= 0) continue;
+            for (int i = 0; i < definition.attribs.Length; i++)
+            {
+                if (definition.attribs[i] == attrib) sum += definition.attribValues[i, level];
+            }
         }
         return sum;
     }

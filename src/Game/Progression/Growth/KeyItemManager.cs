@@ -1,59 +1,73 @@
 namespace Tormalyn;
 
-/// <summary>Finds that change the rules for good. One that is switched off is still owned, but does nothing.</summary>
+/// <summary>
+/// Manages key items, which unlock permanent abilities and features. The player can switch them off without losing
+/// them.
+/// </summary>
 public class KeyItemManager
 {
     static KeyItemInfo Info => PlayerManager.CurPlayer.KeyItemInfo;
-    static KeyItemInfo InfoOf(int playerIndex) => SaveDataManager.GetPlayerData(playerIndex).KeyItemInfo;
+
+    static KeyItemInfo GetInfo(int playerIndex) => SaveDataManager.GetPlayerData(playerIndex).KeyItemInfo;
 
     public KeyItemDef? GetKeyItemByID(int id) => Game.Data.keyItems.keyItemData.ElementAtOrDefault(id);
 
     public int GetKeyItemLevel(int id) => Info.keyItemLevels[id];
 
-    /// <summary>0 not found, 1 on, 2 off.</summary>
+    /// <summary>Returns a value of <see cref="KeyItemStatus"/>: 0 is not found, 1 is on, 2 is off.</summary>
     public int GetKeyItemStatus(int id) => Info.keyItems[id];
-    public int GetKeyItemStatus(int id, int playerIndex) => InfoOf(playerIndex).keyItems[id];
+    public int GetKeyItemStatus(int id, int playerIndex) => GetInfo(playerIndex).keyItems[id];
 
     public void SetKeyItemStatus(int id, int status) => Info.keyItems[id] = status;
-    public void SetKeyItemStatus(int id, int status, int playerIndex) => InfoOf(playerIndex).keyItems[id] = status;
+    public void SetKeyItemStatus(int id, int status, int playerIndex) => GetInfo(playerIndex).keyItems[id] = status;
 
     public bool Owned(int id) => GetKeyItemStatus(id) != KeyItemStatus.NotFound;
-    public bool Owned(int id, int playerIndex) => GetKeyItemStatus(id, playerIndex) != 0;
+    public bool Owned(int id, int playerIndex) => GetKeyItemStatus(id, playerIndex) != KeyItemStatus.NotFound;
     public bool OwnedAndOn(int id) => Info.IsOn(id);
     public bool IsToggledOn(int id) => Info.IsOn(id);
 
-    /// <summary>Finds the item, or raises it. Whether the hero can pay is asked before.</summary>
+    /// <summary>
+    /// Gives a key item to the hero, or levels it up if he has it. The caller must check that he can afford it.
+    /// </summary>
     public void AddKeyItemLevel(int id, bool removeCurrency)
     {
         if (GetKeyItemByID(id) is not { enabled: true } item) return;
+
         int level = GetKeyItemLevel(id);
-        if (level < item.values.Length - 1)
+        bool isMaxLevel = level >= item.values.Length - 1;
+        if (!isMaxLevel)
         {
             if (removeCurrency) Game.PlayerM.DecreaseCurrency(item.GetCurrency(), item.costLevels[level]);
             SetKeyItemStatus(id, KeyItemStatus.On);
             Info.keyItemLevels[id] = level + 1;
-            // The key comes with the first Dozu Voded, often in the midst of something else.
-            if (level == 0 && item.shouldShowTip && (id != KeyItemId.EpicKey || PopupManager.activePopup is null)) TellOfFind(item);
+
+            // The Epic Key is found with the first Dozu Voded, often while another popup is open. It isn't announced
+            // then.
+            bool interruptsOtherPopup = id == KeyItemId.EpicKey && PopupManager.activePopup is not null;
+            if (level == 0 && item.shouldShowTip && !interruptsOtherPopup) ShowFoundPopup(item);
             if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.UpdateTabButtons();
         }
         SaveDataManager.SavePlayerData();
     }
 
-    void TellOfFind(KeyItemDef item)
+    void ShowFoundPopup(KeyItemDef item)
     {
-        Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: true)?.Get<PopupInfo>()
-            ?.SetValues($"{item.name} Found!", GetKeyItemDesc(item.id, isUpgradeDesc: false), $"keyItemIcon_{item.id}");
+        var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: true)?.Get<PopupInfo>();
+        string desc = GetKeyItemDesc(item.id, isUpgradeDesc: false);
+        popup?.SetValues($"{item.name} Found!", desc, $"keyItemIcon_{item.id}");
     }
 
-    /// <summary>What it does, or what its next level would do.</summary>
+    /// <summary>Returns the description of a key item, or of its next level.</summary>
     public string GetKeyItemDesc(int id, bool isUpgradeDesc)
     {
         if (GetKeyItemByID(id) is not { } item) return "";
-        if (!isUpgradeDesc) return Fill(item.desc, item.GetValue());
-        int next = GetKeyItemLevel(id) + 1;
-        return next < item.values.Length ? Fill(item.upgradeText, item.values[next]) : item.upgradeText;
+        if (!isUpgradeDesc) return InsertValue(item.desc, item.GetValue());
 
-        static string Fill(string text, int value) => text.Replace("[value]", $"[4CFF4C]{value}[-]");
+        int nextLevel = GetKeyItemLevel(id) + 1;
+        bool hasNextLevel = nextLevel < item.values.Length;
+        return hasNextLevel ? InsertValue(item.upgradeText, item.values[nextLevel]) : item.upgradeText;
+
+        static string InsertValue(string text, int value) => text.Replace("[value]", $"[4CFF4C]{value}[-]");
     }
 
     public float GetKeyItemValue(int id, bool returnMaxValue = false)
@@ -62,23 +76,30 @@ public class KeyItemManager
         return returnMaxValue ? item.values[^1] : item.GetValue();
     }
 
-    /// <summary>How many the hero has, and how many there are.</summary>
+    /// <summary>Returns the number of key items that the hero owns and the number of all key items.</summary>
     public int[] GetKeyItemsCollected()
     {
-        var all = Game.Data.keyItems.keyItemData.Where(item => item.enabled);
-        return [all.Count(item => Owned(item.id)), all.Count()];
+        var enabledItems = Game.Data.keyItems.keyItemData.Where(item => item.enabled);
+        return [enabledItems.Count(item => Owned(item.id)), enabledItems.Count()];
     }
 
+    /// <summary>Returns what all active key items together add to an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;
         foreach (var item in Game.Data.keyItems.keyItemData)
+        {
             if (item.attribs is not null && Info.IsOn(item.id)) sum += item.attribs[(int)attrib];
+        }
         return sum;
     }
 
     public void RemoveKeyItemLevels()
     {
-        for (int id = 0; id < Info.keyItems.Count; id++) Info.keyItems[id] = Info.keyItemLevels[id] = 0;
+        for (int id = 0; id < Info.keyItems.Count; id++)
+        {
+            Info.keyItemLevels[id] = 0;
+            Info.keyItems[id] = KeyItemStatus.NotFound;
+        }
     }
 }

@@ -1,50 +1,56 @@
 namespace Tormalyn;
 
-/// <summary>Key items that the hero gets for what he has done or bought elsewhere.</summary>
+/// <summary>Gives the key items that belong to purchases and milestones.</summary>
 static class KeyItemRewards
 {
-    static readonly int[] birthdayItems = [KeyItemId.StatueOfVell, KeyItemId.DerivavirAdornment, KeyItemId.SwordAdornment];
+    static readonly int[] birthdayItems =
+        [KeyItemId.StatueOfVell, KeyItemId.DerivavirAdornment, KeyItemId.SwordAdornment];
 
-    /// <summary>Whenever the hero is looked at.</summary>
+    /// <summary>Gives the hero the key items that he has earned but doesn't own yet.</summary>
     public static void CheckKeyItems()
     {
         var settings = SaveDataManager.Settings;
-        Grant(KeyItemId.MedallionOfXP, settings.purchaseDoubleXP);
-        Grant(KeyItemId.ShieldOfFavor, settings.purchaseRemovedAds);
-        Grant(KeyItemId.PhilosophersStone, settings.purchaseEpicCoinDoubler);
-        Grant(KeyItemId.EpicKey, Game.CurPlayer.currencyEpicCoins > 0);
-        Grant(KeyItemId.LegendsBadge, Game.CurPlayer.level >= GameDetails.legendMinLevel);
+        GiveIf(settings.purchaseDoubleXP, KeyItemId.MedallionOfXP);
+        GiveIf(settings.purchaseRemovedAds, KeyItemId.ShieldOfFavor);
+        GiveIf(settings.purchaseEpicCoinDoubler, KeyItemId.PhilosophersStone);
+        GiveIf(Game.CurPlayer.currencyEpicCoins > 0, KeyItemId.EpicKey);
+        GiveIf(Game.CurPlayer.level >= GameDetails.legendMinLevel, KeyItemId.LegendsBadge);
 
-        static void Grant(int id, bool deserved)
+        static void GiveIf(bool isEarned, int id)
         {
-            if (deserved && Game.KeyItemM.GetKeyItemStatus(id) == KeyItemStatus.NotFound)
-                Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
+            if (isEarned && !Game.KeyItemM.Owned(id)) Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
         }
     }
 
     /// <summary>
-    /// What was bought for all heroes is kept with the machine. Those who come from another one bring it along.
+    /// Restores purchases that count for all heroes, such as the removal of ads. They are saved in the settings of a
+    /// device, which the cloud doesn't contain. The hero who bought such an offer has a purchase count or a key item.
     /// </summary>
     public static void OnCloudHeroesLoaded()
     {
-        Regain(StoreItemId.DoubleXP, KeyItemId.MedallionOfXP);
-        Regain(StoreItemId.RemoveAds, KeyItemId.ShieldOfFavor);
-        Regain(StoreItemId.DoubleDozuVoded, KeyItemId.PhilosophersStone);
+        RestorePurchase(StoreItemId.DoubleXP, KeyItemId.MedallionOfXP);
+        RestorePurchase(StoreItemId.RemoveAds, KeyItemId.ShieldOfFavor);
+        RestorePurchase(StoreItemId.DoubleDozuVoded, KeyItemId.PhilosophersStone);
 
-        static void Regain(int offer, int keyItem)
+        static void RestorePurchase(int storeItemId, int keyItemId)
         {
-            if (SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[offer] > 0 || hero.KeyItemInfo.keyItems[keyItem] != 0))
-                StoreItemManager.UnlockPermanently(offer);
+            bool wasPurchased = SaveDataManager.SaveData.Players.Any(hero =>
+                hero.iapCounts[storeItemId] > 0 || hero.KeyItemInfo.keyItems[keyItemId] != KeyItemStatus.NotFound);
+            if (wasPurchased) StoreItemManager.UnlockPermanently(storeItemId);
         }
     }
 
+    /// <summary>
+    /// Gives the key items of the birthday package to all heroes, if this device has received the package.
+    /// </summary>
     public static void InitBirthdayPackage()
     {
         if (!SaveDataManager.Settings.recievedBirthdayPackage) return;
-        for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
+        for (int playerIndex = 0; playerIndex < SaveDataManager.HeroCount; playerIndex++)
         {
-            if (birthdayItems.All(id => Game.KeyItemM.GetKeyItemStatus(id, slot) > 0)) continue;
-            foreach (int id in birthdayItems) Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On, slot);
+            bool ownsAllItems = birthdayItems.All(id => Game.KeyItemM.Owned(id, playerIndex));
+            if (ownsAllItems) continue;
+            foreach (int id in birthdayItems) Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On, playerIndex);
         }
     }
 }

@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>The pet that runs along, and what it is worth to the hero.</summary>
+/// <summary>Spawns the pet that accompanies the hero in a run, and calculates the pet's values.</summary>
 public partial class PetManager
 {
+    /// <summary>The cooldown if there is no pet.</summary>
     const float neverReady = 999;
 
     public Vector3 spawnPos = new(-0.9f, -3, 0);
@@ -10,9 +11,14 @@ public partial class PetManager
     public Pet? curPet;
     public PetDef? curPetDef;
 
+    public bool CanPetAct => curPet.Exists() && curPet.CanAct;
+
+    /// <summary>Spawns the equipped pet, and replaces the current one. Returns null if no pet can appear.</summary>
     public Pet? SpawnPet()
     {
-        if (Game.GetRule(ModeRules.NoPets) || GetEquippedPetDef() is not { } pet || pet.GetLevel() <= 0) return null;
+        if (Game.GetRule(ModeRules.NoPets)) return null;
+        if (GetEquippedPetDef() is not { } pet || pet.GetLevel() <= 0) return null;
+
         DestroyPet();
         string path = "Prefabs/Pets/" + pet.prefab;
         if (Resources.FindTemplate(path) is not { } template)
@@ -30,10 +36,12 @@ public partial class PetManager
     public void DestroyPet()
     {
         Game.ZelkDestroy(curPetGO);
-        (curPetGO, curPet, curPetDef) = (null, null, null);
+        curPetGO = null;
+        curPet = null;
+        curPetDef = null;
     }
 
-    /// <summary>The player calls it.</summary>
+    /// <summary>Uses the pet's ability when the player calls the pet.</summary>
     public void DoPetAction()
     {
         if (!curPet.Exists()) return;
@@ -43,41 +51,68 @@ public partial class PetManager
         Game.AchievementM.UpdateProgress(AchievementGoal.UsePetAction, 1);
     }
 
-    public bool CanPetAct => curPet.Exists() && curPet.CanAct;
-
     public bool GetDoesPetHaveAction() => curPet.Exists() && curPet.GetModifiedTriggerRate() > 0;
 
-    public float GetPetCooldown(bool getMax) =>
-        !curPet.Exists() ? neverReady : getMax ? curPet.GetModifiedTriggerRate() : curPet.GetActionCooldown();
+    /// <summary>Returns the seconds until the pet can act, or the whole length of its cooldown.</summary>
+    public float GetPetCooldown(bool getMax)
+    {
+        if (!curPet.Exists()) return neverReady;
+        return getMax ? curPet.GetModifiedTriggerRate() : curPet.GetActionCooldown();
+    }
 
     /// <summary>
-    /// What the pet that comes along adds to an attribute of the hero. In a run it has to be there;
-    /// <paramref name="isStatic"/> asks outside of one.
+    /// Returns what the equipped pet adds to an attribute of the hero. If <paramref name="isStatic"/> is false, this is
+    /// 0 unless the pet has been spawned.
     /// </summary>
     public float GetPetAttribValue(E.Attribs attrib, bool isStatic)
     {
-        if (GetEquippedPetDef() is not { } pet || pet.GetLevel() <= 0 || pet.attribs is null || !isStatic && !curPet.Exists()) return 0;
+        const int baseValueCount = 3;
+        if (GetEquippedPetDef() is not { } pet || pet.GetLevel() <= 0 || pet.attribs is null) return 0;
+        if (!isStatic && !curPet.Exists()) return 0;
+
         float sum = 0;
         for (int i = 0; i < pet.attribs.Length; i++)
-            if (pet.attribs[i] == attrib) sum += (i < 3 ? OwnValue(pet, i) : 0) + CharmValue(pet, i);
+        {
+            if (pet.attribs[i] != attrib) continue;
+            float baseValue = i < baseValueCount ? GetBaseValue(pet, i) : 0;
+            sum += baseValue + GetCharmBonus(pet, i);
+        }
         return sum;
     }
 
-    /// <summary>One of the numbers that make the pet what it is, with its charms.</summary>
-    public float GetPetValue(int id, int valueIndex) =>
-        GetPetByID(id) is { } pet && pet.GetLevel() > 0 ? OwnValue(pet, valueIndex) + CharmValue(pet, valueIndex) : 0;
-
-    static float OwnValue(PetDef pet, int index)
+    /// <summary>
+    /// Returns one of the pet's four values, including the bonus from its charms. The pet's type decides what each
+    /// value means.
+    /// </summary>
+    public float GetPetValue(int id, int valueIndex)
     {
-        var values = index switch { 0 => pet.values0, 1 => pet.values1, 2 => pet.values2, 3 => pet.values3, _ => null };
-        return values is { Length: > 0 } ? values[pet.GetLevel() - 1] : 0;
+        if (GetPetByID(id) is not { } pet || pet.GetLevel() <= 0) return 0;
+        return GetBaseValue(pet, valueIndex) + GetCharmBonus(pet, valueIndex);
     }
 
-    float CharmValue(PetDef pet, int index)
+    static float GetBaseValue(PetDef pet, int index)
     {
+        float[]? valuesPerLevel = index switch
+        {
+            0 => pet.values0,
+            1 => pet.values1,
+            2 => pet.values2,
+            3 => pet.values3,
+            _ => null,
+        };
+        return valuesPerLevel is { Length: > 0 } ? valuesPerLevel[pet.GetLevel() - 1] : 0;
+    }
+
+    /// <summary>Returns what the active charms add to one of the pet's values.</summary>
+    float GetCharmBonus(PetDef pet, int valueIndex)
+    {
+        const int isOn = 1;
         float sum = 0;
         foreach (int id in pet.charmIds)
-            if (GetPetCharmByID(id) is { } charm && charm.GetStatus() == 1 && index < charm.values.Length) sum += charm.values[index];
+        {
+            if (GetPetCharmByID(id) is not { } charm || charm.GetStatus() != isOn) continue;
+            if (valueIndex < charm.values.Length) sum += charm.values[valueIndex];
+        }
         return sum;
     }
 }

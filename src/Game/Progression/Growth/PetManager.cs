@@ -1,8 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>Pets between runs: who is owned, how far they have come, and which one comes along.</summary>
+/// <summary>Manages the pets that the hero owns, and their levels. This part is used between runs.</summary>
 public partial class PetManager
 {
+    /// <summary>Parameters with this id refer to the equipped pet.</summary>
+    const int equippedPetId = -1;
+    const int noPet = -1;
+
     static PetInfo Info => PlayerManager.CurPlayer.PetInfo;
 
     public PetDef? GetPetByID(int id) => Game.Data.pets.petData.ElementAtOrDefault(id);
@@ -12,18 +16,21 @@ public partial class PetManager
     public int GetPetLevel(int id) => Info.petLevels[id];
     public int GetPetXP(int id) => Info.petXP[id];
 
-    /// <summary>0 not owned, 1 on, 2 off.</summary>
+    /// <summary>Returns 0 if the hero doesn't own the charm, 1 if it is on, and 2 if it is off.</summary>
     public int GetPetCharmStatus(int id) => Info.petCharms[id];
     public void SetPetCharmStatus(int id, int status) => Info.petCharms[id] = status;
 
-    /// <summary>Whether the hero can pay is asked before, here as with levels.</summary>
+    /// <summary>Gives a pet to the hero. The caller must check that he can afford it.</summary>
     public void BuyPet(int id, bool removeGold)
     {
         if (removeGold && GetPetByID(id) is { } pet) Game.PlayerM.DecreaseCurrency(pet.GetCurrency(), pet.cost);
         AddPetLevel(id, removeOrbs: false);
     }
 
-    /// <summary>The first level makes the pet the hero's, and it comes along at once.</summary>
+    /// <summary>
+    /// Levels up a pet. The first level makes it the hero's pet and equips it. The caller must check that the hero has
+    /// enough Pet Orbs.
+    /// </summary>
     public void AddPetLevel(int id, bool removeOrbs)
     {
         if (GetPetByID(id) is not { } pet) return;
@@ -46,18 +53,25 @@ public partial class PetManager
 
     public void UnequipPet()
     {
-        Info.CurPet = -1;
+        Info.CurPet = noPet;
         if (Game.playerActive) DestroyPet();
     }
 
-    /// <summary>What is still missing for the next level; -1 asks for the pet that comes along.</summary>
+    /// <summary>
+    /// Returns the experience that a pet needs for its next level, or 0 if it has the maximum level. -1 is the id of
+    /// the equipped pet.
+    /// </summary>
     public int GetXPNeeded(int id)
     {
-        if (GetPetByID(id == -1 ? Info.curPet : id) is not { } pet || pet.GetIsMaxLevel() || pet.GetLevel() == 0) return 0;
+        if (GetPetByID(id == equippedPetId ? Info.curPet : id) is not { } pet) return 0;
+        if (pet.GetIsMaxLevel() || pet.GetLevel() == 0) return 0;
         return pet.xpLevels[pet.GetLevel() - 1] - GetPetXP(pet.id);
     }
 
-    /// <summary>Only the pet that comes along learns, and never more than this level can hold.</summary>
+    /// <summary>
+    /// Gives experience to the equipped pet. Ignores <paramref name="id"/>. The pet keeps only as much as it needs for
+    /// its next level.
+    /// </summary>
     public void AddXP(int amount, int id)
     {
         if (GetEquippedPetDef() is not { } pet)
@@ -65,13 +79,18 @@ public partial class PetManager
             Log.Error("Error, no pet equipped");
             return;
         }
-        if (GetXPNeeded(-1) is var needed and > 0) Info.petXP[pet.id] += Math.Min(amount, needed);
+        int xpNeeded = GetXPNeeded(equippedPetId);
+        if (xpNeeded > 0) Info.petXP[pet.id] += Math.Min(amount, xpNeeded);
     }
 
     public void RemovePetLevels()
     {
         UnequipPet();
-        for (int id = 0; id < Info.petLevels.Count; id++) Info.petLevels[id] = Info.petXP[id] = 0;
+        for (int id = 0; id < Info.petLevels.Count; id++)
+        {
+            Info.petXP[id] = 0;
+            Info.petLevels[id] = 0;
+        }
         for (int id = 0; id < Info.petCharms.Count; id++) Info.petCharms[id] = 0;
     }
 }

@@ -1,13 +1,16 @@
+using System.Runtime.InteropServices;
+
 namespace Tormalyn;
 
 /// <summary>
-/// A hero who has come far may begin anew as a greater legend. He gives up most of what he has and gets perk points.
+/// Restarts heroes with a high level as a legend. They lose their level and most items, and get perk points.
 /// </summary>
 public class PrestigeManager
 {
+    /// <summary>Index of the legend tab in the hero panel.</summary>
     const int legendTab = 3;
 
-    /// <summary>What the last new beginning has given.</summary>
+    /// <summary>Perk points from the last restart.</summary>
     public int StoredPerkPoints;
 
     public PrestigeManager() => LegendBonusData.Initialize();
@@ -16,86 +19,106 @@ public class PrestigeManager
 
     public PerkDef GetPerkByID(int id) => Game.Data.perkData.data[id];
 
-    public int GetPotentialPerkPoints() => Hero.level < GameDetails.legendMinLevel ? 0
-        : GameDetails.legendPerkPointIncrement * ((Hero.level - GameDetails.legendMinLevel) / GameDetails.legendLevelIncrement + 1);
+    /// <summary>Returns the perk points that the hero would get if he restarted now.</summary>
+    public int GetPotentialPerkPoints()
+    {
+        int levelsAboveMinimum = Hero.level - GameDetails.legendMinLevel;
+        if (levelsAboveMinimum < 0) return 0;
+        int increments = levelsAboveMinimum / GameDetails.legendLevelIncrement + 1;
+        return GameDetails.legendPerkPointIncrement * increments;
+    }
 
+    /// <summary>Restarts the hero as a legend.</summary>
     public void Prestige()
     {
         if (Hero.level < GameDetails.legendMinLevel) return;
-        int points = GetPotentialPerkPoints();
+        int perkPoints = GetPotentialPerkPoints();
         Hero.LegendInfo.legendLevel++;
-        Hero.LegendInfo.perkPoints += points;
+        Hero.LegendInfo.perkPoints += perkPoints;
 
-        GiveUpGrowth();
-        GiveUpBelongings();
-        GiveUpMap();
+        ResetLevelAndSkills();
+        ResetItems();
+        ResetMap();
         Game.PlayerM.ResetCurrency(E.Currency.Gold);
 
         Game.AchievementM.UpdateProgress(AchievementGoal.ReachLegendLevel, 1);
         BundleManager.ResetLocalBundlesBought();
         BundleManager.TryToApplyABundle();
-        // His attributes and what he can carry still go by the level and the skills that he has given up.
+
+        // Recalculate the attributes, which still depend on the old level and skills.
         Game.PlayerM.Init();
         SaveDataManager.SavePlayerData_V2();
-        Celebrate(points);
+        ShowLegendPopup(perkPoints);
     }
 
-    static void GiveUpGrowth()
+    static void ResetLevelAndSkills()
     {
         Game.SkillM.RespecSkills(-1, all: true);
-        (Hero.xp, Hero.level, Hero.skillPoints, Hero.skillPointsBonus) = (0, 1, 0, 0);
+        Hero.xp = 0;
+        Hero.level = 1;
+        Hero.skillPoints = 0;
+        Hero.skillPointsBonus = 0;
     }
 
-    /// <summary>Legendary gear stays with its levels, and so does what pets have learned.</summary>
-    static void GiveUpBelongings()
+    /// <summary>Removes all items, but keeps legendary gear with its levels, and the experience of pets.</summary>
+    static void ResetItems()
     {
         foreach (var gear in Game.Data.gear.gearData)
+        {
             if (!GearManager.IsLegendary(gear)) Hero.ownedGear[gear.id] = false;
-        Clear(Hero.ownedSpells);
-        Clear(Hero.ownedUseItems);
-        Clear(Hero.PetInfo.petLevels);
-        Clear(Hero.PetInfo.petCharms);
+        }
+        SetAllToZero(Hero.ownedSpells);
+        SetAllToZero(Hero.ownedUseItems);
+        SetAllToZero(Hero.PetInfo.petLevels);
+        SetAllToZero(Hero.PetInfo.petCharms);
 
         Hero.EquipStartingGear();
-        foreach (var worn in Hero.curGear)
-            if (worn is not null) Hero.ownedGear[worn.id] = true;
-        (Hero.curUseItems, Hero.curSpells, Hero.PetInfo.curPet) = ([-1, -1, -1], [-1, -1, -1], -1);
+        foreach (var gear in Hero.curGear)
+        {
+            if (gear is not null) Hero.ownedGear[gear.id] = true;
+        }
+        Hero.curUseItems = [-1, -1, -1];
+        Hero.curSpells = [-1, -1, -1];
+        Hero.PetInfo.curPet = -1;
     }
 
-    static void GiveUpMap()
+    static void ResetMap()
     {
         foreach (var node in Game.Data.mapNodeData.mapData) Hero.MapInfo.nodeStatus[node.id] = node.defaultStatus;
-        Clear(Hero.MapInfo.prizesCollected);
+        SetAllToZero(Hero.MapInfo.prizesCollected);
         Hero.MapInfo.curNode = NodeId.VellsHouse;
     }
 
-    static void Clear(List<int> values) => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(values).Clear();
+    static void SetAllToZero(List<int> values) => CollectionsMarshal.AsSpan(values).Clear();
 
-    static void Celebrate(int points)
+    static void ShowLegendPopup(int perkPoints)
     {
         var context = Context.Get();
         context.Set("Tab", legendTab);
         Game.UI.panelPlayer.Init(context);
         context.Dispose();
-        Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(Hero.LegendInfo.legendLevel, points);
+
+        var popup = Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete);
+        popup?.SetContents(Hero.LegendInfo.legendLevel, perkPoints);
         Game.FireWorkShow();
     }
 
-    /// <summary>Whether the legend level is high enough is asked before.</summary>
+    /// <summary>Buys a level of a perk. The caller must check that the hero's legend level is high enough.</summary>
     public void AddPerkLevel(int id)
     {
         var perk = GetPerkByID(id);
         if (Hero.LegendInfo.perkPoints < perk.cost || perk.IsMaxed) return;
         Hero.LegendInfo.perkLevels[id]++;
         Hero.LegendInfo.perkPoints -= perk.cost;
-        // What he has learned may let him carry more.
+
+        // The perk may increase the number of items that the hero can carry.
         Game.PlayerM.CacheStaticAttribs();
         Game.AchievementM.UpdateProgress(AchievementGoal.SpendPerkPoint, 1);
         Game.SoundM.Play2DSound(perk.IsMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerActionSuccess);
         SaveDataManager.SavePlayerData_V2();
     }
 
-    /// <summary>What the perks add to an attribute.</summary>
+    /// <summary>Returns what all perks together add to an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;
@@ -103,28 +126,32 @@ public class PrestigeManager
         {
             if (!perk.enabled || perk.GetLevel() <= 0) continue;
             for (int i = 0; i < perk.attribs.Length; i++)
+            {
                 if (perk.attribs[i] == attrib) sum += perk.values[i, perk.GetLevel()];
+            }
         }
         return sum;
     }
 
-    /// <summary>What the legend level itself adds: one more row for each.</summary>
+    /// <summary>Returns what the hero's legend level adds to an attribute. Each level gives one more bonus.</summary>
     public float GetBonusValue(E.Attribs attrib)
     {
         float sum = 0;
-        int rows = Math.Min(Hero.LegendInfo.legendLevel, LegendBonusData.BonusDefs.Length);
-        for (int row = 0; row < rows; row++)
+        int bonusCount = Math.Min(Hero.LegendInfo.legendLevel, LegendBonusData.BonusDefs.Length);
+        for (int bonusIndex = 0; bonusIndex < bonusCount; bonusIndex++)
         {
-            var bonus = LegendBonusData.BonusDefs[row];
+            var bonus = LegendBonusData.BonusDefs[bonusIndex];
             for (int i = 0; i < bonus.attribs.Length; i++)
+            {
                 if (bonus.attribs[i] == attrib) sum += bonus.values[i];
+            }
         }
         return sum;
     }
 
     public void ResetPrestige()
     {
-        Clear(Hero.LegendInfo.perkLevels);
+        SetAllToZero(Hero.LegendInfo.perkLevels);
         Hero.LegendInfo.legendLevel = 0;
     }
 }

@@ -1,68 +1,83 @@
 namespace Tormalyn;
 
-/// <summary>Skill points, what they buy, and taking them back.</summary>
+/// <summary>Manages the hero's skills and skill points.</summary>
 public class SkillManager
 {
     public SkillData skillData => Game.Data.skills;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
+    /// <summary>True if the hero has enough points for a skill that he can learn.</summary>
+    public bool CanLearnSkill => skillData.sortedList.Exists(skill =>
+        Hero.skillPoints >= skill.cost && !IsSkillMaxed(skill.id) && IsSkillUnlocked(skill));
+
+    /// <summary>All skill points that the hero has ever received.</summary>
+    static int TotalSkillPoints => Hero.skillPointsBonus + Game.PlayerM.skillPointsLevel * (Hero.level - 1);
+
     public SkillDef? GetSkillById(int id)
     {
-        if (Array.Find(skillData.skillData, skill => skill.id == id) is { } found) return found;
+        if (Array.Find(skillData.skillData, skill => skill.id == id) is { } skill) return skill;
         Log.Error("[Error] That skill doesn't exist");
         return null;
     }
 
     public int GetSkillLevel(int id) => Hero.ownedSkills[id];
 
-    /// <summary>Whether it is unlocked is asked before.</summary>
+    /// <summary>Spends skill points on a skill. The caller must check that the skill is unlocked.</summary>
     public void AcquiredSkill(SkillDef skill)
     {
-        if (GetSkillLevel(skill.id) + skill.increment > skill.GetPropsMaxPoints() || Hero.skillPoints <= 0 || Hero.skillPoints < skill.cost)
-            return;
+        int newLevel = GetSkillLevel(skill.id) + skill.increment;
+        if (newLevel > skill.GetPropsMaxPoints()) return;
+        if (Hero.skillPoints <= 0 || Hero.skillPoints < skill.cost) return;
+
         Hero.ownedSkills[skill.id] += skill.increment;
         Hero.skillPoints -= skill.cost;
-        // First, or the old maximum would cut off what he is healed by.
+
+        // The attributes must be updated before the hero is healed, because his health can't exceed the maximum.
         if (Game.playerActive) Game.PlayerM.UpdateFinalAttribValues();
         else Game.PlayerM.CacheStaticAttribs();
-        if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
+        bool increasesHealth = skill.GetPropsAttrib() == E.Attribs.MaxHP;
+        if (increasesHealth && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
+
         Analytics.ReportEvent("Acquired Skill - " + skill.name);
         SaveDataManager.SavePlayerData();
     }
 
     public bool IsSkillMaxed(int id) => GetSkillLevel(id) == skillData.skillData[id].GetPropsMaxPoints();
 
-    public bool IsSkillUnlocked(SkillDef skill) => Hero.level >= skill.reqLevel && MissingSkill(skill) is null;
+    public bool IsSkillUnlocked(SkillDef skill) => Hero.level >= skill.reqLevel && FindMissingSkill(skill) is null;
 
-    /// <summary>He has points, and something to spend them on.</summary>
-    public bool CanLearnSkill => skillData.sortedList.Exists(skill =>
-        Hero.skillPoints >= skill.cost && !IsSkillMaxed(skill.id) && IsSkillUnlocked(skill));
+    /// <summary>Returns a short text with the level or skill that is required to unlock a skill.</summary>
+    public string GetSkillReq(SkillDef skill)
+    {
+        if (Hero.level < skill.reqLevel) return $"lv. {skill.reqLevel}";
+        return FindMissingSkill(skill) is { } missingSkill ? $"'{missingSkill.name}' skill" : "";
+    }
 
-    /// <summary>What keeps it locked, in a few words.</summary>
-    public string GetSkillReq(SkillDef skill) =>
-        Hero.level < skill.reqLevel ? $"lv. {skill.reqLevel}"
-        : MissingSkill(skill) is { } missing ? $"'{missing.name}' skill"
-        : "";
-
-    SkillDef? MissingSkill(SkillDef skill)
+    /// <summary>Returns the first required skill that doesn't have its maximum level yet.</summary>
+    SkillDef? FindMissingSkill(SkillDef skill)
     {
         foreach (int id in skill.skillsReq)
-            if (GetSkillLevel(id) < skillData.skillData[id].GetPropsMaxPoints()) return skillData.skillData[id];
+        {
+            var requiredSkill = skillData.skillData[id];
+            if (GetSkillLevel(id) < requiredSkill.GetPropsMaxPoints()) return requiredSkill;
+        }
         return null;
     }
 
-    public float GetNextSkillDifference(SkillDef skill) => IsSkillMaxed(skill.id) ? 0 : MathF.Abs(skill.GetPropsValue() * skill.increment);
+    public float GetNextSkillDifference(SkillDef skill) =>
+        IsSkillMaxed(skill.id) ? 0 : MathF.Abs(skill.GetPropsValue() * skill.increment);
 
     public float GetPlayerSkillValue(int id) => skillData.skillData[id].GetPropsValue() * GetSkillLevel(id);
 
-    /// <summary>For each point that was spent.</summary>
-    public int GetRespecCost() =>
-        GameDetails.respecCost * (Hero.skillPointsBonus + Game.PlayerM.skillPointsLevel * (Hero.level - 1) - Hero.skillPoints);
+    /// <summary>
+    /// Returns the price for resetting all skills. It depends on the number of points that were spent.
+    /// </summary>
+    public int GetRespecCost() => GameDetails.respecCost * (TotalSkillPoints - Hero.skillPoints);
 
     /// <summary>
-    /// Takes back one skill, or all of them. With all, only the first place for items and for spells stays filled, as
-    /// skills give the others.
+    /// Resets one skill, or all of them, and gives their points back. Resetting all skills also empties all item and
+    /// spell slots except the first, because the other slots are unlocked by skills.
     /// </summary>
     public void RespecSkills(int index, bool all)
     {
@@ -73,12 +88,15 @@ public class SkillManager
             return;
         }
         for (int id = 0; id < Hero.ownedSkills.Count; id++) Hero.ownedSkills[id] = 0;
-        Hero.skillPoints = Hero.skillPointsBonus + Game.PlayerM.skillPointsLevel * (Hero.level - 1);
+        Hero.skillPoints = TotalSkillPoints;
         Hero.curSpells.AsSpan(1).Fill(-1);
         Hero.curUseItems.AsSpan(1).Fill(-1);
     }
 
-    /// <summary>True when a skill has more points than it can hold today.</summary>
-    public bool CheckIfSkillsExceeed() =>
-        Hero is not null && Array.Exists(skillData.skillData, skill => GetSkillLevel(skill.id) > skill.GetPropsMaxPoints());
+    /// <summary>True if a skill has more points than its current maximum, which an update may have reduced.</summary>
+    public bool CheckIfSkillsExceeed()
+    {
+        if (Hero is null) return false;
+        return Array.Exists(skillData.skillData, skill => GetSkillLevel(skill.id) > skill.GetPropsMaxPoints());
+    }
 }

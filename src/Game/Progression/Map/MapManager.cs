@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>The world map: which places are open, what happens there, and how much of it is done.</summary>
+/// <summary>Manages the nodes of the world map: which ones are unlocked, what they open, and their progress.</summary>
 public partial class MapManager
 {
-    /// <summary>The status of a stage that was won once and then five times as a master.</summary>
+    /// <summary>The status of a battle that was won once in normal mode and five times in master mode.</summary>
     public const int MasteredStatus = 6;
 
     static MapInfo Info => PlayerManager.CurPlayer.MapInfo;
@@ -16,25 +16,40 @@ public partial class MapManager
         return null;
     }
 
-    /// <summary>0 until it is done, then 1; battles rise to 6 with each victory as a master.</summary>
+    /// <summary>
+    /// Returns 0 if a node isn't completed, and 1 if it is. The status of battles increases up to 6 with each victory
+    /// in master mode.
+    /// </summary>
     public int GetNodeStatus(int id) => GetMapNodeByID(id) is { } node ? Info.nodeStatus[node.id] : 0;
 
     public void SetNodeStatus(int id, int value) => Info.SetNodeStatus(id, value);
 
     public bool GetIsNodeUnlocked(int id)
     {
-        if (GetMapNodeByID(id) is not { } node || node.id != NodeId.VellsHouse && GetNodeStatus(NodeId.VellsHouse) == 0) return false;
+        if (GetMapNodeByID(id) is not { } node) return false;
+
+        // All nodes are locked until the player has visited the first one.
+        if (node.id != NodeId.VellsHouse && GetNodeStatus(NodeId.VellsHouse) == 0) return false;
+
         for (int i = 0; i < node.requiredNodes?.GetLength(0); i++)
-            if (GetNodeStatus(node.requiredNodes[i, 0]) < node.requiredNodes[i, 1]) return false;
-        foreach (int item in node.requiredKeyItems ?? [])
-            if (!Game.KeyItemM.Owned(item)) return false;
+        {
+            int requiredNodeId = node.requiredNodes[i, 0];
+            int requiredStatus = node.requiredNodes[i, 1];
+            if (GetNodeStatus(requiredNodeId) < requiredStatus) return false;
+        }
+        foreach (int keyItemId in node.requiredKeyItems ?? [])
+        {
+            if (!Game.KeyItemM.Owned(keyItemId)) return false;
+        }
         return true;
     }
 
+    /// <summary>Opens the popup of a map node, or starts its run.</summary>
     public void DoNodeAction(MapNodeDef? node)
     {
-        // What the guide still says of another place would lie over what opens here.
+        // A tip about another node would cover the popup.
         Game.UI.CloseTipText("");
+
         switch (node?.nodeType)
         {
             case E.NodeType.Battle:
@@ -65,10 +80,14 @@ public partial class MapManager
         }
     }
 
-    /// <summary>How much there is to do on the map, and how much of it is done.</summary>
+    /// <summary>
+    /// Returns the number of goals on the map and how many of them are achieved. Goals are prizes, victories and
+    /// stories. Also updates the achievement for a complete map.
+    /// </summary>
     public int[] GetCompleteCount()
     {
-        int possible = 0, achieved = 0;
+        int goalCount = 0;
+        int achievedCount = 0;
         foreach (var node in Nodes)
         {
             if (!node.enabled) continue;
@@ -79,27 +98,36 @@ public partial class MapManager
                 E.NodeType.Story => [1, node.GetStatus()],
                 _ => [0, 0],
             };
-            possible += counts[0];
-            achieved += counts[1];
+            goalCount += counts[0];
+            achievedCount += counts[1];
         }
-        float percent = MathF.Round((float)achieved / possible * 100);
+        float percent = MathF.Round((float)achievedCount / goalCount * 100);
         Game.AchievementM.UpdateProgress(AchievementGoal.FinishWorldMap, percent, forceEqualValue: true);
-        return [possible, achieved];
+        return [goalCount, achievedCount];
     }
 
-    /// <summary>Where to go next. The last place of the path is never pointed at.</summary>
+    /// <summary>
+    /// Returns the next node that the player should visit, or null. The last node of the path is never returned.
+    /// </summary>
     public MapNodeDef? GetLatestNode()
     {
         foreach (int id in GameDetails.mapNodePath.AsSpan()[..^1])
+        {
             if (GetNodeStatus(id) == 0 && GetIsNodeUnlocked(id)) return Nodes[id];
+        }
         return null;
     }
 
-    /// <summary>Puts all battles to one status, or with -1 everything back to the beginning.</summary>
+    /// <summary>
+    /// Sets the status of all battles, or resets all nodes to their default status if the value is -1.
+    /// </summary>
     public void ResetMapInfo(int status)
     {
         foreach (var node in Nodes)
-            SetNodeStatus(node.id, status == -1 || node.nodeType != E.NodeType.Battle ? node.defaultStatus : status);
+        {
+            bool isReset = status == -1 || node.nodeType != E.NodeType.Battle;
+            SetNodeStatus(node.id, isReset ? node.defaultStatus : status);
+        }
         for (int id = 0; id < Info.prizesCollected.Count; id++) Info.prizesCollected[id] = 0;
         Game.PopupM.CreateConfirmation(["Confirm", "Unlock prizes as well?"], callBackYes: AwardAllPrizes);
     }

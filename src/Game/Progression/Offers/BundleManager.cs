@@ -1,79 +1,121 @@
 namespace Tormalyn;
 
-/// <summary>Packs of many things, each offered once while the hero's level fits.</summary>
+/// <summary>
+/// Offers bundles, which contain several items. Local bundles are part of the game, and are offered once while the hero
+/// has a suitable level. The server's settings can contain one more bundle.
+/// </summary>
 public static partial class BundleManager
 {
     public const int numBundles = (int)LocalBundleType.COUNT;
 
-    /// <summary>By <see cref="LocalBundleType"/>. These are the patterns; heroes get copies.</summary>
+    /// <summary>The bundle of each <see cref="LocalBundleType"/>. Heroes get a copy of it.</summary>
     public static BundleDef[] bundleData = [];
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
-    public static void Init() => bundleData =
-    [
-        Pack(0, "Adventurer's Pack",     50_000,  0,    [ItemId.Elixir, ItemId.GemOfXP], [10, 1], gear: GearId.JadeEarrings, worth: 20, offer: StoreItemId.StarterBundle, keyItem: KeyItemId.ShieldOfFavor),
-        Pack(1, "Adventurer's Pack II",  150_000, 1000, [ItemId.Elixir, ItemId.EpicGemOfXP], [15, 1], gear: GearId.RubyRing, worth: 40, offer: StoreItemId.AdventurersPackII, buffs: true),
-        Pack(2, "Adventurer's Pack III", 300_000, 2500, [ItemId.Elixir, ItemId.LegendaryGemOfXP], [30, 1], gear: GearId.AmeythystBangle,
-            worth: 60, offer: StoreItemId.AdventurersPackIII, buffs: true, tiles: true),
-    ];
-
-    static BundleDef Pack(int type, string name, int gold, int epicCoins, int[] items, int[] amounts, int gear, int worth, int offer,
-        int keyItem = 0, bool buffs = false, bool tiles = false) => new()
-    {
-        localType = (LocalBundleType)type, name = name, desc = "It's dangerous to run alone! Buy this!",
-        timingType = BundleTimingType.Level,
-        levelStipulations = [new(false, 5, 100), new(true, 1, 100)],
-        gold = gold, epicCoins = epicCoins, UseItemIds = items, UseItemAmounts = amounts, GearUnlockIds = [gear], PetUnlocks = [],
-        value = worth, storeItemId = offer, keyItemUnlockId = keyItem, hasTimedBuff = buffs, useCurrencyItems = tiles,
-    };
-
-    /// <summary>The publisher's offer, unless this hero has taken it.</summary>
-    public static BundleDef? serverBundle =>
-        Game.Server.Exists() && Game.ServerSettings.BundleOffer is { } offer
-        && Preferences.GetText(TakenKey, defaultValue: "never") != offer.serverStartTime ? offer : null;
-
-    static string TakenKey => "offerTaken" + PlayerManager.CurPlayerIndex;
+    /// <summary>Preferences key of the server bundle that the current hero has bought.</summary>
+    static string BoughtServerBundleKey => "offerTaken" + PlayerManager.CurPlayerIndex;
 
     /// <summary>
-    /// The document is read anew at each start, so an offer that was taken is remembered by the time at which it began.
+    /// The bundle in the server's settings, or null if there is none or the current hero has bought it.
+    /// </summary>
+    public static BundleDef? serverBundle
+    {
+        get
+        {
+            if (!Game.Server.Exists() || Game.ServerSettings.BundleOffer is not { } offer) return null;
+            string boughtStartTime = Preferences.GetText(BoughtServerBundleKey, defaultValue: "never");
+            return boughtStartTime != offer.serverStartTime ? offer : null;
+        }
+    }
+
+    public static BundleDef? CurrentBundle => Hero.bundleOffer is { Purchased: false } offer ? offer : serverBundle;
+    public static bool CurrentBundleActive => CurrentBundle is { Purchased: false } bundle && HasTimeLeft(bundle);
+
+    /// <summary>True if the hero can buy a bundle: one for beginners, or the current one.</summary>
+    public static bool HasOffer => PopupBundlesOffer.CanShow() || CurrentBundleActive;
+
+    public static void Init() => bundleData =
+    [
+        CreateBundle(LocalBundleType.StarterBundle, "Adventurer's Pack", value: 20, StoreItemId.StarterBundle,
+            gold: 50_000, epicCoins: 0, [ItemId.Elixir, ItemId.GemOfXP], [10, 1], GearId.JadeEarrings,
+            keyItemId: KeyItemId.ShieldOfFavor),
+        CreateBundle(LocalBundleType.StarterBundleII, "Adventurer's Pack II", value: 40, StoreItemId.AdventurersPackII,
+            gold: 150_000, epicCoins: 1000, [ItemId.Elixir, ItemId.EpicGemOfXP], [15, 1], GearId.RubyRing,
+            hasTimedBuff: true),
+        CreateBundle(LocalBundleType.StarterBundleIII, "Adventurer's Pack III", value: 60, StoreItemId.AdventurersPackIII,
+            gold: 300_000, epicCoins: 2500, [ItemId.Elixir, ItemId.LegendaryGemOfXP], [30, 1], GearId.AmeythystBangle,
+            hasTimedBuff: true, useCurrencyItems: true),
+    ];
+
+    static BundleDef CreateBundle(LocalBundleType type, string name, int value, int storeItemId,
+        int gold, int epicCoins, int[] itemIds, int[] itemAmounts, int gearId,
+        int keyItemId = 0, bool hasTimedBuff = false, bool useCurrencyItems = false) => new()
+    {
+        localType = type,
+        name = name,
+        desc = "It's dangerous to run alone! Buy this!",
+        timingType = BundleTimingType.Level,
+        levelStipulations = [new(false, 5, 100), new(true, 1, 100)],
+        gold = gold,
+        epicCoins = epicCoins,
+        UseItemIds = itemIds,
+        UseItemAmounts = itemAmounts,
+        GearUnlockIds = [gearId],
+        PetUnlocks = [],
+        value = value,
+        storeItemId = storeItemId,
+        keyItemUnlockId = keyItemId,
+        hasTimedBuff = hasTimedBuff,
+        useCurrencyItems = useCurrencyItems,
+    };
+
+    /// <summary>
+    /// Remembers that the current hero has bought the server's bundle. The settings are downloaded again at each start,
+    /// so the bundle is recognized by its start time.
     /// </summary>
     public static void RememberTakenOffer(BundleDef bundle)
     {
-        if (bundle.type == BundleType.Server) Preferences.Set(TakenKey, bundle.serverStartTime);
+        if (bundle.type == BundleType.Server) Preferences.Set(BoughtServerBundleKey, bundle.serverStartTime);
     }
 
-    public static void ClearTakenOffer() => Preferences.Remove(TakenKey);
+    public static void ClearTakenOffer() => Preferences.Remove(BoughtServerBundleKey);
 
-    /// <summary>The merchant has a pack for this hero: one for beginners, or the publisher's.</summary>
-    public static bool HasOffer => PopupBundlesOffer.CanShow() || CurrentBundleActive;
+    public static bool HasTimeLeft(BundleDef? bundle)
+    {
+        if (bundle is null) return false;
+        return bundle.timingType == BundleTimingType.Level
+            ? LevelStipulationCheck(bundle)
+            : GetTimeRemaining(bundle) > TimeSpan.Zero;
+    }
 
-    public static BundleDef? CurrentBundle => Hero.bundleOffer is { Purchased: false } own ? own : serverBundle;
-    public static bool CurrentBundleActive => CurrentBundle is { Purchased: false } bundle && HasTimeLeft(bundle);
-
-    public static bool HasTimeLeft(BundleDef? bundle) => bundle is not null
-        && (bundle.timingType == BundleTimingType.Level ? LevelStipulationCheck(bundle) : GetTimeRemaining(bundle) > TimeSpan.Zero);
-
-    /// <summary>Takes away an offer that has run out.</summary>
+    /// <summary>Sets a bundle to null if it has expired.</summary>
     public static void BundlesCheck(ref BundleDef? bundle)
     {
         if (!HasTimeLeft(bundle)) bundle = null;
     }
 
-    public static TimeSpan GetTimeRemaining(BundleDef bundle) =>
-        bundle.type == BundleType.Server
-            ? bundle.serverTimeRemaining - TimeSpan.FromSeconds(Time.RealNow)
-            : bundle.expiryTime - Game.ServerSettings.Now;
+    public static TimeSpan GetTimeRemaining(BundleDef bundle) => bundle.type == BundleType.Server
+        ? bundle.serverTimeRemaining - TimeSpan.FromSeconds(Time.RealNow)
+        : bundle.expiryTime - Game.ServerSettings.Now;
 
-    static LevelStipulation? FittingLevels(BundleDef bundle) => Array.Find(bundle.levelStipulations ?? [],
-        levels => levels is not null && levels.prestiged == Hero.LegendInfo.legendLevel > 0
-            && levels.start <= Hero.level && Hero.level <= levels.end);
+    /// <summary>
+    /// Returns the range of levels that contains the hero's level, or null if the bundle isn't for him.
+    /// </summary>
+    static LevelStipulation? FindMatchingLevelRange(BundleDef bundle)
+    {
+        bool isLegend = Hero.LegendInfo.legendLevel > 0;
+        return Array.Find(bundle.levelStipulations ?? [], range =>
+            range is not null && range.prestiged == isLegend && range.start <= Hero.level && Hero.level <= range.end);
+    }
 
-    public static bool LevelStipulationCheck(BundleDef bundle) => FittingLevels(bundle) is not null;
-    public static int LevelsLeftWithBundle(BundleDef bundle) => FittingLevels(bundle) is { } levels ? levels.end - Hero.level + 1 : 0;
+    public static bool LevelStipulationCheck(BundleDef bundle) => FindMatchingLevelRange(bundle) is not null;
 
-    public static BundleDef? GetBundleForLevelStipulation() =>
-        Array.Find(bundleData, bundle => LevelStipulationCheck(bundle) && Hero.purhchasedBundles[(int)bundle.localType] == 0);
+    public static int LevelsLeftWithBundle(BundleDef bundle) =>
+        FindMatchingLevelRange(bundle) is { } range ? range.end - Hero.level + 1 : 0;
+
+    public static BundleDef? GetBundleForLevelStipulation() => Array.Find(bundleData, bundle =>
+        LevelStipulationCheck(bundle) && Hero.purhchasedBundles[(int)bundle.localType] == 0);
 
     public static BundleDef? GetBundleIfNotBought(LocalBundleType type) =>
         Hero.purhchasedBundles[(int)type] == 0 ? bundleData[(int)type] : null;
@@ -86,15 +128,17 @@ public static partial class BundleManager
 
     public static BundleDef GetNewBundleOfType(LocalBundleType type) => ZelkUtils.DeepCopy(bundleData[(int)type]);
 
-    /// <summary>Offers the next pack, unless one is on offer still.</summary>
+    /// <summary>Offers the next local bundle, unless the hero can still buy the previous one.</summary>
     public static void TryToApplyABundle()
     {
         BundlesCheck(ref Hero.bundleOffer);
-        if (Hero.bundleOffer is { Purchased: false } || GetBundleForLevelStipulation() is not { } next) return;
-        Hero.bundleOffer = GetNewBundleOfType(next.localType);
+        if (Hero.bundleOffer is { Purchased: false }) return;
+        if (GetBundleForLevelStipulation() is not { } nextBundle) return;
+        Hero.bundleOffer = GetNewBundleOfType(nextBundle.localType);
         Game.UI.SetBundleState(true);
     }
 
+    /// <summary>Buys a bundle with the hero's currency. Returns false if he can't afford it.</summary>
     public static bool BuyBundle(BundleDef bundle)
     {
         if (!Game.PlayerM.HasCurrency(bundle.costType, bundle.cost)) return false;
@@ -104,7 +148,9 @@ public static partial class BundleManager
         return true;
     }
 
-    /// <summary>All that is in it, however much the hero has already.</summary>
+    /// <summary>
+    /// Gives the content of a bundle to the hero. Items can exceed the number that he can normally carry.
+    /// </summary>
     public static void RewardPlayer(BundleDef bundle)
     {
         Game.PlayerM.IncreaseCurrency(E.Currency.Gold, Math.Max(0, bundle.gold));
@@ -114,39 +160,61 @@ public static partial class BundleManager
         Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, Math.Max(0, bundle.petOrbs));
         Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, Math.Max(0, bundle.challengeTickets));
 
-        foreach (var (item, amount) in UseItems(bundle)) Hero.ownedUseItems[item.id] += amount;
+        foreach (var (item, amount) in GetUseItems(bundle)) Hero.ownedUseItems[item.id] += amount;
         foreach (int id in bundle.GearUnlockIds ?? [])
+        {
             if (Game.GearM.GetGearByID(id) is { } gear) Game.GearM.BoughtGear(gear, deductGold: false);
+        }
         foreach (int id in bundle.PetUnlocks ?? [])
+        {
             if (Game.PetM.GetPetByID(id) is not null) Game.PetM.BuyPet(id, removeGold: false);
+        }
         for (int i = 0; i < bundle.commonRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Common);
         for (int i = 0; i < bundle.epicRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Epic);
 
-        if (bundle.keyItemUnlockId != 0 && Game.KeyItemM.GetKeyItemByID(bundle.keyItemUnlockId) is not null)
-            Game.KeyItemM.SetKeyItemStatus(bundle.keyItemUnlockId, KeyItemStatus.On);
-        if (bundle.keyItemUnlockId == KeyItemId.ShieldOfFavor) SaveDataManager.SetSetting(SaveDataManager.DataKey.purchaseRemovedAds, true);
+        GiveKeyItem(bundle.keyItemUnlockId);
         if (bundle.hasTimedBuff)
         {
             TimedBuffManager.RewardIAP();
             PopupManager.ShowBoostIAP();
         }
-        if (bundle.type == BundleType.Local) MarkTaken(bundle.localType);
+        if (bundle.type == BundleType.Local) MarkAsBought(bundle.localType);
         SaveDataManager.SavePlayerData();
     }
 
-    /// <summary>For this hero alone.</summary>
-    static void MarkTaken(LocalBundleType type)
+    static void GiveKeyItem(int id)
+    {
+        if (id != 0 && Game.KeyItemM.GetKeyItemByID(id) is not null)
+        {
+            Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On);
+        }
+
+        // The Shield of Favor removes ads for all heroes on this device.
+        if (id == KeyItemId.ShieldOfFavor)
+        {
+            SaveDataManager.SetSetting(SaveDataManager.DataKey.purchaseRemovedAds, true);
+        }
+    }
+
+    /// <summary>Marks a local bundle as bought by the current hero. Other heroes can still buy it.</summary>
+    static void MarkAsBought(LocalBundleType type)
     {
         Hero.purhchasedBundles[(int)type] = 1;
         if (Hero.bundleOffer is { type: BundleType.Local } offer && offer.localType == type) offer.Purchased = true;
     }
 
-    /// <summary>Ids and amounts belong together; without that, there are none.</summary>
-    static IEnumerable<(UseItemDef Item, int Amount)> UseItems(BundleDef bundle)
+    /// <summary>
+    /// Returns the use items of a bundle with their amounts. Returns nothing if the numbers of ids and amounts differ,
+    /// because then the server's settings contain an error.
+    /// </summary>
+    static IEnumerable<(UseItemDef Item, int Amount)> GetUseItems(BundleDef bundle)
     {
-        if (bundle.UseItemIds is not { } ids || bundle.UseItemAmounts is not { } amounts || ids.Length != amounts.Length) yield break;
+        if (bundle.UseItemIds is not { } ids || bundle.UseItemAmounts is not { } amounts) yield break;
+        if (ids.Length != amounts.Length) yield break;
         for (int i = 0; i < ids.Length; i++)
+        {
             if (Game.UseItemM.GetItemById(ids[i]) is { } item) yield return (item, amounts[i]);
+        }
     }
 
     public static void ResetLocalBundlesBought()
@@ -154,12 +222,18 @@ public static partial class BundleManager
         for (int i = 0; i < numBundles; i++) Hero.purhchasedBundles[i] = 0;
     }
 
-    /// <summary>Offers it at once, for as long as it says.</summary>
+    /// <summary>
+    /// Offers a bundle to the current hero. The bundle expires after the number of hours that it defines.
+    /// </summary>
     public static void AddBundleOfferToPlayer(BundleDef bundle)
     {
         Hero.bundleOffer = bundle;
-        Game.Server.GetTime(text => bundle.expiryTime =
-            (ServerManager.TryParseServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
+        Game.Server.GetTime(serverTime =>
+        {
+            bool isValid = ServerManager.TryParseServerTime(serverTime, out var now);
+            if (!isValid) now = Device.UtcNow;
+            bundle.expiryTime = now.AddHours(bundle.hoursActive);
+        });
     }
 
     public static void LastLevelAvailableCheck(Action? action) => action?.Invoke();

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>The offers of the premium shops: what each gives, today.</summary>
+/// <summary>
+/// Manages the items of the premium shops, and gives them to the hero when the player takes an offer.
+/// </summary>
 public class StoreItemManager
 {
     public StoreItemData storeItemData => Game.Data.storeItems;
@@ -8,15 +10,16 @@ public class StoreItemManager
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
     /// <summary>
-    /// An offer was taken, and the connection is being tried. Until that has answered nobody can take another.
+    /// True while the connection is tested for an offer that the player has taken. Prevents further offers until then.
     /// </summary>
-    bool isTaking;
+    bool isTestingConnection;
 
     public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
 
     /// <summary>
-    /// The offer that sells a pack. What is in the publisher's has been checked; what is in the others no saved game
-    /// can say.
+    /// Returns the store item of a bundle. Only the server's bundle keeps its own content, which was validated after
+    /// the download. Other bundles may come from a saved game that was manipulated, so their content comes from the
+    /// game's data.
     /// </summary>
     public StoreItemDef GetOfferFor(BundleDef bundle)
     {
@@ -27,8 +30,10 @@ public class StoreItemManager
 
     public int GetPurchaseCount(int id) => Hero.iapCounts[id];
 
-    public bool GetIsOnSale(int id) => Game.Server.IsSaleActive() && Game.ServerSettings.CurrentSale.ItemIds.Contains(id);
+    public bool GetIsOnSale(int id) =>
+        Game.Server.IsSaleActive() && Game.ServerSettings.CurrentSale.ItemIds.Contains(id);
 
+    /// <summary>Returns the amount that an item gives, including the bonus of the current sale.</summary>
     public float GetSaleAmount(int id)
     {
         float amount = GetDefById(id).value;
@@ -38,32 +43,35 @@ public class StoreItemManager
     public string GetSaleTimeLeft()
     {
         if (!Game.Server.IsSaleActive()) return "-";
-        var left = Game.ServerSettings.CurrentSale.TimeRemaining - TimeSpan.FromSeconds(Time.RealNow);
-        return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+        var timeLeft = Game.ServerSettings.CurrentSale.TimeRemaining - TimeSpan.FromSeconds(Time.RealNow);
+        return $"{(int)timeLeft.TotalHours:D2}:{timeLeft.Minutes:D2}:{timeLeft.Seconds:D2}";
     }
 
     /// <summary>
-    /// The one way to take an offer. Without a connection the player hears of it and gets nothing. <paramref name="onStart"/>
-    /// is called before anything is given, <paramref name="onDone"/> when it has been.
+    /// Tests the connection and then gives an offer to the hero. Without a connection, the player only sees a message.
+    /// All shops must use this method. <paramref name="onStart"/> is called before the hero gets anything, and
+    /// <paramref name="onDone"/> after that.
     /// </summary>
     public void TakeOffer(StoreItemDef offer, Action? onStart = null, Action? onDone = null)
     {
-        if (isTaking || offer.IsMaxed) return;
-        isTaking = true;
-        var (hero, shop) = (Hero, PopupManager.activePopup);
-        ServerManager.PingTest(() => Answer(Give), () => Answer(ServerManager.ShowOfflineMessage));
+        if (isTestingConnection || offer.IsMaxed) return;
+        isTestingConnection = true;
+        var hero = Hero;
+        var shop = PopupManager.activePopup;
+        ServerManager.PingTest(() => OnTested(GiveOffer), () => OnTested(ServerManager.ShowOfflineMessage));
 
-        // Who has left the shop may have set out by now.
-        void Answer(Action answer)
+        void OnTested(Action showResult)
         {
-            isTaking = false;
-            if (shop.Exists()) answer();
-            else Game.RunWhenInMenu(answer);
+            isTestingConnection = false;
+
+            // If the player has closed the shop, a run may have started. In this case, wait until it ends.
+            if (shop.Exists()) showResult();
+            else Game.RunWhenInMenu(showResult);
         }
 
-        void Give()
+        void GiveOffer()
         {
-            // It is for the hero who asked for it, and for nobody who has come after him.
+            // Only the hero who was active at the beginning gets the offer.
             if (Hero != hero || offer.IsMaxed) return;
             onStart?.Invoke();
             HandlePurchaseSucceded(offer);
@@ -71,16 +79,18 @@ public class StoreItemManager
         }
     }
 
-    /// <summary>The player has taken an offer.</summary>
+    /// <summary>Gives an offer to the hero, shows the success popup and updates the open screens.</summary>
     public void HandlePurchaseSucceded(StoreItemDef offer)
     {
         AddOrUnlockItem(offer);
         if (!offer.dontShowSuccessPopup)
         {
-            string answer = offer.purchasedResponse.Replace("[value]", Invariant.FormatWithCommas((long)GetSaleAmount(offer.id)));
-            Game.PopupM.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", answer, "popUp_chest");
+            string amount = Invariant.FormatWithCommas((long)GetSaleAmount(offer.id));
+            string text = offer.purchasedResponse.Replace("[value]", amount);
+            Game.PopupM.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", text, "popUp_chest");
         }
         ServerManager.ReportMetricV2($"{E.MetricType.StorePurchase}_{offer.id}", 1);
+
         if (Game.UI.curPanel == UIManager.Panels.Player)
         {
             var context = Context.Get();
@@ -91,78 +101,104 @@ public class StoreItemManager
         CloseShields();
     }
 
-    /// <summary>Gives what is in an offer.</summary>
+    /// <summary>Gives the content of an offer to the hero.</summary>
     public void AddOrUnlockItem(StoreItemDef offer)
     {
         UnlockPermanently(offer.id);
         int amount = (int)GetSaleAmount(offer.id);
         switch (offer.type)
         {
-            case StorePurchaseType.Gold: Give(E.Currency.Gold, amount); break;
-            case StorePurchaseType.PetOrbs: Give(E.Currency.Orbs, amount); break;
-            case StorePurchaseType.Tickets: Give(E.Currency.Tickets, amount); break;
-            case StorePurchaseType.EpicCoins: Give(E.Currency.Epic, amount); break;
-            // Whatever the offer's own number says: it doubles what the last new beginning gave.
-            case StorePurchaseType.PerkPoints when offer.value > 0: Give(E.Currency.Perks, Game.PrestigeM.StoredPerkPoints); break;
+            case StorePurchaseType.Gold:
+                GiveCurrency(E.Currency.Gold, amount);
+                break;
+            case StorePurchaseType.PetOrbs:
+                GiveCurrency(E.Currency.Orbs, amount);
+                break;
+            case StorePurchaseType.Tickets:
+                GiveCurrency(E.Currency.Tickets, amount);
+                break;
+            case StorePurchaseType.EpicCoins:
+                GiveCurrency(E.Currency.Epic, amount);
+                break;
+            case StorePurchaseType.PerkPoints when offer.value > 0:
+                // This offer doubles the perk points of the last restart as a legend, so its own amount isn't used.
+                GiveCurrency(E.Currency.Perks, Game.PrestigeM.StoredPerkPoints);
+                break;
             case StorePurchaseType.Bundle:
                 BundleManager.RewardPlayer(offer.bundle ?? BundleManager.GetBundleDefOfType(offer.bundleDefId));
                 Game.UI.SetBundleState(BundleManager.HasOffer);
                 break;
-            case StorePurchaseType.Tier1Chest: OpenChest(LootChestTier.IAPLootChestTier1, UseableItemType.LootChestTier1); break;
-            case StorePurchaseType.Tier2Chest: OpenChest(LootChestTier.IAPLootChestTier2, UseableItemType.LootChestTier2); break;
+            case StorePurchaseType.Tier1Chest:
+                OpenChest(LootChestTier.IAPLootChestTier1, UseableItemType.LootChestTier1);
+                break;
+            case StorePurchaseType.Tier2Chest:
+                OpenChest(LootChestTier.IAPLootChestTier2, UseableItemType.LootChestTier2);
+                break;
             case StorePurchaseType.BoostBundle:
                 TimedBuffManager.RewardIAP();
                 PopupManager.ShowBoostIAP();
                 break;
-            case StorePurchaseType.Subscription: BecomeVIP(offer.name); break;
+            case StorePurchaseType.Subscription:
+                ActivateVIP(offer.name);
+                break;
         }
         Hero.iapCounts[offer.id]++;
         SaveDataManager.SavePlayerData();
     }
 
-    static void Give(E.Currency currency, int amount)
+    static void GiveCurrency(E.Currency currency, int amount)
     {
         if (amount > 0) Game.PlayerM.IncreaseCurrency(currency, amount);
     }
 
+    /// <summary>Saves a purchase that counts for all heroes on this device. Does nothing for other items.</summary>
     internal static void UnlockPermanently(int id)
     {
-        SaveDataManager.DataKey? key = id switch
+        SaveDataManager.DataKey? setting = id switch
         {
             StoreItemId.RemoveAds => SaveDataManager.DataKey.purchaseRemovedAds,
             StoreItemId.DoubleXP => SaveDataManager.DataKey.purchaseDoubleXP,
             StoreItemId.DoubleDozuVoded => SaveDataManager.DataKey.purchaseEpicCoinDoubler,
             _ => null,
         };
-        if (key is { } forGood) SaveDataManager.SetSetting(forGood, true);
+        if (setting is { } key) SaveDataManager.SetSetting(key, true);
     }
 
-    /// <summary>When nobody knows what is in it, a chest of its kind waits in the bag instead.</summary>
-    static void OpenChest(LootChestTier tier, UseableItemType instead)
+    /// <summary>
+    /// Opens a chest immediately. If there are no drop tables, the hero gets an ordinary chest for his inventory
+    /// instead.
+    /// </summary>
+    static void OpenChest(LootChestTier tier, UseableItemType replacement)
     {
-        if (LootChestManager.RewardPlayer(tier)) LootChestManager.AquiredLoot(tier);
-        else Game.CurPlayerInv.AddItemEvenIfFull(instead);
+        bool isOpened = LootChestManager.RewardPlayer(tier);
+        if (isOpened) LootChestManager.AquiredLoot(tier);
+        else Game.CurPlayerInv.AddItemEvenIfFull(replacement);
     }
 
-    /// <summary>Chests that wait are ready in half the time from now on, and so are these.</summary>
-    static void BecomeVIP(string storeName)
+    /// <summary>
+    /// Activates the VIP subscription. VIPs wait half as long for their chests, so the current waiting times are
+    /// halved.
+    /// </summary>
+    static void ActivateVIP(string storeName)
     {
         Subscriptions.SetCurrentActive(storeName);
-        foreach (var chest in Hero.lootChests) HalveWait(chest);
-        HalveWait(Hero.freeChest);
+        foreach (var chest in Hero.lootChests) HalveWaitingTime(chest);
+        HalveWaitingTime(Hero.freeChest);
         LootChestManager.NewVIPChest(isFirst: true);
 
         if (PopupVIP.instance.Exists()) PopupVIP.instance.PurchasedVIP();
         else if (PopupPremiumShop.Instance.Exists()) PopupPremiumShop.Instance.PurchasedVIPJuice();
     }
 
-    static void HalveWait(LootChest? chest)
+    static void HalveWaitingTime(LootChest? chest)
     {
-        double minutes = LootChestManager.GetTimeLeftOnChest(chest).TotalMinutes;
-        if (minutes > 0) LootChestManager.ModMins(chest!, -(int)(minutes / 2));
+        double minutesLeft = LootChestManager.GetTimeLeftOnChest(chest).TotalMinutes;
+        if (minutesLeft > 0) LootChestManager.ModMins(chest!, -(int)(minutesLeft / 2));
     }
 
-    /// <summary>Lets the shops take touches again, also those that lie under the word of success.</summary>
+    /// <summary>
+    /// Removes the shields that block taps in the shops during a purchase, also in shops behind other popups.
+    /// </summary>
     public void CloseShields()
     {
         foreach (var popup in Game.PopupM.activePopups)

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum eSubscriptionType { None, Tier1 }
 
-/// <summary>What a tier gives for as long as it lasts.</summary>
+/// <summary>The advantages of a subscription.</summary>
 public class SubscriptionDef
 {
     public string ProductId = "";
@@ -12,7 +12,7 @@ public class SubscriptionDef
     public int freeVipChestMinutesWait = 1440;
 }
 
-/// <summary>The VIP tier of this device.</summary>
+/// <summary>The VIP subscription, which counts for all heroes on this device.</summary>
 public static class Subscriptions
 {
     public static List<SubscriptionDef> subscriptionDefs = [];
@@ -22,25 +22,34 @@ public static class Subscriptions
     public static bool IsSubscribed => active is not null;
 
     /// <summary>
-    /// Once at the start, when the heroes are there: whoever has taken the offer before still has it.
+    /// Activates the subscription if one of the heroes has bought it before. Called when the heroes have been loaded.
     /// </summary>
     public static void Init()
     {
         string name = Game.StoreItemM.GetDefById(StoreItemId.Vip).name;
-        (initialized, active) = (true, null);
+        initialized = true;
+        active = null;
         subscriptionDefs =
         [
             new()
             {
-                ProductId = name, subscriptionType = eSubscriptionType.Tier1, goldMultiplier = 2, epicMultiplier = 2, xpMultiplier = 2,
-                chestOpenMultiplier = 2, noAdsAfterAreaComplete = true, dailyVipChests = true,
+                ProductId = name,
+                subscriptionType = eSubscriptionType.Tier1,
+                goldMultiplier = 2,
+                epicMultiplier = 2,
+                xpMultiplier = 2,
+                chestOpenMultiplier = 2,
+                noAdsAfterAreaComplete = true,
+                dailyVipChests = true,
             },
         ];
         Game.UI.SetVIPButtonState(true);
-        if (SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[StoreItemId.Vip] > 0)) SetCurrentActive(name);
+
+        bool wasBought = SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[StoreItemId.Vip] > 0);
+        if (wasBought) SetCurrentActive(name);
     }
 
-    /// <summary>There is one tier, whatever the name.</summary>
+    /// <summary>Activates the only subscription that exists. The name is ignored.</summary>
     public static void SetCurrentActive(string storeName)
     {
         active = initialized ? subscriptionDefs.FirstOrDefault() : null;

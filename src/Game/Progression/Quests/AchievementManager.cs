@@ -2,7 +2,7 @@ using static Tormalyn.AchievementData;
 
 namespace Tormalyn;
 
-/// <summary>Counts what the hero does towards his achievements, and rewards each of them once.</summary>
+/// <summary>Counts the hero's progress towards achievements, and gives their rewards.</summary>
 public class AchievementManager
 {
     public AchievementData achievementData => Game.Data.achievements;
@@ -11,52 +11,69 @@ public class AchievementManager
 
     public AchievementDef GetAchievementDefByID(int id) => achievementData.achievementData[id];
 
-    /// <summary>From 0 to 1.</summary>
-    public float CheckProgress(AchievementDef row) => Math.Min(Hero.achievementProgress[row.id] / row.GetGoalQuantity(), 1);
+    /// <summary>Returns the progress of an achievement as a fraction of its goal, at most 1.</summary>
+    public float CheckProgress(AchievementDef row) =>
+        Math.Min(Hero.achievementProgress[row.id] / row.GetGoalQuantity(), 1);
 
     public int GetCompletedTotal() => achievementData.achievementData.Count(row => CheckProgress(row) >= 1);
 
     /// <summary>
-    /// Something was done that may count for many achievements, or for one that is named. The value is added, or put in
-    /// place of the old one.
+    /// Adds progress to all achievements with a goal, or only to <paramref name="row"/>. If
+    /// <paramref name="forceEqualValue"/> is true, the value replaces the previous progress. Then gives the rewards of
+    /// completed achievements.
     /// </summary>
-    public void UpdateProgress(AchievementGoal type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
+    /// <param name="subId">Only counts for goals with this id, for example a certain boss, and for goals without an id.</param>
+    public void UpdateProgress(
+        AchievementGoal type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
     {
         if (row is not null)
         {
-            Advance(row, value, forceEqualValue);
+            AddProgress(row, value, forceEqualValue);
             RewardCheck(row);
             return;
         }
-        foreach (var def in achievementData.achievementData)
+
+        foreach (var achievement in achievementData.achievementData)
         {
-            if (Hero.achievementRewarded[def.id] != 0) continue;
-            if (def.GetGoalType() == (int)type && (subId == -1 || def.GetGoalID() == -1 || def.GetGoalID() == subId))
-                Advance(def, value, forceEqualValue);
-            RewardCheck(def);
+            if (Hero.achievementRewarded[achievement.id] != 0) continue;
+            bool matchesId = subId == -1 || achievement.GetGoalID() == -1 || achievement.GetGoalID() == subId;
+            if (achievement.GetGoalType() == (int)type && matchesId) AddProgress(achievement, value, forceEqualValue);
+            RewardCheck(achievement);
         }
     }
 
-    void Advance(AchievementDef row, float value, bool forceEqualValue)
+    void AddProgress(AchievementDef achievement, float value, bool replacesProgress)
     {
-        if (CheckProgress(row) < 1) Hero.achievementProgress[row.id] = forceEqualValue ? value : Hero.achievementProgress[row.id] + value;
+        if (CheckProgress(achievement) >= 1) return;
+        if (replacesProgress) Hero.achievementProgress[achievement.id] = value;
+        else Hero.achievementProgress[achievement.id] += value;
     }
 
-    /// <summary>For deeds that are done at once.</summary>
+    /// <summary>
+    /// Sets the progress of an achievement for a single event, such as entering an area for the first time.
+    /// </summary>
     public void CheckAndSet(int id, float value)
     {
         id = Math.Clamp(id, 0, achievementData.achievementData.Length - 1);
-        if (Hero.achievementRewarded[id] != value) UpdateProgress(AchievementGoal.ReachMilestone, value, row: GetAchievementDefByID(id), forceEqualValue: true);
+        if (Hero.achievementRewarded[id] == value) return;
+        UpdateProgress(AchievementGoal.ReachMilestone, value, row: GetAchievementDefByID(id), forceEqualValue: true);
     }
 
-    /// <summary>What is reached already stays.</summary>
+    /// <summary>
+    /// Resets the achievements with a goal, or only one achievement. Completed achievements stay completed.
+    /// </summary>
     public void ResetProgress(AchievementGoal type, int specificId = -1)
     {
-        foreach (var row in achievementData.achievementData)
-            if ((specificId == -1 ? row.GetGoalType() == (int)type : row.id == specificId) && CheckProgress(row) < 1)
-                Hero.achievementProgress[row.id] = 0;
+        foreach (var achievement in achievementData.achievementData)
+        {
+            bool isSelected = specificId == -1
+                ? achievement.GetGoalType() == (int)type
+                : achievement.id == specificId;
+            if (isSelected && CheckProgress(achievement) < 1) Hero.achievementProgress[achievement.id] = 0;
+        }
     }
 
+    /// <summary>Gives the reward of an achievement if it is completed and hasn't been rewarded yet.</summary>
     public void RewardCheck(AchievementDef row)
     {
         if (CheckProgress(row) < 1 || Hero.achievementRewarded[row.id] != 0) return;
@@ -66,30 +83,49 @@ public class AchievementManager
 
     public void Reward(AchievementDef row)
     {
-        // The gift may count for achievements itself.
+        // Set first, because the reward can add progress to achievements, including this one.
         Hero.achievementRewarded[row.id] = 1;
-        int id = row.GetRewardID(), quantity = row.GetRewardQuantity();
+
+        int id = row.GetRewardID();
+        int quantity = row.GetRewardQuantity();
         switch ((RewardKind)row.GetRewardType())
         {
-            case RewardKind.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, quantity); break;
-            case RewardKind.Item: Hero.ownedUseItems[id] += quantity; break;
-            case RewardKind.Unlock: Hero.specialUnlocks[id] = 1; break;
-            case RewardKind.Orbs: Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, quantity); break;
-            case RewardKind.Coins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, quantity); break;
-            case RewardKind.Tickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, quantity); break;
-            case RewardKind.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false); break;
+            case RewardKind.Gold:
+                Game.PlayerM.IncreaseCurrency(E.Currency.Gold, quantity);
+                break;
+            case RewardKind.Item:
+                Hero.ownedUseItems[id] += quantity;
+                break;
+            case RewardKind.Unlock:
+                Hero.specialUnlocks[id] = 1;
+                break;
+            case RewardKind.Orbs:
+                Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, quantity);
+                break;
+            case RewardKind.Coins:
+                Game.PlayerM.IncreaseCurrency(E.Currency.Epic, quantity);
+                break;
+            case RewardKind.Tickets:
+                Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, quantity);
+                break;
+            case RewardKind.KeyItem:
+                Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
+                break;
         }
+
         Game.UI.ShowAchievementUnlocked(row);
         Game.UI.UpdatePlayerHeader();
         if (Game.UI.curPanel == UIManager.Panels.HUD) Game.UI.hud.UpdateItems();
-        // The step in which a foe falls has enough to do.
+
+        // During a run, save in the next frame: the frame in which an enemy dies already takes long enough.
         if (Game.playerActive) Game.DelayedFunction(0, static () => SaveDataManager.SavePlayerData());
         else SaveDataManager.SavePlayerData();
     }
 
     public string GetRewardText(AchievementDef row)
     {
-        int id = row.GetRewardID(), quantity = row.GetRewardQuantity();
+        int id = row.GetRewardID();
+        int quantity = row.GetRewardQuantity();
         return (RewardKind)row.GetRewardType() switch
         {
             RewardKind.Gold => $"{quantity} Gold",

@@ -14,7 +14,8 @@ public class Reward
 }
 
 /// <summary>
-/// A quest of the day: its row, and the one that a hero has. The names of its fields are keys of saved games.
+/// A daily quest. Used both for the definitions in <see cref="CrusadeManager.data"/> and for the quests of a hero. The
+/// field names are keys in saved games.
 /// </summary>
 public class CrusadeDef
 {
@@ -28,31 +29,45 @@ public class CrusadeDef
 
     public float Progress => currentValue / goal;
 
-    public string DescToString() => desc.Replace("[value]", $"[00FF00]{(int)MathF.Round(Math.Clamp(goal - currentValue, 0, goal))}[-]");
+    /// <summary>Returns the description with the amount that is left to do.</summary>
+    public string DescToString()
+    {
+        int amountLeft = (int)MathF.Round(Math.Clamp(goal - currentValue, 0, goal));
+        return desc.Replace("[value]", $"[00FF00]{amountLeft}[-]");
+    }
 
     public string RewardToString()
     {
-        const string congrats = "Congrats! You recieved ";
-        return reward switch
+        const string congratulations = "Congrats! You recieved ";
+        switch (reward?.type)
         {
-            { type: RewardType.Gold } => $"{congrats}{reward.amount} Gold!",
-            { type: RewardType.Xp } => $"{congrats}{reward.amount} Experience!",
-            { type: RewardType.Item } =>
-                $"{congrats}{reward.amount} {Game.UseItemM.GetItemById(reward.id)?.name}{(reward.amount > 1 ? "s" : "")} !",
-            _ => congrats,
-        };
+            case RewardType.Gold:
+                return $"{congratulations}{reward.amount} Gold!";
+            case RewardType.Xp:
+                return $"{congratulations}{reward.amount} Experience!";
+            case RewardType.Item:
+                string? itemName = Game.UseItemM.GetItemById(reward.id)?.name;
+                string plural = reward.amount > 1 ? "s" : "";
+                return $"{congratulations}{reward.amount} {itemName}{plural} !";
+            default:
+                return congratulations;
+        }
     }
 
-    /// <summary>Once.</summary>
+    /// <summary>Gives the reward to the current hero, unless he already has it.</summary>
     public void RewardPlayer()
     {
         if (status == CrusadeStatus.collectedAward) return;
         status = CrusadeStatus.collectedAward;
-        switch (reward)
+        switch (reward?.type)
         {
-            case { type: RewardType.Gold }: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, reward.amount); break;
-            case { type: RewardType.Xp }: Game.PlayerM.ModifyXP(reward.amount); break;
-            case { type: RewardType.Item } when Game.UseItemM.GetItemById(reward.id) is { } item:
+            case RewardType.Gold:
+                Game.PlayerM.IncreaseCurrency(E.Currency.Gold, reward.amount);
+                break;
+            case RewardType.Xp:
+                Game.PlayerM.ModifyXP(reward.amount);
+                break;
+            case RewardType.Item when Game.UseItemM.GetItemById(reward.id) is { } item:
                 Game.UseItemM.BoughtItem(item, deductGold: false, reward.amount);
                 break;
         }

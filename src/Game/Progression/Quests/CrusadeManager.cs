@@ -1,59 +1,63 @@
 namespace Tormalyn;
 
-/// <summary>The three quests of the day.</summary>
+/// <summary>Creates the daily quests and counts their progress.</summary>
 public static class CrusadeManager
 {
     public const int defaultHoursActive = 20, maxNumberOfCrusades = 3;
 
-    /// <summary>By <see cref="CrusadeType"/>.</summary>
+    /// <summary>The definition of each <see cref="CrusadeType"/>.</summary>
     public static List<CrusadeDef> data = [];
 
-    /// <summary>What a quest may give, for each ten levels of the hero.</summary>
+    /// <summary>The possible rewards for each quest tier. The tier depends on the hero's level.</summary>
     public static Reward[][] rewardData = [];
 
     public static void Init()
     {
         data =
         [
-            Row("Tormalyn",         "Run [value] more meters!",            50,   150),
-            Row("Slayer Quest",     "Kill [value] more monsters!",         10,   15),
-            Row("Wizard Quest",     "Cast [value] more spells!",           5,    5),
-            Row("Ranger Quest",     "Use [value] more items!",             3,    3),
-            Row("Dungeon Master",   "Finish [value] more dungeon floors!", 5,    5),
-            Row("Critical Mission", "Critical Hit [value] more times!",    50,   20),
-            Row("Mass Riches",      "Aquire [value] more gold!",           450,  150),
-            Row("Pet Whisperer",    "Use Pet Action [value] more times!",  10,   5),
-            Row("Bounty Hunter",    "Kill [value] more bosses!",           5,    5),
-            Row("Damage Dealer",    "Deal [value] more damage!",           1500, 250),
-            Row("Traveller",        "Complete [value] more stages!",       5,    5),
-            Row("Blocker",          "Block [value] more times!",           10,   10),
+            CreateDef("Tormalyn",         "Run [value] more meters!",            50,   150),
+            CreateDef("Slayer Quest",     "Kill [value] more monsters!",         10,   15),
+            CreateDef("Wizard Quest",     "Cast [value] more spells!",           5,    5),
+            CreateDef("Ranger Quest",     "Use [value] more items!",             3,    3),
+            CreateDef("Dungeon Master",   "Finish [value] more dungeon floors!", 5,    5),
+            CreateDef("Critical Mission", "Critical Hit [value] more times!",    50,   20),
+            CreateDef("Mass Riches",      "Aquire [value] more gold!",           450,  150),
+            CreateDef("Pet Whisperer",    "Use Pet Action [value] more times!",  10,   5),
+            CreateDef("Bounty Hunter",    "Kill [value] more bosses!",           5,    5),
+            CreateDef("Damage Dealer",    "Deal [value] more damage!",           1500, 250),
+            CreateDef("Traveller",        "Complete [value] more stages!",       5,    5),
+            CreateDef("Blocker",          "Block [value] more times!",           10,   10),
         ];
-        for (int i = 0; i < data.Count; i++) (data[i].id, data[i].type) = (i, (CrusadeType)i);
+        for (int i = 0; i < data.Count; i++)
+        {
+            data[i].id = i;
+            data[i].type = (CrusadeType)i;
+        }
         InitRewardData();
     }
 
-    static CrusadeDef Row(string name, string desc, float goal, float growth) =>
-        new() { name = name, desc = desc, goal = goal, goalGrowth = growth };
+    static CrusadeDef CreateDef(string name, string desc, float goal, float goalGrowth) =>
+        new() { name = name, desc = desc, goal = goal, goalGrowth = goalGrowth };
 
     static void InitRewardData()
     {
         rewardData =
         [
-            Tier(100,  100,  (ItemId.HPVial, 5),          (ItemId.HPPotion, 5),       (ItemId.ManaVial, 5)),
-            Tier(250,  150,  (ItemId.HPVial, 10),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 5),  (ItemId.ManaPot, 5)),
-            Tier(400,  250,  (ItemId.HPVial, 15),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 15), (ItemId.ManaPot, 10)),
-            Tier(600,  500,  (ItemId.WarriorsDrink, 5),   (ItemId.HPPotion, 10),      (ItemId.ManaPot, 10),  (ItemId.MagesJuice, 5)),
-            Tier(800,  750,  (ItemId.HPPotion, 15),       (ItemId.WarriorsDrink, 10), (ItemId.ManaPot, 15),  (ItemId.MagesJuice, 10)),
-            Tier(800,  750,  (ItemId.HPPotion, 20),       (ItemId.WarriorsDrink, 15), (ItemId.ManaPot, 20),  (ItemId.MagesJuice, 15)),
-            Tier(1000, 900,  (ItemId.WarriorsDrink, 15),  (ItemId.MagesJuice, 15)),
-            Tier(1250, 1000, (ItemId.WarriorsDrink, 20),  (ItemId.MagesJuice, 20)),
-            Tier(1500, 1200, (ItemId.KnightsDraught, 5),  (ItemId.WarlocksTonic, 5)),
-            Tier(1750, 1450, (ItemId.KnightsDraught, 10), (ItemId.WarlocksTonic, 10)),
-            Tier(2000, 1800, (ItemId.KnightsDraught, 15), (ItemId.WarlocksTonic, 15)),
+            CreateTier(100,  100,  (ItemId.HPVial, 5),          (ItemId.HPPotion, 5),       (ItemId.ManaVial, 5)),
+            CreateTier(250,  150,  (ItemId.HPVial, 10),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 5),  (ItemId.ManaPot, 5)),
+            CreateTier(400,  250,  (ItemId.HPVial, 15),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 15), (ItemId.ManaPot, 10)),
+            CreateTier(600,  500,  (ItemId.WarriorsDrink, 5),   (ItemId.HPPotion, 10),      (ItemId.ManaPot, 10),  (ItemId.MagesJuice, 5)),
+            CreateTier(800,  750,  (ItemId.HPPotion, 15),       (ItemId.WarriorsDrink, 10), (ItemId.ManaPot, 15),  (ItemId.MagesJuice, 10)),
+            CreateTier(800,  750,  (ItemId.HPPotion, 20),       (ItemId.WarriorsDrink, 15), (ItemId.ManaPot, 20),  (ItemId.MagesJuice, 15)),
+            CreateTier(1000, 900,  (ItemId.WarriorsDrink, 15),  (ItemId.MagesJuice, 15)),
+            CreateTier(1250, 1000, (ItemId.WarriorsDrink, 20),  (ItemId.MagesJuice, 20)),
+            CreateTier(1500, 1200, (ItemId.KnightsDraught, 5),  (ItemId.WarlocksTonic, 5)),
+            CreateTier(1750, 1450, (ItemId.KnightsDraught, 10), (ItemId.WarlocksTonic, 10)),
+            CreateTier(2000, 1800, (ItemId.KnightsDraught, 15), (ItemId.WarlocksTonic, 15)),
         ];
     }
 
-    static Reward[] Tier(int gold, int xp, params (int Id, int Amount)[] items) =>
+    static Reward[] CreateTier(int gold, int xp, params (int Id, int Amount)[] items) =>
     [
         new() { type = RewardType.Gold, amount = gold, growth = 10, id = -1 },
         new() { type = RewardType.Xp, amount = xp, growth = 10, id = -1 },
@@ -61,32 +65,43 @@ public static class CrusadeManager
     ];
 
     /// <summary>
-    /// Three of different kinds, the same ones for the same seed. A kind of which one waits to be fetched is taken
-    /// last.
+    /// Creates three random quests of different types. The same seed always gives the same quests. Types for which the
+    /// hero still has to collect a reward are only used if there are not enough others.
     /// </summary>
-    public static CrusadeDef[] GenerateDailyCrusades(PlayerDef player, int randomSeed) =>
-        [.. ZelkUtils.RandomIndices(data.Count, data.Count, randomSeed)
-            .OrderBy(index => player.crusades.Exists(quest => quest.id == index && quest.status == CrusadeStatus.completed))
-            .Take(maxNumberOfCrusades).Select(index => CrusadeFromDef(index, player))];
+    public static CrusadeDef[] GenerateDailyCrusades(PlayerDef player, int randomSeed)
+    {
+        var indexes = ZelkUtils.RandomIndices(data.Count, data.Count, randomSeed)
+            .OrderBy(HasUncollectedReward)
+            .Take(maxNumberOfCrusades);
+        return [.. indexes.Select(index => CrusadeFromDef(index, player))];
 
+        bool HasUncollectedReward(int index) =>
+            player.crusades.Exists(quest => quest.id == index && quest.status == CrusadeStatus.completed);
+    }
+
+    /// <summary>Creates a quest with a goal and a random reward that suit the hero's level.</summary>
     public static CrusadeDef CrusadeFromDef(int index, PlayerDef player)
     {
-        var row = data[index];
+        var definition = data[index];
         int tier = player.level / GameDetails.questLevelFactor;
+        var possibleRewards = rewardData[Math.Clamp(tier, 0, rewardData.Length - 1)];
         return new()
         {
-            id = row.id, name = row.name, desc = row.desc, type = row.type, tier = tier, goal = row.goal + row.goalGrowth * tier,
-            reward = ZelkUtils.DeepCopy(ZelkUtils.RandomElement(rewardData[Math.Clamp(tier, 0, rewardData.Length - 1)])),
+            id = definition.id,
+            name = definition.name,
+            desc = definition.desc,
+            type = definition.type,
+            tier = tier,
+            goal = definition.goal + definition.goalGrowth * tier,
+            reward = ZelkUtils.DeepCopy(ZelkUtils.RandomElement(possibleRewards)),
         };
     }
 
+    /// <summary>Adds progress to the first unfinished quest of a type.</summary>
     public static void UpdateProgress(CrusadeType type, float amount)
     {
         var player = PlayerManager.CurPlayer;
-        CrusadeDef? quest = null;
-        for (int i = 0; quest is null && i < player.crusades.Count; i++)
-            if (player.crusades[i] is { status: CrusadeStatus.inProgress } open && open.type == type) quest = open;
-        if (quest is null) return;
+        if (FindUnfinishedQuest(player, type) is not { } quest) return;
 
         quest.currentValue = Math.Min(quest.currentValue + amount, quest.goal);
         if (quest.currentValue < quest.goal) return;
@@ -95,14 +110,26 @@ public static class CrusadeManager
         Game.UI.ShowQuestCompletion(quest);
     }
 
-    /// <summary>A time that can't be read keeps nobody waiting.</summary>
+    // Uses a loop because List.Find would need a lambda, which allocates memory. This is called for every hit.
+    static CrusadeDef? FindUnfinishedQuest(PlayerDef player, CrusadeType type)
+    {
+        foreach (var quest in player.crusades)
+        {
+            if (quest is { status: CrusadeStatus.inProgress } && quest.type == type) return quest;
+        }
+        return null;
+    }
+
+    /// <summary>Returns zero if the time of the last quests can't be parsed.</summary>
     public static TimeSpan GetTimeUntilNextQuests(PlayerDef player)
     {
         var settings = Game.ServerSettings;
         int hours = settings.IsDownloadSuccess ? settings.Misc.crusadeHourRequirement : defaultHoursActive;
-        return Invariant.TryParseDate(player.lastCrusadeTimeStamp, out var last) ? last.AddHours(hours) - settings.Now : TimeSpan.Zero;
+        if (!Invariant.TryParseDate(player.lastCrusadeTimeStamp, out var lastQuests)) return TimeSpan.Zero;
+        return lastQuests.AddHours(hours) - settings.Now;
     }
 
-    /// <summary>There is a reward to fetch.</summary>
-    public static bool CompletedAQuest() => PlayerManager.CurPlayer.crusades.Exists(quest => quest.status == CrusadeStatus.completed);
+    /// <summary>True if the hero has completed a quest but not collected its reward.</summary>
+    public static bool CompletedAQuest() =>
+        PlayerManager.CurPlayer.crusades.Exists(quest => quest.status == CrusadeStatus.completed);
 }

@@ -2,14 +2,14 @@ namespace Tormalyn;
 
 public class DailyRewardItemDef(int id, string name)
 {
-    /// <summary>Of the prize.</summary>
+    /// <summary>Id of the prize.</summary>
     public int Id = id;
     public string Name = name;
 }
 
 /// <summary>
-/// A prize for each day on which the hero comes back, and gold for those who come back every day. The server's clock
-/// counts.
+/// Gives a prize for each day on which the player starts the game, and gold for many days in a row. Uses the server's
+/// time.
 /// </summary>
 public static class DailyLoginManager
 {
@@ -24,7 +24,7 @@ public static class DailyLoginManager
         new(PrizeId.LoginDay5, "Skill Point Potion"),
     ];
 
-    /// <summary>False while nobody knows the time; it is asked for then.</summary>
+    /// <summary>Gives today's prize. If the server's time isn't known yet, requests it and returns false.</summary>
     public static bool LoginCheck(PlayerDef player)
     {
         if (Game.ServerSettings.EstablishedValidTime)
@@ -36,16 +36,20 @@ public static class DailyLoginManager
         return false;
     }
 
+    /// <summary>Gives the prize and the streak bonus if at least 22 hours have passed since the last prize.</summary>
     public static void CheckLoginStreak(PlayerDef player, DateTime now)
     {
         var info = player.LoginInfo;
-        if (!Invariant.TryParseDate(info.LastLoginTime, out var last))
+        if (!Invariant.TryParseDate(info.LastLoginTime, out var lastLogin))
         {
             Log.Info($"[Daily login] Couldn't parse login time: {info.LastLoginTime}");
-            (last, info.LoginStreak) = (now.AddHours(-kDayHours - 1), -1);
+            lastLogin = now.AddHours(-kDayHours - 1);
+            info.LoginStreak = -1;
         }
-        var elapsed = now - last;
-        // A clock that was ahead once must not shut him out until that day comes.
+
+        // If the last login is in the future, the clock was wrong at that time. Without this correction, the hero would
+        // get no prize until that date.
+        var elapsed = now - lastLogin;
         if (elapsed < TimeSpan.Zero) info.LastLoginTime = Invariant.Format(now);
         if (elapsed < TimeSpan.FromHours(kDayHours)) return;
 
@@ -58,27 +62,39 @@ public static class DailyLoginManager
         info.LoginStreak++;
         Game.AchievementM.UpdateProgress(AchievementGoal.LoginStreak, info.LoginStreak + 1, forceEqualValue: true);
 
-        int day = info.LoginStreak % kRewardCount, gold = GetStreakGoldBonus(info.LoginStreak);
-        // Every fifth day brings what the next ones will.
+        // The streak bonus increases every five days. On the day when it increases, the hero gets one increment more.
+        int day = info.LoginStreak % kRewardCount;
+        int gold = GetStreakGoldBonus(info.LoginStreak);
         if (day == 0 && info.LoginStreak > 0) gold = Math.Min(gold + kGoldIncrement, kGoldMax);
+
         AwardPrize(DailyRewardData[day].Id);
         if (gold > 0) Game.PlayerM.IncreaseCurrency(E.Currency.Gold, gold);
         SaveDataManager.SavePlayerData();
         ShowPopup(info, day);
     }
 
-    public static int GetStreakGoldBonus(int streak) => Math.Min(streak / kRewardCount, kGoldMax / kGoldIncrement) * kGoldIncrement;
+    public static int GetStreakGoldBonus(int streak)
+    {
+        int increments = Math.Min(streak / kRewardCount, kGoldMax / kGoldIncrement);
+        return increments * kGoldIncrement;
+    }
 
     public static void AwardPrize(int prizeId) => Game.MapM.AwardPrize(prizeId, showPopup: false);
 
+    /// <summary>Opens the popup with the prizes of all five days.</summary>
+    /// <param name="index">Index of today's prize.</param>
     public static void ShowPopup(DailyLoginInfo info, int index)
     {
         if (Game.PopupM.SetActivePopup(E.PopupList.DailyLogin)?.GetBelow<PopupDailyLogin>() is not { } popup) return;
-        int current = GetStreakGoldBonus(info.LoginStreak), target = Math.Min(current + kGoldIncrement, kGoldMax);
+        int currentBonus = GetStreakGoldBonus(info.LoginStreak);
+        int nextBonus = Math.Min(currentBonus + kGoldIncrement, kGoldMax);
         string color = $"[{GameDetails.UIColors[(int)E.UIColors.Yellow]}]";
-        popup.labelStreak.Text = current == 0 ? "Streak Bonus" : $"Streak Bonus {color}x{info.LoginStreak / kRewardCount}[-]";
+
+        popup.labelStreak.Text = currentBonus == 0
+            ? "Streak Bonus"
+            : $"Streak Bonus {color}x{info.LoginStreak / kRewardCount}[-]";
         popup.SetStreakText(info.LoginCycle, kRewardCount, color);
-        popup.UpdateProgress(current, target, info.LoginCycle);
+        popup.UpdateProgress(currentBonus, nextBonus, info.LoginCycle);
         popup.SetUnlocked(DailyRewardData[index], index);
         for (int day = 0; day < kRewardCount; day++)
         {

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A quest for the hero's next runs, until the game is closed. Nobody gives him one: he plays those of
-/// <see cref="CrusadeManager"/>.
+/// Manages a single quest that lasts until the game is closed. The game never calls <see cref="CreateQuest"/>, so
+/// heroes only have the daily quests of <see cref="CrusadeManager"/>.
 /// </summary>
 public class QuestManager
 {
-    enum Gift { XP, Gold, Item }
+    enum RewardKind { XP, Gold, Item }
 
-    /// <summary>What a quest may give, by how far the hero has come.</summary>
-    static readonly int[][] itemGifts =
+    /// <summary>The possible reward items for each quest tier. The tier depends on the hero's level.</summary>
+    static readonly int[][] rewardItems =
     [
         [ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb],
         [ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb],
@@ -24,60 +24,84 @@ public class QuestManager
     public void RemoveQuest() => Hero.curQuest = null;
     public void ShowQuestPopup(Action? callBack) => Game.PopupM.SetActivePopup(E.PopupList.Quest, callBack: callBack);
 
-    /// <summary>A new one is never of the kind of the old one.</summary>
+    /// <summary>Gives the hero a random quest. Its type is always different from that of the previous quest.</summary>
     public void CreateQuest(bool removeCurrent)
     {
         if (GetQuest() is not null && !removeCurrent) return;
-        QuestDef[] rows = [.. Game.Data.quests.questData.Where(row => row.questType != GetQuest()?.questType)];
-        var row = ZelkUtils.RandomElement(rows);
-        int tier = Hero.level / GameDetails.questLevelFactor;
-        var quest = new QuestDef(row.name, row.desc, row.questType, (int)row.questValue + tier * row.questValueGrowth,
-            row.questValueGrowth);
 
-        // Whoever is at the end of all levels has no use for experience.
-        var gift = (Gift)Rng.Range(Hero.level == GameDetails.maxLevel + 1 ? 1 : 0, 3);
-        quest.SetReward((int)gift, gift switch
+        int? previousType = GetQuest()?.questType;
+        QuestDef[] choices = [.. Game.Data.quests.questData.Where(quest => quest.questType != previousType)];
+        var definition = ZelkUtils.RandomElement(choices);
+        int tier = Hero.level / GameDetails.questLevelFactor;
+        int goal = (int)definition.questValue + tier * definition.questValueGrowth;
+        var quest = new QuestDef(
+            definition.name, definition.desc, definition.questType, goal, definition.questValueGrowth);
+
+        // Heroes with the maximum level can't use experience.
+        bool hasMaxLevel = Hero.level == GameDetails.maxLevel + 1;
+        var firstKind = hasMaxLevel ? RewardKind.Gold : RewardKind.XP;
+        var rewardKind = (RewardKind)Rng.Range((int)firstKind, (int)RewardKind.Item + 1);
+        int reward = rewardKind switch
         {
-            Gift.XP => tier * 25 + 15,
-            Gift.Gold => tier * 175 + 50,
-            _ => ZelkUtils.RandomElement(itemGifts[Math.Min(tier, itemGifts.Length - 1)]),
-        });
+            RewardKind.XP => tier * 25 + 15,
+            RewardKind.Gold => tier * 175 + 50,
+            _ => ZelkUtils.RandomElement(rewardItems[Math.Min(tier, rewardItems.Length - 1)]),
+        };
+        quest.SetReward((int)rewardKind, reward);
         Hero.curQuest = quest;
     }
 
-    public float GetQuestProgress() => GetQuest() is { } quest ? Math.Min(quest.questProgress / quest.questValue, 1) : 0;
+    /// <summary>Returns the progress of the quest as a fraction of its goal.</summary>
+    public float GetQuestProgress()
+    {
+        if (GetQuest() is not { } quest) return 0;
+        return Math.Min(quest.questProgress / quest.questValue, 1);
+    }
 
-    public string GetQuestDesc() =>
-        GetQuest() is { } quest ? quest.desc.Replace("[value]", $"[00FF00]{Invariant.Format(quest.questValue - quest.questProgress)}[-]") : "";
+    public string GetQuestDesc()
+    {
+        if (GetQuest() is not { } quest) return "";
+        string amountLeft = Invariant.Format(quest.questValue - quest.questProgress);
+        return quest.desc.Replace("[value]", $"[00FF00]{amountLeft}[-]");
+    }
 
     public void UpdateQuestProgress(float value, int questType)
     {
-        if (GetQuest() is { } quest && quest.questType == questType)
-            quest.questProgress = Math.Min(quest.questProgress + value, quest.questValue);
+        if (GetQuest() is not { } quest || quest.questType != questType) return;
+        quest.questProgress = Math.Min(quest.questProgress + value, quest.questValue);
     }
 
     public string GetRewardText()
     {
         if (GetQuest() is not { } quest) return "";
-        int amount = (int)MathF.Round(quest.rewardValue);
-        return (Gift)quest.rewardType switch
+
+        // Depending on the kind of the reward, this is an amount or an item id.
+        int value = (int)MathF.Round(quest.rewardValue);
+        return (RewardKind)quest.rewardType switch
         {
-            Gift.Item => $"1x {Game.UseItemM.GetItemById(amount)?.name}",
-            Gift.Gold => $"{amount} Gold",
-            Gift.XP => $"You have earned {amount} XP",
+            RewardKind.Item => $"1x {Game.UseItemM.GetItemById(value)?.name}",
+            RewardKind.Gold => $"{value} Gold",
+            RewardKind.XP => $"You have earned {value} XP",
             _ => "You have earned ",
         };
     }
 
+    /// <summary>Gives the reward to the hero and removes the quest.</summary>
     public void Reward()
     {
         if (GetQuest() is not { } quest) return;
-        int amount = (int)MathF.Round(quest.rewardValue);
-        switch ((Gift)quest.rewardType)
+        int value = (int)MathF.Round(quest.rewardValue);
+        switch ((RewardKind)quest.rewardType)
         {
-            case Gift.Item when Game.UseItemM.GetItemById(amount) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, 1); break;
-            case Gift.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount); break;
-            case Gift.XP: Game.PlayerM.ModifyXP(amount); break;
+            case RewardKind.Item when Game.UseItemM.GetItemById(value) is { } item:
+                Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+                break;
+            case RewardKind.Gold:
+                Game.PlayerM.IncreaseCurrency(E.Currency.Gold, value);
+                break;
+            case RewardKind.XP:
+                Game.PlayerM.ModifyXP(value);
+                break;
         }
         Game.SoundM.Play2DSound(E.SoundList.AreaComplete);
         Hero.statsOverall[(int)E.StatsOverall.QuestsComplete]++;

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum InvItemType { Gear, Spell, Item, GearOrb }
 
-/// <summary>A thing of chance: a piece of gear, a spell or a use item, with a level and gifts of its own.</summary>
+/// <summary>A randomly generated item: gear, a spell or a use item.</summary>
 public class InvItem
 {
     public string name = "";
@@ -10,19 +10,19 @@ public class InvItem
     public InvItemType type;
     public E.GearTypes gearType;
 
-    /// <summary>The row that it is made after.</summary>
+    /// <summary>Id of the gear, spell or use item on which this item is based.</summary>
     public int baseDefId;
     public int level, quantity = 1, maxStack = 99;
     public bool canStack;
 
-    /// <summary>How well each attribute turned out, from 0 to 1.</summary>
+    /// <summary>The random quality of each attribute, from 0 to 1.</summary>
     public Dictionary<E.Attribs, float> normalizedMod = [];
     public List<SavedSpecialAttrib> specialAttribs = [];
 }
 
 public struct SavedSpecialAttrib(int index, float value)
 {
-    /// <summary>Its id.</summary>
+    /// <summary>Id of the <see cref="SpecialAttribDef"/>.</summary>
     public int DefIndex = index;
     public float Value = value;
 }

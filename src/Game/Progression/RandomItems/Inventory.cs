@@ -1,28 +1,33 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Makes things of chance that suit the hero's level, for nobody yet: he finds them through <see cref="LootDrops"/> and
-/// <see cref="LootChestManager"/>.
+/// Generates random items that suit the hero's level. The game doesn't use them yet: heroes find ordinary items through
+/// <see cref="LootDrops"/> and <see cref="LootChestManager"/>.
 /// </summary>
 public static class Inventory
 {
-    const int highestLevel = 100;
+    const int maxLevel = 100;
 
-    /// <summary>By rarity, from basic to legendary.</summary>
+    /// <summary>The weight of each <see cref="Rarity"/>, from basic to legendary.</summary>
     public static readonly int[] RarityChance = [10, 8, 4, 3, 2];
 
     static GearData Gear => Game.Data.gear;
-    static T Any<T>(IReadOnlyList<T> rows) => ZelkUtils.RandomElement(rows);
 
     public static Rarity GetRarity() => (Rarity)ZelkRand.Weights(RarityChance);
 
     public static (int Min, int Max) GetLevelRange(int levRange)
     {
-        int level = PlayerManager.CurPlayer.level;
-        return (Math.Clamp(level - levRange, 1, highestLevel), Math.Min(highestLevel, level + levRange));
+        int heroLevel = PlayerManager.CurPlayer.level;
+        int min = Math.Clamp(heroLevel - levRange, 1, maxLevel);
+        int max = Math.Min(maxLevel, heroLevel + levRange);
+        return (min, max);
     }
 
-    public static InvItem GenRandItem(int levRange) => GenRandItem(levRange, (InvItemType)Rng.Range(0, (int)InvItemType.GearOrb));
+    public static InvItem GenRandItem(int levRange)
+    {
+        var type = (InvItemType)Rng.Range(0, (int)InvItemType.GearOrb);
+        return GenRandItem(levRange, type);
+    }
 
     public static InvItem GenRandItem(int levRange, InvItemType type)
     {
@@ -30,40 +35,47 @@ public static class Inventory
         switch (type)
         {
             case InvItemType.Gear:
-                var row = Any(Gear.gearData);
-                return GenerateGear(levRange, rarity, row.gearType, row.id);
-            case InvItemType.Spell: return GenerateSpell(levRange, rarity, Any(Game.Data.spells.spellData).id);
-            default: return GenerateUseItem(levRange, rarity, Any(Game.Data.useItems.useItemData).id);
+                var gear = ZelkUtils.RandomElement(Gear.gearData);
+                return GenerateGear(levRange, rarity, gear.gearType, gear.id);
+            case InvItemType.Spell:
+                var spell = ZelkUtils.RandomElement(Game.Data.spells.spellData);
+                return GenerateSpell(levRange, rarity, spell.id);
+            default:
+                var useItem = ZelkUtils.RandomElement(Game.Data.useItems.useItemData);
+                return GenerateUseItem(levRange, rarity, useItem.id);
         }
     }
 
     public static InvItem GenerateGear(int levRange, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, GetLevelRange(levRange), rarity, gearType, gearId);
 
-    // Of these only the kind counts.
+    /// <summary>Generates a spell. The id is ignored, so the item only has a type and a level.</summary>
     public static InvItem GenerateSpell(int levRange, Rarity rarity, int id) =>
         GenerateItemInternal(InvItemType.Spell, GetLevelRange(levRange), rarity);
+
+    /// <summary>Generates a use item. The id is ignored, so the item only has a type and a level.</summary>
     public static InvItem GenerateUseItem(int levRange, Rarity rarity, int id) =>
         GenerateItemInternal(InvItemType.Item, GetLevelRange(levRange), rarity);
 
     public static InvItem GenerateGearOfLevel(int level, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, (level, level + 1), rarity, gearType, gearId);
 
-    /// <summary>As gear was before there were gifts and names for it.</summary>
+    /// <summary>Generates gear without a special name and without special attributes.</summary>
     public static InvItem GenerateLegacyGear(int level, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, (level, level + 1), rarity, gearType, gearId, isLegacy: true);
 
-    /// <summary>What the hero's gear would be as things of chance. He keeps what he has.</summary>
+    /// <summary>Generates an item for each piece of gear that the hero owns. Doesn't change his gear.</summary>
     public static List<InvItem> MigrateExisting(PlayerDef player)
     {
-        List<InvItem> made = [];
-        foreach (var row in Gear.gearData)
+        List<InvItem> items = [];
+        foreach (var gear in Gear.gearData)
         {
-            if (!player.ownedGear[row.id]) continue;
-            made.Add(GenerateLegacyGear(1, Rarity.Any, row.gearType, row.id));
-            made[^1].name = row.name + " *Legacy*";
+            if (!player.ownedGear[gear.id]) continue;
+            var item = GenerateLegacyGear(1, Rarity.Any, gear.gearType, gear.id);
+            item.name = gear.name + " *Legacy*";
+            items.Add(item);
         }
-        return made;
+        return items;
     }
 
     static InvItem GenerateItemInternal(
@@ -74,65 +86,92 @@ public static class Inventory
         var item = new InvItem { type = type, level = ZelkRandom.RangeInclusive(levels.Min, levels.Max) };
         if (type != InvItemType.Gear) return item;
 
-        var row = gearId != -1 ? Gear.gearData[gearId]
-            : Any(gearType == E.GearTypes.None ? Gear.gearData : Array.FindAll(Gear.gearData, gear => gear.gearType == gearType));
-        (item.rarity, item.baseDefId, item.gearType) = (rarity, row.id, row.gearType);
-        foreach (var attrib in row.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction();
-        if (!isLegacy) GiveNameAndGifts(item, row);
+        var gear = gearId != -1 ? Gear.gearData[gearId] : GetRandomGear(gearType);
+        item.rarity = rarity;
+        item.baseDefId = gear.id;
+        item.gearType = gear.gearType;
+        foreach (var attrib in gear.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction();
+        if (!isLegacy) AddNameAndSpecialAttribs(item, gear);
         return item;
     }
 
-    static void GiveNameAndGifts(InvItem item, GearDef row)
+    static GearDef GetRandomGear(E.GearTypes type)
     {
-        const int half = 50;
-        bool isSuffix = ZelkRandom.RangeInclusive(0, 100) >= half;
-        var gifts = GiftsFor(row.gearType);
-        item.name = row.name;
-        if (item.rarity is not (Rarity.Magic or Rarity.Rare)) return;
-
-        var first = Any(gifts);
-        Give(item, first);
-        if (item.rarity == Rarity.Magic)
-        {
-            item.name = isSuffix ? $"{row.name} of the {first.PostFixName}" : $"{first.PreFixName} {row.name}";
-            return;
-        }
-        var second = Any(Array.FindAll(gifts, gift => gift.Id != first.Id));
-        Give(item, second);
-        var (before, after) = isSuffix ? (second, first) : (first, second);
-        item.name = $"{before.PreFixName} {row.name} of the {after.PostFixName}";
+        if (type == E.GearTypes.None) return ZelkUtils.RandomElement(Gear.gearData);
+        return ZelkUtils.RandomElement(Array.FindAll(Gear.gearData, gear => gear.gearType == type));
     }
 
-    static SpecialAttribDef[] GiftsFor(E.GearTypes type) => type switch
+    /// <summary>
+    /// Adds one special attribute to magic gear and two to rare gear. Their names become part of the gear's name.
+    /// </summary>
+    static void AddNameAndSpecialAttribs(InvItem item, GearDef gear)
+    {
+        const int suffixChance = 50;
+        bool isFirstSuffix = ZelkRandom.RangeInclusive(0, 100) >= suffixChance;
+        var choices = GetSpecialAttribs(gear.gearType);
+        item.name = gear.name;
+        if (item.rarity is not (Rarity.Magic or Rarity.Rare)) return;
+
+        var first = ZelkUtils.RandomElement(choices);
+        AddSpecialAttrib(item, first);
+        if (item.rarity == Rarity.Magic)
+        {
+            item.name = isFirstSuffix
+                ? $"{gear.name} of the {first.PostFixName}"
+                : $"{first.PreFixName} {gear.name}";
+            return;
+        }
+
+        var second = ZelkUtils.RandomElement(Array.FindAll(choices, special => special.Id != first.Id));
+        AddSpecialAttrib(item, second);
+        item.name = isFirstSuffix
+            ? $"{second.PreFixName} {gear.name} of the {first.PostFixName}"
+            : $"{first.PreFixName} {gear.name} of the {second.PostFixName}";
+    }
+
+    static SpecialAttribDef[] GetSpecialAttribs(E.GearTypes type) => type switch
     {
         E.GearTypes.Accessory => Gear.AccessorySpecials,
         E.GearTypes.Armor => Gear.ArmorSpecials,
         _ => Gear.WeaponsSpecials,
     };
 
-    static void Give(InvItem item, SpecialAttribDef gift) =>
-        item.specialAttribs.Add(new(gift.Id, Rng.Range(gift.ValueMin, gift.ValueMax)));
+    static void AddSpecialAttrib(InvItem item, SpecialAttribDef special)
+    {
+        float value = Rng.Range(special.ValueMin, special.ValueMax);
+        item.specialAttribs.Add(new(special.Id, value));
+    }
 
-    public static void AddSpecialAttribsFromDef(IReadOnlyCollection<SpecialAttribDef> specials, GearDef gear, InvItem item)
+    public static void AddSpecialAttribsFromDef(
+        IReadOnlyCollection<SpecialAttribDef> specials, GearDef gear, InvItem item)
     {
         foreach (int id in gear.specialAttribIds ?? [])
-            if (specials.FirstOrDefault(special => special.Id == id) is { } gift) Give(item, gift);
+        {
+            var special = specials.FirstOrDefault(special => special.Id == id);
+            if (special is not null) AddSpecialAttrib(item, special);
+        }
     }
 
     public static float FinalAttrib(E.Attribs attrib, InvItem item, GearDef gear)
     {
-        var row = gear.attribsD[attrib];
-        return FinalAttribCalc(row.Value, item.level, row.Growth, item.normalizedMod[attrib] * row.Modifier);
+        var attribDef = gear.attribsD[attrib];
+        float modifier = item.normalizedMod[attrib] * attribDef.Modifier;
+        return FinalAttribCalc(attribDef.Value, item.level, attribDef.Growth, modifier);
     }
 
     public static float FinalAttribCalc(float baseValue, int level, float growth, float modifier) =>
         (level - 1) * growth + baseValue + level * modifier;
 
-    public static BaseItemDef? GetItemDef(List<InvItem> items, int index) => items[index] switch
+    /// <summary>Returns the definition of the gear, spell or use item on which an item is based.</summary>
+    public static BaseItemDef? GetItemDef(List<InvItem> items, int index)
     {
-        { type: InvItemType.Gear, baseDefId: var id } => Game.GearM.GetGearByID(id),
-        { type: InvItemType.Spell, baseDefId: var id } => Game.Data.spells.spellData.ElementAtOrDefault(id),
-        { type: InvItemType.Item, baseDefId: var id } => Game.UseItemM.GetItemById(id),
-        _ => null,
-    };
+        var item = items[index];
+        return item.type switch
+        {
+            InvItemType.Gear => Game.GearM.GetGearByID(item.baseDefId),
+            InvItemType.Spell => Game.Data.spells.spellData.ElementAtOrDefault(item.baseDefId),
+            InvItemType.Item => Game.UseItemM.GetItemById(item.baseDefId),
+            _ => null,
+        };
+    }
 }

@@ -1,40 +1,59 @@
 namespace Tormalyn;
 
-/// <summary>What a rune is worth, and how it looks.</summary>
+/// <summary>Returns the values, names, sprites and colors of runes.</summary>
 public static partial class RuneManager
 {
     public static RuneDef? GetRuneDefOfId(int id)
     {
-        foreach (var kind in runeData)
-            if (kind.id == id) return kind;
+        foreach (var definition in runeData)
+        {
+            if (definition.id == id) return definition;
+        }
         return null;
     }
 
+    /// <summary>Returns the attributes of a rune's definition for its rarity.</summary>
     public static Dictionary<E.Attribs, ValWeight>? GetAppliedValWeights(RuneDef rune)
     {
-        var kind = GetRuneDefOfId(rune.id);
-        return rune.rarity == RuneRarity.Epic ? kind?.attribsEpic : kind?.attribsCommon;
+        var definition = GetRuneDefOfId(rune.id);
+        return rune.rarity == RuneRarity.Epic ? definition?.attribsEpic : definition?.attribsCommon;
     }
 
-    public static ValWeight? GetValWeightsForAttrib(E.Attribs attrib, RuneDef rune) =>
-        GetAppliedValWeights(rune) is { } ladders && ladders.TryGetValue(attrib, out var ladder) ? ladder : null;
+    public static ValWeight? GetValWeightsForAttrib(E.Attribs attrib, RuneDef rune)
+    {
+        if (GetAppliedValWeights(rune) is not { } valWeights) return null;
+        return valWeights.TryGetValue(attrib, out var valWeight) ? valWeight : null;
+    }
 
     public static int GetAttribLevel(E.Attribs attrib, RuneDef rune)
     {
-        int place = rune.attribsApplied?.IndexOf(attrib) ?? -1;
-        return place >= 0 && place < rune.attribsAppliedLevel?.Count ? rune.attribsAppliedLevel[place] : 1;
+        int index = rune.attribsApplied?.IndexOf(attrib) ?? -1;
+        bool hasLevel = index >= 0 && index < rune.attribsAppliedLevel?.Count;
+        return hasLevel ? rune.attribsAppliedLevel![index] : 1;
     }
 
-    public static bool GetAttribMaxed(E.Attribs attrib, RuneDef rune) =>
-        GetValWeightsForAttrib(attrib, rune) is { } ladder && GetAttribLevel(attrib, rune) == ladder.vals.Length - 1;
+    public static bool GetAttribMaxed(E.Attribs attrib, RuneDef rune)
+    {
+        if (GetValWeightsForAttrib(attrib, rune) is not { } valWeight) return false;
+        return GetAttribLevel(attrib, rune) == valWeight.vals.Length - 1;
+    }
 
-    public static float GetFinalAttrib(E.Attribs attrib, RuneDef rune) =>
-        GetValWeightsForAttrib(attrib, rune) is { vals: var vals }
-            ? vals[0] + vals[Math.Clamp(GetAttribLevel(attrib, rune), 1, vals.Length - 1)]
-            : 0;
+    /// <summary>Returns the value that a rune adds to an attribute.</summary>
+    public static float GetFinalAttrib(E.Attribs attrib, RuneDef rune)
+    {
+        if (GetValWeightsForAttrib(attrib, rune) is not { } valWeight) return 0;
 
-    public static string GetFinalAttribString(E.Attribs attrib, RuneDef rune) =>
-        $"{GameDetails.GetAttribText(attrib)} [00FF00]+{Invariant.Format(Game.UI.GetAttribDisplayValue(attrib, GetFinalAttrib(attrib, rune)))}[-]";
+        // The first value is the base value, and the others are added to it at each level.
+        float[] values = valWeight.vals;
+        int level = Math.Clamp(GetAttribLevel(attrib, rune), 1, values.Length - 1);
+        return values[0] + values[level];
+    }
+
+    public static string GetFinalAttribString(E.Attribs attrib, RuneDef rune)
+    {
+        var displayValue = Game.UI.GetAttribDisplayValue(attrib, GetFinalAttrib(attrib, rune));
+        return $"{GameDetails.GetAttribText(attrib)} [00FF00]+{Invariant.Format(displayValue)}[-]";
+    }
 
     public static int GetLevel(RuneDef? rune) => rune?.attribsAppliedLevel is [var level, ..] ? level : 0;
     public static string GetName(RuneDef rune) => GetRuneDefOfId(rune.id)?.Name ?? "";
@@ -50,12 +69,12 @@ public static partial class RuneManager
         _ => "",
     };
 
-    public static Color GetTextColor(RuneDef? rune) => OfRarity(rune, Colors.UIYellow);
-    public static Color GetFrameColor(RuneDef? rune) => OfRarity(rune, Colors.Brown);
+    public static Color GetTextColor(RuneDef? rune) => GetRarityColor(rune, Colors.UIYellow);
+    public static Color GetFrameColor(RuneDef? rune) => GetRarityColor(rune, Colors.Brown);
 
-    static Color OfRarity(RuneDef? rune, Color common) => rune?.rarity switch
+    static Color GetRarityColor(RuneDef? rune, Color commonColor) => rune?.rarity switch
     {
-        RuneRarity.Common => common,
+        RuneRarity.Common => commonColor,
         RuneRarity.Epic => Colors.UIPurple,
         _ => Color.White,
     };

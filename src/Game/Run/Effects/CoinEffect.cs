@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>The coin that jumps up, with its sound.</summary>
+/// <summary>Shows a coin that jumps up, and plays its sound.</summary>
 static class CoinEffect
 {
+    /// <summary>Maximum distance by which several coins are moved apart.</summary>
     const float coinSpread = 0.35f;
 
     public static void CreateGoldFX(Vector3 pos, int count, int currency)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What is seen and heard when something hits.</summary>
+/// <summary>An effect with a sound that can be shown several times, for example for each hit.</summary>
 public sealed class CreateFX(string prefabName, E.SoundList sound = E.SoundList.Default, float volume = 1)
 {
     public string prefabName = prefabName;
@@ -9,7 +9,8 @@ public sealed class CreateFX(string prefabName, E.SoundList sound = E.SoundList.
 
     public void Init(Vector3 position) => CreateTheFX(prefabName, position, sound, volume);
 
-    public static void CreateTheFX(string name, Vector3 position, E.SoundList sound = E.SoundList.Default, float volume = 1)
+    public static void CreateTheFX(
+        string name, Vector3 position, E.SoundList sound = E.SoundList.Default, float volume = 1)
     {
         Game.AddEffectPrefabToDic(name);
         Game.GetEffect(name, position, Quaternion.Identity);
@@ -17,7 +18,7 @@ public sealed class CreateFX(string prefabName, E.SoundList sound = E.SoundList.
     }
 }
 
-/// <summary>How strongly things light up.</summary>
+/// <summary>Settings for highlighted sprites.</summary>
 public sealed class EffectsData
 {
     public ZelkSprite.HighlightArgs whiteHighlight = new();

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A burst of pieces that goes back into its pool when they have fallen. Enemies burst with
+/// A burst of particles that returns to its pool after a while. Killed enemies use
 /// <see cref="FXManager.SpawnParticles"/> instead.
 /// </summary>
 public sealed class FXDeathParticles : Component
 {
     public int particleCount = 1;
 
-    /// <summary>-1 stays.</summary>
+    /// <summary>Seconds until the effect returns to its pool. -1 means that it stays.</summary>
     public float destroyTime = 1;
     public Particles[] particles = [];
 
@@ -20,17 +20,17 @@ public sealed class FXDeathParticles : Component
 
     protected override void OnEnable()
     {
-        foreach (var burst in particles) burst.Play();
+        foreach (var emitter in particles) emitter.Play();
         if (destroyTime != -1) Game.TimedEffectPoolDestroy(Object, destroyTime);
     }
 
     public void SetValues(Color color)
     {
-        foreach (var burst in particles) burst.Color = color;
+        foreach (var emitter in particles) emitter.Color = color;
     }
 }
 
-/// <summary>What is left on the ground. Enemies leave an <see cref="FXSplat"/> instead.</summary>
+/// <summary>A colored splat on the ground. Killed enemies use <see cref="FXSplat"/> instead.</summary>
 public sealed class FXDeathSplat : Component
 {
     SpriteRenderer splat;
@@ -41,8 +41,7 @@ public sealed class FXDeathSplat : Component
 }
 
 /// <summary>
-/// Rises, turns and widens, and goes back into its pool. The game's effects are slots of <see cref="FXManager"/>
-/// instead.
+/// An effect that rises in a widening spiral and then returns to its pool. The game doesn't use it at the moment.
 /// </summary>
 public sealed class FXSwirl : Component
 {
@@ -54,22 +53,24 @@ public sealed class FXSwirl : Component
     {
         vertical = GetChild("vertical").Transform;
         radial = vertical.GetChild("radial").Transform;
-        (verticalStart, radialStart) = (vertical.LocalPosition, radial.LocalPosition);
+        verticalStart = vertical.LocalPosition;
+        radialStart = radial.LocalPosition;
     }
 
     protected override void OnEnable()
     {
         timer = 0;
-        (vertical.LocalPosition, radial.LocalPosition) = (verticalStart, radialStart);
+        vertical.LocalPosition = verticalStart;
+        radial.LocalPosition = radialStart;
     }
 
     protected override void OnFrame()
     {
-        float time = Game.Clock.deltaTime;
-        timer += time;
-        vertical.Translate(new Vector3(0, vertSpeed * time, 0));
-        vertical.Rotate(new Vector3(0, rotSpeed * time, 0));
-        radial.Translate(new Vector3(horSpeed * time, 0, 0));
+        float deltaTime = Game.Clock.deltaTime;
+        timer += deltaTime;
+        vertical.Translate(new Vector3(0, vertSpeed * deltaTime, 0));
+        vertical.Rotate(new Vector3(0, rotSpeed * deltaTime, 0));
+        radial.Translate(new Vector3(horSpeed * deltaTime, 0, 0));
         if (timer > lifeTime) Game.EffectDead(Object, Object.Name);
     }
 }

@@ -1,11 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>Bringing effects to life.</summary>
+/// <summary>Shows effects. If all slots of a kind are in use, the effect is left out.</summary>
 public static partial class FXManager
 {
     public static void SpawnCoin(int type, Vector3 position, Quaternion rotation)
     {
-        if (FXFindDead(type == (int)E.Currency.Gold ? FXCoinGold : FXCoinEpic) is not { } coin) return;
+        var coins = type == (int)E.Currency.Gold ? FXCoinGold : FXCoinEpic;
+        if (FXFindDead(coins) is not { } coin) return;
         coin.SpawnPosition = position;
         coin.Transform.Rotation = rotation;
         coin.Transform.LocalScale = new Vector3(0.25f, 0.25f, 1);
@@ -18,53 +19,58 @@ public static partial class FXManager
         if (FXFindDead(FXSmokes) is not { } smoke) return;
         smoke.Rotation = Rng.Range(-25f, 25f);
         smoke.MaxScale = Rng.Range(2.5f, 3.25f);
-        smoke.Scale = smoke.Alpha = 0;
+        smoke.Scale = 0;
+        smoke.Alpha = 0;
         smoke.Transform.LocalScale = new Vector3(0.01f);
         smoke.Transform.Rotation = rotation;
         FXRevive(smoke, position, 1.25f);
     }
 
-    /// <summary>A message that rises.</summary>
+    /// <summary>Shows a message that rises slowly.</summary>
     public static void SpawnScrollLabel(Vector3 position, string text, Color? color = null, int fontSizeModifier = 0)
     {
         if (SpawnLabel(position, text, color, new Vector3(1.5f)) is not { } slot) return;
         slot.Label.Outline = Color.Black;
-        (slot.Force, slot.Velocity) = (1, new Vector2(0, 0.5f));
+        slot.Force = 1;
+        slot.Velocity = new Vector2(0, 0.5f);
         slot.Label.FontSize = kScrollLabelFontSize + fontSizeModifier;
     }
 
     public static void SpawnDamageLabel(Vector3 position, string text, Color color, float scaleModifier = 0) =>
         SpawnDamageLabelOL(position, text, color, Color.Black, scaleModifier);
 
-    /// <summary>A number that leaps up and falls back.</summary>
-    public static void SpawnDamageLabelOL(Vector3 position, string text, Color color, Color outline, float scaleModifier = 0)
+    /// <summary>Shows a damage number that jumps up and falls down again.</summary>
+    public static void SpawnDamageLabelOL(
+        Vector3 position, string text, Color color, Color outline, float scaleModifier = 0)
     {
-        if (SpawnLabel(FreePlace(position), text, color, new Vector3(1 + scaleModifier, 1 + scaleModifier, 0)) is not { } slot) return;
+        var scale = new Vector3(1 + scaleModifier, 1 + scaleModifier, 0);
+        if (SpawnLabel(FindFreePosition(position), text, color, scale) is not { } slot) return;
         slot.Label.Outline = outline;
         slot.Force = Rng.Range(0.15f, 0.35f);
         float speed = Rng.Range(3.5f, 5.2f);
-        slot.Velocity = new Vector2(speed * Rng.Range(-0.1f, 0.1f), speed * Rng.Range(0.2f, 0.5f));
+        float speedX = speed * Rng.Range(-0.1f, 0.1f);
+        float speedY = speed * Rng.Range(0.2f, 0.5f);
+        slot.Velocity = new Vector2(speedX, speedY);
         slot.Label.FontSize = kDamageLabelFontSize;
     }
 
-    /// <summary>Beside or above the numbers that have just come, so that each can be read.</summary>
-    static Vector3 FreePlace(Vector3 position)
+    /// <summary>Returns a position next to or above other damage numbers, so that each of them can be read.</summary>
+    static Vector3 FindFreePosition(Vector3 position)
     {
-        for (int i = 0; i < numberPlaces.Length; i++)
+        foreach (var offset in damageLabelOffsets)
         {
-            var place = position + numberPlaces[i];
-            if (!IsTaken(place)) return place;
+            if (!IsCoveredByLabel(position + offset)) return position + offset;
         }
         return position;
     }
 
-    static bool IsTaken(Vector3 place)
+    static bool IsCoveredByLabel(Vector3 position)
     {
-        foreach (var other in FXLabels)
+        foreach (var label in FXLabels)
         {
-            if (other.LifeTime == 0) continue;
-            var away = Vector3.Abs(other.Transform.Position - place);
-            if (away.X < numberWidth && away.Y < numberHeight) return true;
+            if (label.LifeTime == 0) continue;
+            var distance = Vector3.Abs(label.Transform.Position - position);
+            if (distance.X < damageLabelWidth && distance.Y < damageLabelHeight) return true;
         }
         return false;
     }
@@ -72,7 +78,7 @@ public static partial class FXManager
     public static FXLabel? SpawnLabel(Vector3 position, string text, Color? color, Vector3 scale)
     {
         if (FXFindDead(FXLabels) is not { } slot) return null;
-        if (color is { } tint) slot.Label.Color = tint;
+        if (color is { } newColor) slot.Label.Color = newColor;
         slot.Label.Text = text;
         slot.Transform.LocalScale = scale;
         FXRevive(slot, position, kLabelLifeTime);
@@ -81,7 +87,8 @@ public static partial class FXManager
 
     public static void SpawnSplat(Vector3 position, int spriteIndex, Color color)
     {
-        if ((uint)spriteIndex >= (uint)FXSplatSprites.Length)
+        bool isValidIndex = spriteIndex >= 0 && spriteIndex < FXSplatSprites.Length;
+        if (!isValidIndex)
         {
             Log.Error($"[FXManager] Sprite index out of range: {spriteIndex}/{FXSplatSprites.Length}");
             spriteIndex = 0;
@@ -93,12 +100,16 @@ public static partial class FXManager
         FXRevive(splat, position, kSplatLifeTime);
     }
 
-    /// <summary>The first kind may also use what the second leaves over.</summary>
+    /// <summary>
+    /// Shows the particles of a killed enemy. Kind 1 only uses the second half of the slots. Kind 0 uses the first
+    /// half, and then free slots of the second half.
+    /// </summary>
     public static void SpawnParticles(Vector3 position, int kind, Color color)
     {
-        if (FXFindDead(FXDeathParticles, kind * (kParticlesCapacity / 2)) is not { } gibs) return;
-        FXRevive(gibs, position, kDeathParticlesLifeTime);
-        foreach (var particles in gibs.Particles)
+        int firstSlot = kind * (kParticlesCapacity / 2);
+        if (FXFindDead(FXDeathParticles, firstSlot) is not { } slot) return;
+        FXRevive(slot, position, kDeathParticlesLifeTime);
+        foreach (var particles in slot.Particles)
         {
             particles.Color = color;
             particles.Play();
@@ -114,32 +125,49 @@ public static partial class FXManager
         return slot.Transform;
     }
 
+    /// <summary>Starts the animations of a section's props.</summary>
+    /// <param name="bank">0 for the section that the hero is in, 1 for the next one.</param>
     public static void FXStartSectionSprites(int bank, EnviroAnimSprite[] props)
     {
-        int count = SectionSpriteCount[bank] = Math.Min(props.Length, kSectionSpriteCapacity);
+        int count = Math.Min(props.Length, kSectionSpriteCapacity);
+        SectionSpriteCount[bank] = count;
         for (int i = 0; i < count; i++)
         {
             var slot = FXSectionSprites[bank][i];
-            (slot.Transform, slot.Sprites, slot.Renderer) = (props[i].Transform.Parent!, props[i].Sprites, props[i].Get<SpriteRenderer>()!);
+            slot.Transform = props[i].Transform.Parent!;
+            slot.Sprites = props[i].Sprites;
+            slot.Renderer = props[i].Get<SpriteRenderer>()!;
             slot.FrameDelay = kAnimatedSpriteFrameDelay;
-            // The prop before it may have had more frames.
+
+            // The previous prop in this slot may have had more frames.
             if (slot.CurrentFrameIndex >= slot.Sprites.Count) slot.CurrentFrameIndex = 0;
         }
     }
 
     public static void FXStopSectionSprites(int bank) => SectionSpriteCount[bank] = 0;
 
-    /// <summary>Without frames it plays the series that its picture belongs to.</summary>
+    /// <summary>
+    /// Prepares an animation. Without <paramref name="sprites"/>, it uses all sprites with the same name as the current
+    /// one but different numbers.
+    /// </summary>
     public static void FXInitAnimatedSprite(FXAnimatedSprite slot, Transform transform, SpriteRenderer renderer,
         IReadOnlyList<Sprite>? sprites = null)
     {
-        (slot.Transform, slot.Renderer, slot.FrameDelay) = (transform, renderer, kAnimatedSpriteFrameDelay);
-        slot.Sprites = sprites ?? GameResources.GetSprites(kPathSprites + ZelkUtils.RemoveUnderscorePostfix(renderer.Sprite?.Name ?? ""));
+        slot.Transform = transform;
+        slot.Renderer = renderer;
+        slot.FrameDelay = kAnimatedSpriteFrameDelay;
+        if (sprites is null)
+        {
+            string seriesName = ZelkUtils.RemoveUnderscorePostfix(renderer.Sprite?.Name ?? "");
+            sprites = GameResources.GetSprites(kPathSprites + seriesName);
+        }
+        slot.Sprites = sprites;
     }
 
     public static void FXResetAnimatedSprite(FXAnimatedSprite slot)
     {
-        (slot.CurrentFrameIndex, slot.FrameTimer) = (0, 0);
+        slot.CurrentFrameIndex = 0;
+        slot.FrameTimer = 0;
         if (slot.Sprites.Count > 0) slot.Renderer.Sprite = slot.Sprites[0];
     }
 }

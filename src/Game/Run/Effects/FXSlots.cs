@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A small effect that is made once and comes to life again and again. It is dead while it has no life time.
+/// A small effect that is created once and shown many times. If <see cref="LifeTime"/> is 0, it is hidden and can be
+/// used again.
 /// </summary>
 public class FXBase
 {
@@ -27,7 +28,7 @@ public sealed class FXRunSmoke : FXBase
 {
     public SpriteRenderer Renderer;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float Rotation;
     public float MaxScale, Scale, Alpha;
 }

@@ -1,81 +1,90 @@
 namespace Tormalyn;
 
-/// <summary>Something that flashes up, plays once and goes back into its pool by itself.</summary>
+/// <summary>An effect that plays once and then returns to its pool.</summary>
 public sealed class PooledEffect : Component
 {
+    /// <summary>Duration of the effect in seconds.</summary>
     public float life = 0.5f;
 
-    /// <summary>It is a mark on the road and goes by with it.</summary>
+    /// <summary>True if the effect moves with the ground while the hero runs.</summary>
     public bool isOnGround;
 
     float timer;
     EffectLayer[] layers = [];
-    Particles[] sparks = [];
+    Particles[] particles = [];
 
     protected override void OnCreate()
     {
         layers = [.. Object.All<EffectLayer>(inactive: true)];
-        sparks = [.. Object.All<Particles>(inactive: true)];
+        particles = [.. Object.All<Particles>(inactive: true)];
     }
 
     protected override void OnEnable()
     {
         timer = 0;
-        // The last user may have taken it to a screen or made it larger.
+
+        // The code that used the effect last may have changed its parent or its size.
         Transform.SetParent(Game.EffectsParent.Transform);
         Transform.LocalScale = Vector3.One;
         foreach (var layer in layers) layer.Show(0);
-        foreach (var burst in sparks) burst.Play();
+        foreach (var emitter in particles) emitter.Play();
     }
 
     protected override void OnFrame()
     {
         timer += Time.DeltaTime;
-        bool isSeen = !isOnGround || TYUtils.StayOnGround(Transform);
-        if (timer >= life || !isSeen) Game.EffectDead(Object, Object.Name);
-        else
-            foreach (var layer in layers) layer.Show(timer / life);
+        bool isOnScreen = !isOnGround || TYUtils.StayOnGround(Transform);
+        if (timer >= life || !isOnScreen)
+        {
+            Game.EffectDead(Object, Object.Name);
+            return;
+        }
+        foreach (var layer in layers) layer.Show(timer / life);
     }
 }
 
-/// <summary>One picture of an effect, and how it moves from the effect's beginning to its end.</summary>
+/// <summary>An animated sprite of an effect. It can also move, grow or fade during the effect.</summary>
 public sealed class EffectLayer : Component
 {
     public Sprite[] frames = [];
-    public Func<float, Pose>? motion;
-    SpriteRenderer? picture;
 
-    /// <summary>At a share of the time, from 0 to 1.</summary>
+    /// <summary>Returns the pose of the sprite for a progress from 0 to 1.</summary>
+    public Func<float, Pose>? motion;
+    SpriteRenderer? spriteRenderer;
+
+    /// <summary>Shows the frame for a progress from 0 to 1.</summary>
     public void Show(float progress)
     {
-        // The effect begins before its layers are created.
-        picture ??= Get<SpriteRenderer>()!;
-        picture.Sprite = frames[Math.Min((int)(progress * frames.Length), frames.Length - 1)];
-        if (motion is not null) picture.Pose = motion(progress);
+        // PooledEffect can call this before OnCreate, so the renderer is looked up here.
+        spriteRenderer ??= Get<SpriteRenderer>()!;
+        int frameIndex = Math.Min((int)(progress * frames.Length), frames.Length - 1);
+        spriteRenderer.Sprite = frames[frameIndex];
+        if (motion is not null) spriteRenderer.Pose = motion(progress);
     }
 }
 
 /// <summary>
-/// Plays the layer beside it from the beginning each time somebody takes it out of its pool, and waits to be given
-/// back.
+/// Plays the <see cref="EffectLayer"/> of the same object once, each time the object is taken from its pool. Doesn't
+/// return the object to the pool.
 /// </summary>
 public sealed class ReplayOnEnable : Component
 {
+    /// <summary>Duration of the animation.</summary>
     public float seconds = 0.5f;
     EffectLayer layer;
-    float time;
+    float timer;
 
     protected override void OnCreate() => layer = Get<EffectLayer>()!;
 
     protected override void OnEnable()
     {
-        time = 0;
+        timer = 0;
         layer.Show(0);
     }
 
     protected override void OnFrame()
     {
-        time += Time.DeltaTime;
-        layer.Show(MathF.Min(time / seconds, 1));
+        timer += Time.DeltaTime;
+        layer.Show(MathF.Min(timer / seconds, 1));
     }
 }

@@ -1,18 +1,22 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Confetti and the like are kept with the things of the world but belong to the interface: its camera shows them, over
-/// everything, and no pause holds them.
+/// Draws an effect such as confetti with the interface's camera, in front of all screens, and lets it continue during a
+/// pause.
 /// </summary>
 public sealed class ScreenSpaceEffect : Component
 {
-    const int overAllScreens = 30000;
+    const int inFrontOfAllScreens = 30000;
 
-    public int Order = overAllScreens;
+    public int Order = inFrontOfAllScreens;
 
     protected override void OnCreate()
     {
         Object.RunsWhilePaused = true;
-        foreach (var renderer in Object.All<Renderer>(inactive: true)) (renderer.CameraOverride, renderer.Order) = (OviExtentions.UICamera, Order);
+        foreach (var renderer in Object.All<Renderer>(inactive: true))
+        {
+            renderer.CameraOverride = OviExtentions.UICamera;
+            renderer.Order = Order;
+        }
     }
 }

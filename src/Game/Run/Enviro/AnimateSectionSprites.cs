@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Plays every moving prop below it, where no section does.</summary>
+/// <summary>
+/// Animates the props among its children. Used for backgrounds that have no <see cref="EnviroSection"/>.
+/// </summary>
 public sealed class AnimateSectionSprites : Component
 {
     public EnviroAnimSprite[] SpriteGroups = [];
@@ -12,7 +14,8 @@ public sealed class AnimateSectionSprites : Component
         Animations = Array.ConvertAll(SpriteGroups, static prop =>
         {
             var animation = new FXAnimatedSprite();
-            FXManager.FXInitAnimatedSprite(animation, prop.Transform.Parent!, prop.Get<SpriteRenderer>()!, prop.Sprites);
+            var renderer = prop.Get<SpriteRenderer>()!;
+            FXManager.FXInitAnimatedSprite(animation, prop.Transform.Parent!, renderer, prop.Sprites);
             return animation;
         });
     }

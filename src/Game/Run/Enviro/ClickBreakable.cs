@@ -1,25 +1,25 @@
 namespace Tormalyn;
 
-/// <summary>A prop that taps, or the hero's blows, break bit by bit.</summary>
+/// <summary>A prop that breaks after several taps, or after several attacks of the hero.</summary>
 public sealed class ClickBreakable : Component
 {
     public SpriteRenderer theRenderer;
 
-    /// <summary>The area to tap, as it lay at the last tap.</summary>
+    /// <summary>The area that reacts to taps, in world units. Updated with each tap.</summary>
     public Rect clickRect;
     public Vector2 clickRectSize = Vector2.One, clickRectOffset;
     public int MaxHealth = 1, CurHealth;
     public Vector3 StartPos;
 
-    /// <summary>From whole to almost broken.</summary>
+    /// <summary>The sprites for each state, from intact to almost broken.</summary>
     public Sprite[] healthSprites = [];
     public Sprite[] breakAnimation = [];
 
-    /// <summary>Seconds for each picture of its breaking.</summary>
+    /// <summary>Seconds for each frame of <see cref="breakAnimation"/>.</summary>
     public float FrameDelay = 0.1f;
     public Action? OnBreak;
 
-    /// <summary>Taps do nothing to it, but attacks do, each of them once.</summary>
+    /// <summary>If true, attacks break the prop instead of taps. Each attack counts once.</summary>
     public bool AttackToBreak;
     public bool CanAttack = true;
 
@@ -40,11 +40,12 @@ public sealed class ClickBreakable : Component
     public void SetHealthSprite()
     {
         if (healthSprites.Length == 0) return;
-        float broken = 1 - (float)CurHealth / MaxHealth;
-        theRenderer.Sprite = healthSprites[Math.Min((int)MathF.Round(broken * healthSprites.Length), healthSprites.Length - 1)];
+        float damage = 1 - (float)CurHealth / MaxHealth;
+        int spriteIndex = (int)MathF.Round(damage * healthSprites.Length);
+        theRenderer.Sprite = healthSprites[Math.Min(spriteIndex, healthSprites.Length - 1)];
     }
 
-    /// <summary>Called each frame by whoever wants it broken.</summary>
+    /// <summary>Checks for taps or attacks. Events that need the prop to break call this in each frame.</summary>
     public void UpdateClickBreakable()
     {
         if (!AttackToBreak)

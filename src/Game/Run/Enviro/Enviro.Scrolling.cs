@@ -1,12 +1,26 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The land goes by: what has left the view at its lower edge comes in again at the upper one, as something else.
-/// </summary>
+/// <summary>Scrolls the sections, and replaces each section that has left the screen.</summary>
 public sealed partial class Enviro
 {
-    /// <summary>A section whose top is below this is out of sight.</summary>
-    const float passedY = -3;
+    /// <summary>A section has left the screen if its upper edge is below this Y position.</summary>
+    const float offScreenY = -3;
+
+    /// <summary>
+    /// True if the last section has stopped. The background must not move any more then, even if the hero starts to run
+    /// again, for example because the ice around him breaks.
+    /// </summary>
+    bool IsAtEnd
+    {
+        get
+        {
+            bool showsLastSection = currentSection?.settings.type == SectionType.Boss
+                || nextSection?.settings.type == SectionType.End;
+            return ExitDone && showsLastSection;
+        }
+    }
+
+    bool IsNextSectionAboveScreen => nextSection.Exists() && nextSection.Bounds.Min.Y > maxScreenY;
 
     public void UpdateEnviro() => UpdateSections();
 
@@ -18,66 +32,78 @@ public sealed partial class Enviro
             nextSection.UpdateSection();
         }
         if (Game.Clock.isPaused || !Game.PlayerM.Controller.Exists() || !currentSection.Exists()) return;
-        if (Game.PlayerM.useRelativeSpeed && !IsAtTheEnd)
+
+        if (Game.PlayerM.useRelativeSpeed && !IsAtEnd)
         {
-            currentSection.Transform.Translate(new Vector3(0, 0, -Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed));
+            float distance = Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed;
+            currentSection.Transform.Translate(new Vector3(0, 0, -distance));
             StackNextSection();
         }
-        if (nextSection.Exists() && currentSection.Bounds.Max.Y < passedY && nextSection.settings.type != SectionType.End) Recycle();
-    }
 
-    /// <summary>Nothing lies beyond the last section, whoever lets the hero run again: ice that breaks, say.</summary>
-    bool IsAtTheEnd => ExitDone && (currentSection?.settings.type == SectionType.Boss || nextSection?.settings.type == SectionType.End);
+        bool isOffScreen = currentSection.Bounds.Max.Y < offScreenY;
+        if (isOffScreen && nextSection.Exists() && nextSection.settings.type != SectionType.End) ShowNextSection();
+    }
 
     public void StackNextSection()
     {
-        if (nextSection.Exists() && currentSection.Exists()) PutAbove(nextSection, currentSection);
+        if (nextSection.Exists() && currentSection.Exists()) PlaceAbove(nextSection, currentSection);
     }
 
-    void PutAbove(EnviroSection section, EnviroSection below)
+    void PlaceAbove(EnviroSection section, EnviroSection lowerSection)
     {
-        var home = Transform.Position;
-        section.SetPosition(home.X, below.Bounds.Max.Y + section.Bounds.Extents.Y, home.Z);
+        var origin = Transform.Position;
+        float y = lowerSection.Bounds.Max.Y + section.Bounds.Extents.Y;
+        section.SetPosition(origin.X, y, origin.Z);
     }
 
-    void Recycle()
+    /// <summary>Hides the current section, makes the next one current, and chooses a new next section.</summary>
+    void ShowNextSection()
     {
-        var (passed, coming) = (currentSection!, nextSection!);
-        passed.Active(false);
-        PutAbove(passed, coming);
+        var oldSection = currentSection!;
+        var newSection = nextSection!;
+        oldSection.Active(false);
+        PlaceAbove(oldSection, newSection);
         loopIndex = (loopIndex + 1) % CurEnviroDef.loopOrder.Length;
-        currentSection = coming;
+        currentSection = newSection;
         currentSection.EnableAnimations(0);
 
         if (showEndSection)
         {
-            (showEndSection, showEventSection) = (false, false);
+            showEndSection = false;
+            showEventSection = false;
             SetLastSection(endsWithBoss);
             nextSection?.Active(false);
         }
         else if (showEventSection)
         {
-            nextSection = TryForEvent(CurEnviroDef.eventDef, out var scene) ? scene : NextLoop;
+            bool hasEvent = TryForEvent(CurEnviroDef.eventDef, out var eventSection);
+            nextSection = hasEvent ? eventSection : NextLoopSection;
             showEventSection = false;
             eventIndex++;
         }
-        else nextSection = NextLoop;
+        else
+        {
+            nextSection = NextLoopSection;
+        }
 
         StackNextSection();
         nextSection?.Active(true);
         nextSection?.EnableAnimations(1);
-        WantPictures();
+        PreloadNextSections();
     }
 
-    /// <summary>The first choice is always that nothing happens.</summary>
+    /// <summary>Chooses a random event and returns its section. Returns false if no event takes place.</summary>
     public bool TryForEvent(EnviroEventDef? def, out EnviroSection? section)
     {
         section = null;
         if (def is null) return false;
+
+        // The first choice means that nothing happens.
         int choice = ZelkUtils.GetWeightedChoiceIndex(def.eventSections, def.eventWeight);
         if (choice <= 0) return false;
+
+        // The section isn't available while the hero is still in it.
         section = GetEventSectionById(def.eventSections[choice]);
-        // The hero may still be in the one that would have to come.
         if (!section.Exists() || section == currentSection) return false;
         section.eventType = def.eventTypes[choice];
         return true;
@@ -85,35 +111,45 @@ public sealed partial class Enviro
 
     public void SetLastSection(bool boss) => nextSection = boss && bossSection.Exists() ? bossSection : endSection;
 
-    bool IsNextUnseen => nextSection.Exists() && nextSection.Bounds.Min.Y > maxScreenY;
-
     /// <summary>
-    /// Past each mark on the road a scene may come, at once while the next section is out of sight and otherwise with
-    /// the one after it.
+    /// Shows a section with an event when the hero has passed certain distances. It replaces the next section if that
+    /// one isn't visible yet, and otherwise follows after it.
     /// </summary>
     public void CheckForEvent(float distance)
     {
-        if (CurEnviroDef is not { eventDef: { } scenes, eventDistances: { Length: > 0 } marks }) return;
-        // A scene would take the place of the way out.
-        if (exitSet || eventIndex >= marks.Length || distance <= marks[eventIndex]) return;
-        if (!IsNextUnseen)
+        if (CurEnviroDef is not { eventDef: { } eventDef, eventDistances: { Length: > 0 } eventDistances }) return;
+
+        // After SetExit, no event may start, because its section could replace the last one.
+        if (exitSet || eventIndex >= eventDistances.Length || distance <= eventDistances[eventIndex]) return;
+
+        if (!IsNextSectionAboveScreen)
         {
             showEventSection = true;
             return;
         }
-        if (!TryForEvent(scenes, out var scene)) eventIndex++;
-        else if (currentSection!.settings.type == SectionType.Event) showEventSection = true;
+
+        bool hasEvent = TryForEvent(eventDef, out var eventSection);
+        if (!hasEvent)
+        {
+            eventIndex++;
+        }
+        else if (currentSection!.settings.type == SectionType.Event)
+        {
+            showEventSection = true;
+        }
         else
         {
-            if (nextSection != scene) nextSection!.Active(false);
-            nextSection = scene;
+            if (nextSection != eventSection) nextSection!.Active(false);
+            nextSection = eventSection;
             StackNextSection();
-            scene!.Active(true);
+            eventSection!.Active(true);
             eventIndex++;
         }
     }
 
-    /// <summary>Brings the last section in. <see cref="ExitDone"/> tells when it stands.</summary>
+    /// <summary>
+    /// Shows the last section of the level. <see cref="ExitDone"/> is true as soon as it has stopped.
+    /// </summary>
     public void SetExit(bool isBossEnding)
     {
         exitSet = true;
@@ -125,7 +161,7 @@ public sealed partial class Enviro
 
     IEnumerator<Wait> EndSectionCR(bool boss)
     {
-        if (IsNextUnseen)
+        if (IsNextSectionAboveScreen)
         {
             nextSection!.Active(false);
             SetLastSection(boss);
@@ -136,18 +172,22 @@ public sealed partial class Enviro
         else
         {
             showEndSection = true;
-            var wanted = boss ? SectionType.Boss : SectionType.End;
-            while (nextSection!.settings.type != wanted) yield return Wait.Frame;
+            var lastType = boss ? SectionType.Boss : SectionType.End;
+            while (nextSection!.settings.type != lastType) yield return Wait.Frame;
         }
         StartRoutine(ExitPositioningCR(boss));
     }
 
-    /// <summary>Its top comes to rest at the top of the view, and with it the world.</summary>
+    /// <summary>
+    /// Stops the scrolling when the upper edge of the last section has reached the upper edge of the screen.
+    /// </summary>
     IEnumerator<Wait> ExitPositioningCR(bool boss)
     {
-        var last = boss ? bossSection! : endSection!;
-        while (last.Bounds.Max.Y > maxScreenY) yield return Wait.Frame;
-        last.SetPosition(ExitPosEnd.X, maxScreenY - last.Bounds.Extents.Y, last.Transform.Position.Z);
+        var lastSection = boss ? bossSection! : endSection!;
+        while (lastSection.Bounds.Max.Y > maxScreenY) yield return Wait.Frame;
+
+        float y = maxScreenY - lastSection.Bounds.Extents.Y;
+        lastSection.SetPosition(ExitPosEnd.X, y, lastSection.Transform.Position.Z);
         ExitDone = true;
         Game.PlayerM.useRelativeSpeed = false;
     }

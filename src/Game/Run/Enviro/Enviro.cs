@@ -1,24 +1,24 @@
 namespace Tormalyn;
 
 /// <summary>
-/// One scenery: stretches of land of which two are on show, one above the other. They go down the screen as the hero
-/// runs up.
+/// The scrolling background of an area. It consists of sections. Two of them are visible at a time, one above the
+/// other, and move down the screen while the hero runs.
 /// </summary>
 public sealed partial class Enviro : Component, IComparable<Enviro>
 {
     public int id;
 
-    /// <summary>Its x is where the last section comes to rest.</summary>
+    /// <summary>The X value is the position where the last section stops.</summary>
     public Vector2 ExitPosEnd;
     public SpriteRenderer[] EntranceSpriteRenderers = [];
 
-    /// <summary>They come out when the level has been won.</summary>
+    /// <summary>Sprites that appear when the level has been won.</summary>
     public List<SpriteRenderer>? HiddenSprites = [];
 
-    /// <summary>The last section stands still, and whatever ends the level may begin.</summary>
+    /// <summary>True if the last section has stopped, so that the boss or the end of the level can follow.</summary>
     public bool ExitDone;
 
-    /// <summary>The way out of this level has been asked for.</summary>
+    /// <summary>True from the moment when <see cref="SetExit"/> was called for this level.</summary>
     public bool exitSet;
 
     public EnviroEffect? EnvEffect;
@@ -27,52 +27,73 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
     public List<EnviroSection> loopSections = [], eventSections = [];
     public EnviroSection? startSection, endSection, bossSection, currentSection, nextSection;
 
-    /// <summary>What the next change of sections has to bring.</summary>
+    /// <summary>True if the next new section has to be the last one, or one with an event.</summary>
     public bool showEndSection, showEventSection;
     bool endsWithBoss;
     public int loopIndex, eventIndex;
 
-    /// <summary>The edges of the view.</summary>
+    /// <summary>The lower and upper edge of the screen in world units.</summary>
     public float minScreenY, maxScreenY;
+
+    EnviroSection? NextLoopSection
+    {
+        get
+        {
+            int[] order = CurEnviroDef.loopOrder;
+            return GetLoopSectionById(order[loopIndex % order.Length]);
+        }
+    }
 
     public void Init(bool initSections)
     {
         var camera = Camera.Main!;
-        float middle = (int)Camera.ScreenWidth / 2;
-        minScreenY = camera.ScreenToWorld(new Vector2(middle, 0)).Y;
-        maxScreenY = camera.ScreenToWorld(new Vector2(middle, Camera.ScreenHeight)).Y;
+        float centerX = (int)Camera.ScreenWidth / 2;
+        minScreenY = camera.ScreenToWorld(new Vector2(centerX, 0)).Y;
+        maxScreenY = camera.ScreenToWorld(new Vector2(centerX, Camera.ScreenHeight)).Y;
 
-        (loopSections, eventSections) = ([], []);
+        loopSections = [];
+        eventSections = [];
         foreach (var section in Object.All<EnviroSection>(inactive: true).ToArray())
         {
             if (initSections) section.Init();
             switch (section.settings.type)
             {
-                case SectionType.Start: startSection = section; break;
-                case SectionType.End: endSection = section; break;
-                case SectionType.Loop: loopSections.Add(section); break;
-                case SectionType.Event: eventSections.Add(section); break;
-                case SectionType.Boss: bossSection = section; break;
+                case SectionType.Start:
+                    startSection = section;
+                    break;
+                case SectionType.End:
+                    endSection = section;
+                    break;
+                case SectionType.Loop:
+                    loopSections.Add(section);
+                    break;
+                case SectionType.Event:
+                    eventSections.Add(section);
+                    break;
+                case SectionType.Boss:
+                    bossSection = section;
+                    break;
             }
         }
     }
 
-    /// <summary>To the beginning of a level.</summary>
+    /// <summary>Shows the first sections of a level.</summary>
     public void ResetPos()
     {
         SetAllSectionsFalse();
-        (ExitDone, exitSet, showEndSection, showEventSection) = (false, false, false, false);
-        (loopIndex, eventIndex) = (0, 0);
-        if (loopSections.Count >= 2)
-        {
-            bool skipsStart = Game.LevelM.Exists() && Game.LevelM.curLevelDef is { ignoreStartSection: true };
-            currentSection = startSection.Exists() && !skipsStart ? startSection : GetLoopSectionById(CurEnviroDef.loopOrder[loopIndex++]);
-            nextSection = NextLoop;
-        }
+        ExitDone = false;
+        exitSet = false;
+        showEndSection = false;
+        showEventSection = false;
+        loopIndex = 0;
+        eventIndex = 0;
+        if (loopSections.Count >= 2) ChooseFirstSections();
+
         if (currentSection.Exists())
         {
             currentSection.Active(true);
-            currentSection.SetPosition(0, minScreenY + currentSection.Bounds.Extents.Y, currentSection.Transform.Position.Z);
+            float y = minScreenY + currentSection.Bounds.Extents.Y;
+            currentSection.SetPosition(0, y, currentSection.Transform.Position.Z);
         }
         if (nextSection.Exists())
         {
@@ -82,15 +103,28 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         if (!currentSection.Exists() || !nextSection.Exists()) return;
         currentSection.EnableAnimations(0);
         nextSection.EnableAnimations(1);
-        WantPictures();
+        PreloadNextSections();
     }
 
-    EnviroSection? NextLoop => GetLoopSectionById(CurEnviroDef.loopOrder[loopIndex % CurEnviroDef.loopOrder.Length]);
-
-    /// <summary>Whatever may come next is on the graphics card before it is seen.</summary>
-    void WantPictures()
+    void ChooseFirstSections()
     {
-        NextLoop?.PreloadTextures();
+        bool skipsStart = Game.LevelM.Exists() && Game.LevelM.curLevelDef is { ignoreStartSection: true };
+        if (startSection.Exists() && !skipsStart)
+        {
+            currentSection = startSection;
+        }
+        else
+        {
+            currentSection = GetLoopSectionById(CurEnviroDef.loopOrder[loopIndex]);
+            loopIndex++;
+        }
+        nextSection = NextLoopSection;
+    }
+
+    /// <summary>Loads the textures of all sections that can appear next, before they are visible.</summary>
+    void PreloadNextSections()
+    {
+        NextLoopSection?.PreloadTextures();
         foreach (var section in eventSections) section.PreloadTextures();
         endSection?.PreloadTextures();
         bossSection?.PreloadTextures();
@@ -105,17 +139,18 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         bossSection?.Active(false);
     }
 
-    public EnviroSection? GetLoopSectionById(int id) => WithId(loopSections, id);
-    public EnviroSection? GetEventSectionById(int id) => WithId(eventSections, id);
+    public EnviroSection? GetLoopSectionById(int id) => FindSection(loopSections, id);
+    public EnviroSection? GetEventSectionById(int id) => FindSection(eventSections, id);
 
-    static EnviroSection? WithId(List<EnviroSection> sections, int id)
+    static EnviroSection? FindSection(List<EnviroSection> sections, int id)
     {
         foreach (var section in sections)
+        {
             if (section.id == id) return section;
+        }
         return null;
     }
 
-    /// <summary>What the way out has to show for the victor.</summary>
     public void UnhideHiddenSprites()
     {
         if (HiddenSprites is null) return;
@@ -128,7 +163,7 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         foreach (var sprite in EntranceSpriteRenderers) sprite.FlipY = flip;
     }
 
-    /// <summary>Nothing overlaps: whoever stands lower is drawn in front.</summary>
+    /// <summary>Does nothing, because the draw order of sprites already depends on their Y position.</summary>
     public void SetOverlappingSprites() { }
 
     public int CompareTo(Enviro? other) => id.CompareTo(other?.id);

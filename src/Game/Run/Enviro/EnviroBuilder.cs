@@ -1,42 +1,50 @@
 namespace Tormalyn;
 
-/// <summary>A scenery of balls on a plain, to try things out where nothing has been drawn yet.</summary>
+/// <summary>Creates a simple background of balls on a plane, for testing areas that have no graphics yet.</summary>
 public static class EnviroBuilder
 {
-    const float length = 31;
+    const float stripWidth = 7.6f;
+    const float stripLength = 31;
 
     public static Enviro GenerateEnviro()
     {
         var root = new SceneObject($"enviro_{Game.EnviroM.Enviros.Count}", Game.EnviroM.EnvironmentT);
         var ground = new SceneObject("background", root.Transform) { Tag = "Ground" };
         ground.Add<SpriteRenderer>().Sprite = Sprites.White;
-        (ground.Transform.LocalPosition, ground.Transform.LocalRotation, ground.Transform.LocalScale) =
-            (new(0, -0.22f, 3.21f), Rotations.FromDegrees(90, 0, 0), new(11.98f, 22, 1));
+        ground.Transform.LocalPosition = new(0, -0.22f, 3.21f);
+        ground.Transform.LocalRotation = Rotations.FromDegrees(90, 0, 0);
+        ground.Transform.LocalScale = new(11.98f, 22, 1);
         ground.Add<BoxCollider>();
         ground.Add<BackgroundScroll>().scrollSpeed = 0;
 
-        var (first, second) = (Strip(root, "section1"), Strip(root, "section2"));
-        for (int i = 0; i < (int)length; i += 2)
-            foreach (var strip in new[] { first, second }) Ball(strip, i);
+        var firstStrip = CreateStrip(root, "section1");
+        var secondStrip = CreateStrip(root, "section2");
+        for (int row = 0; row < (int)stripLength; row += 2)
+        {
+            AddBall(firstStrip, row);
+            AddBall(secondStrip, row);
+        }
         return root.Add<Enviro>();
     }
 
-    static SceneObject Strip(SceneObject root, string name)
+    static SceneObject CreateStrip(SceneObject root, string name)
     {
         var strip = new SceneObject(name, root.Transform);
-        strip.Add<BoxCollider>().Size = new Vector2(7.6f, length);
+        strip.Add<BoxCollider>().Size = new Vector2(stripWidth, stripLength);
         var scroll = strip.Add<PrefabScroll>();
-        (scroll.posStartZ, scroll.posLoopZ) = (length, -length);
+        scroll.posStartZ = stripLength;
+        scroll.posLoopZ = -stripLength;
         return strip;
     }
 
-    /// <summary>To the left and to the right in turn.</summary>
-    static void Ball(SceneObject strip, int row)
+    /// <summary>Adds a ball, alternately on the left and on the right.</summary>
+    static void AddBall(SceneObject strip, int row)
     {
-        const float side = 7.6f / 2 - 1;
+        const float distanceFromCenter = stripWidth / 2 - 1;
+        float x = row % 4 == 0 ? -distanceFromCenter : distanceFromCenter;
         var ball = new SceneObject("ball", strip.Transform);
         ball.Add<SpriteRenderer>().Sprite = "fxShadow";
-        ball.Transform.LocalPosition = new Vector3(row % 4 == 0 ? -side : side, 0, row - length / 2);
+        ball.Transform.LocalPosition = new Vector3(x, 0, row - stripLength / 2);
     }
 
     public static SceneObject CreateBreakableObject() => new("spawner");

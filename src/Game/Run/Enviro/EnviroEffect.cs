@@ -1,74 +1,90 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The weather of a level: an amount that rises and weighs on the hero, and storms that it sends now and then.
+/// The weather of a level. Its strength increases with time and affects the hero. It also starts storms at random.
 /// </summary>
 public sealed class EnviroEffect : Component
 {
-    /// <summary>Every skull of the curse stands for a fifth of it.</summary>
-    const float skullShare = 0.2f;
+    /// <summary>The HUD shows one skull for each fifth of a curse's maximum.</summary>
+    const float skullFraction = 0.2f;
 
-    /// <summary>With a goggle on, the hero sees through most of the sand.</summary>
-    const int sandBehindGoggles = 50;
+    /// <summary>Maximum number of sand particles if the hero wears goggles.</summary>
+    const int maxParticlesWithGoggles = 50;
 
-    /// <summary>One amount for all weathers; it outlives them.</summary>
+    /// <summary>The strength of the current weather. It is kept when the weather or the level changes.</summary>
     public static float curAmount;
 
     public EnviroEffectType type;
     public float maxAmount = 100, incrementSpeed = 1, increment = 0.5f, prefabSpawnChance = 5, damageAtMax = 10;
     public Color hudColorStart = Color.Blue, hudColorEnd = Color.Blue;
 
-    /// <summary>How slow the hero was without it.</summary>
+    /// <summary>The hero's slowness without the weather.</summary>
     public float baseSlow;
     public float currTime;
     public SceneObject? prefab;
     public DamageDef damageDef = new();
     public PlayerManager? player;
 
-    /// <summary>The hero's own values are touched only after they were read.</summary>
-    bool isReady;
+    /// <summary>
+    /// True if <see cref="baseSlow"/> has been saved. Until then, the hero's attributes must not be restored from it.
+    /// </summary>
+    bool isInitialized;
 
+    /// <summary>The strength as a fraction of its maximum.</summary>
     public float FillRatio => curAmount / maxAmount;
 
     /// <summary>
-    /// Frost and thirst are among a dungeon's rules, and go with them. Storms, fog and curses are not.
+    /// True while an item disables the dungeon's rules. Cold and heat are such rules. Storms, fog and curses are not.
     /// </summary>
-    bool IsLifted => type is EnviroEffectType.Freeze or EnviroEffectType.Dehydrate && Game.DailyDungeon is { areRulesDisabled: true };
+    bool IsDisabled
+    {
+        get
+        {
+            bool isRule = type is EnviroEffectType.Freeze or EnviroEffectType.Dehydrate;
+            return isRule && Game.DailyDungeon is { areRulesDisabled: true };
+        }
+    }
+
+    /// <summary>Number of skulls to show. The small constant compensates for rounding errors.</summary>
+    int SkullCount => (int)(FillRatio / skullFraction + 0.0005f);
 
     public void Init()
     {
         damageDef = new DamageDef(damage: damageAtMax) { showDmgNumbers = true };
-        prefab = GameResources.GetPrefab("Prefabs/" + type switch
+        string stormName = type switch
         {
             EnviroEffectType.Freeze => "SnowStorm",
             EnviroEffectType.Dehydrate => "SandStorm",
             EnviroEffectType.Cursed => "ThunderStorm",
             _ => "FogStorm",
-        });
-        // A curse comes from enemies, not with time.
+        };
+        prefab = GameResources.GetPrefab("Prefabs/" + stormName);
+
+        // Curses don't increase with time, but with the attacks of certain enemies.
         if (type == EnviroEffectType.Cursed) increment = 0;
-        Take();
+        Activate();
     }
 
     protected override void OnEnable()
     {
-        if (isReady) Take();
+        if (isInitialized) Activate();
     }
 
-    void Take()
+    void Activate()
     {
         if (!Game.Instance.Exists()) return;
-        isReady = true;
+        isInitialized = true;
         player = Game.PlayerM;
         baseSlow = player.GetAttribValue(E.Attribs.Slow, includeStatus: false, returnBase: true);
-        // The curse comes along from the floor before.
+
+        // The hero may already be cursed from the previous floor.
         if (type == EnviroEffectType.Cursed) ApplyEffectToPlayer(type);
         EnableHud(true);
     }
 
     protected override void OnDisable()
     {
-        if (!isReady || !player.Exists() || Game.UI is not { hud: not null }) return;
+        if (!isInitialized || !player.Exists() || Game.UI is not { hud: not null }) return;
         player.finalAttribValues[E.Attribs.Slow] = baseSlow;
         if (type == EnviroEffectType.Cursed) player.damageAmplifier = 0;
         if (!player.isAlive) curAmount = 0;
@@ -77,7 +93,7 @@ public sealed class EnviroEffect : Component
 
     protected override void OnDestroy()
     {
-        if (isReady && player.Exists()) player.attribs[(int)E.Attribs.Slow] = baseSlow;
+        if (isInitialized && player.Exists()) player.attribs[(int)E.Attribs.Slow] = baseSlow;
     }
 
     public void EnableHud(bool on)
@@ -85,9 +101,15 @@ public sealed class EnviroEffect : Component
         var hud = Game.UI.hud;
         switch (type)
         {
-            case EnviroEffectType.Freeze: hud.containerFrozen.SetActive(on); break;
-            case EnviroEffectType.Dehydrate: hud.containerDehydrate.SetActive(on); break;
-            case EnviroEffectType.Cursed: hud.containerCursed.SetActive(on); break;
+            case EnviroEffectType.Freeze:
+                hud.containerFrozen.SetActive(on);
+                break;
+            case EnviroEffectType.Dehydrate:
+                hud.containerDehydrate.SetActive(on);
+                break;
+            case EnviroEffectType.Cursed:
+                hud.containerCursed.SetActive(on);
+                break;
         }
     }
 
@@ -98,13 +120,16 @@ public sealed class EnviroEffect : Component
         if (currTime >= incrementSpeed)
         {
             currTime = 0;
-            if (!IsLifted) curAmount += increment;
+            if (!IsDisabled) curAmount += increment;
             if (curAmount >= maxAmount)
             {
                 curAmount = maxAmount;
                 ApplyMaxEffectToPlayer(type);
             }
-            else ApplyEffectToPlayer(type);
+            else
+            {
+                ApplyEffectToPlayer(type);
+            }
         }
         UpdateHud(type);
     }
@@ -114,63 +139,90 @@ public sealed class EnviroEffect : Component
         switch (type)
         {
             case EnviroEffectType.Dehydrate:
-                player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (FillRatio / 1.2f);
-                if (RollStorm()?.Get<SandStorm>() is { } sand && Game.GetAttrib(E.Attribs.SandGoggle) != 0)
-                    sand.maxParticles = sandBehindGoggles;
+                var attributes = player!.finalAttribValues;
+                attributes[E.Attribs.Slow] = attributes[E.Attribs.MoveSpeedMax] * (FillRatio / 1.2f);
+                var sandStorm = TryStartStorm()?.Get<SandStorm>();
+                bool hasGoggles = sandStorm is not null && Game.GetAttrib(E.Attribs.SandGoggle) != 0;
+                if (hasGoggles) sandStorm!.maxParticles = maxParticlesWithGoggles;
                 break;
             case EnviroEffectType.Cursed:
                 player!.damageAmplifier = FillRatio + 1;
                 break;
             default:
-                RollStorm();
+                TryStartStorm();
                 break;
         }
     }
 
-    /// <summary>There is never more than one.</summary>
-    SceneObject? RollStorm()
+    /// <summary>
+    /// Starts a storm with a certain chance. Returns null if there is none, or if another one is still active.
+    /// </summary>
+    SceneObject? TryStartStorm()
     {
-        if (prefabSpawnChance <= Rng.Range(1, 101) || Game.spawnedInEnviroEffectPrefab.Exists() || prefab is null) return null;
-        return Game.spawnedInEnviroEffectPrefab = World.Clone(prefab);
+        if (prefabSpawnChance <= Rng.Range(1, 101)) return null;
+        if (Game.spawnedInEnviroEffectPrefab.Exists() || prefab is null) return null;
+        var storm = World.Clone(prefab);
+        Game.spawnedInEnviroEffectPrefab = storm;
+        return storm;
     }
 
     public void ApplyMaxEffectToPlayer(EnviroEffectType type)
     {
         if (type == EnviroEffectType.Dehydrate) player!.TakeDamage(damageDef);
-        if (type != EnviroEffectType.Freeze || player!.Controller is not { IsFrozen: false } hero) return;
+        if (type != EnviroEffectType.Freeze) return;
+        if (player!.Controller is not { IsFrozen: false } controller) return;
         player.TakeDamage(damageDef);
-        hero.IsFrozen = true;
+        controller.IsFrozen = true;
     }
 
     public void UpdateHud(EnviroEffectType type)
     {
         var hud = Game.UI.hud;
-        if (type == EnviroEffectType.Freeze) Fill(hud.frozenLabel);
-        else if (type == EnviroEffectType.Dehydrate) Fill(hud.dehydrateLabel);
-        else if (type == EnviroEffectType.Cursed)
-            for (int i = 0; i < hud.cursedSkulls.Length; i++) hud.cursedSkulls[i].Color = i < Skulls ? Colors.UIPurple : Color.Clear;
+        switch (type)
+        {
+            case EnviroEffectType.Freeze:
+                UpdateBar(hud.frozenLabel);
+                break;
+            case EnviroEffectType.Dehydrate:
+                UpdateBar(hud.dehydrateLabel);
+                break;
+            case EnviroEffectType.Cursed:
+                for (int i = 0; i < hud.cursedSkulls.Length; i++)
+                {
+                    hud.cursedSkulls[i].Color = i < SkullCount ? Colors.UIPurple : Color.Clear;
+                }
+                break;
+        }
     }
 
-    void Fill(Picture bar)
+    void UpdateBar(Picture bar)
     {
         bar.FillAmount = FillRatio;
         bar.Color = Color.Lerp(hudColorStart, hudColorEnd, FillRatio);
     }
 
-    /// <summary>How many skulls are lit. Half a thousandth makes up for shares that are not exact.</summary>
-    int Skulls => (int)(FillRatio / skullShare + 0.0005f);
-
-    /// <summary>For attacks that curse and for what takes a curse away. A hero can't be less than free of it.</summary>
+    /// <summary>
+    /// Increases or reduces the strength, for example when an enemy curses the hero or an item heals him.
+    /// </summary>
     public void CustomIncrement(float amount)
     {
         curAmount = MathF.Max(0, curAmount + amount);
         ApplyEffectToPlayer(type);
         UpdateHud(type);
-        if (type != EnviroEffectType.Cursed || Math.Min(Skulls, Game.UI.hud.cursedSkulls.Length) is not (> 0 and var lit)) return;
-        var last = Game.UI.hud.cursedSkulls[lit - 1].Transform;
+        if (type == EnviroEffectType.Cursed) PopLastSkull();
+    }
+
+    void PopLastSkull()
+    {
         const float seconds = 0.2f;
-        Vector3 small = Vector3.One, large = new(1.5f);
-        Game.StartCR(ZelkUtils.Scale(last, small, large, seconds));
-        Game.DelayedFunction(0, () => Game.StartCR(ZelkUtils.Scale(last, large, small, seconds)));
+        var normalScale = Vector3.One;
+        var largeScale = new Vector3(1.5f);
+
+        var skulls = Game.UI.hud.cursedSkulls;
+        int visibleCount = Math.Min(SkullCount, skulls.Length);
+        if (visibleCount <= 0) return;
+        var lastSkull = skulls[visibleCount - 1].Transform;
+        Game.StartCR(ZelkUtils.Scale(lastSkull, normalScale, largeScale, seconds));
+        Game.DelayedFunction(0, () => Game.StartCR(ZelkUtils.Scale(lastSkull, largeScale, normalScale, seconds)));
     }
 }

@@ -8,18 +8,20 @@ public class EnviroSectionSettings
 }
 
 /// <summary>
-/// One stretch of a scenery, with all that stands in it. One that carries a scene plays it when it has filled the view.
+/// A part of a scrolling background, including its props. It can start an event when it reaches the hero.
 /// </summary>
 public sealed class EnviroSection : Component, IComparable<EnviroSection>
 {
     public EnviroSectionSettings settings = new();
     public Transform? _Background, _Transform, _SpawnPositions, _BreakablesT;
 
-    /// <summary>Where the creatures of a scene begin and end, by the numbers in their names.</summary>
+    /// <summary>
+    /// Start and end positions for the creatures of an event, in the order of the numbers in their names.
+    /// </summary>
     public Transform[]? _StartPositions, _EndPositions;
     public ClickBreakable[]? _Breakables;
 
-    /// <summary>The ground. Where it reaches, the section reaches.</summary>
+    /// <summary>The renderer of the ground. Its size is the size of the section.</summary>
     public Renderer? _BackgroundMR;
     public int id;
     public EnviroEventType eventType;
@@ -27,8 +29,8 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
     public float camMinY;
     public EnviroAnimSprite[]? Sprites;
 
-    SpriteRenderer[] pictures = [];
-    VariableSectionPart[] changing = [];
+    SpriteRenderer[] spriteRenderers = [];
+    VariableSectionPart[] variableParts = [];
 
     public Bounds Bounds => _BackgroundMR is { } ground ? ground.Bounds : default;
 
@@ -40,54 +42,76 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         _Background = Transform.Find("background/solidBG");
         _BackgroundMR = _Background?.Object.Get<Renderer>();
         if (Transform.Find("Entities") is { } entities) ReplacePlaceholders(entities);
-        // Its props are told apart only when the exchanged ones are gone.
+
+        // Collect the animated props later, because the replaced placeholders exist until the end of the frame.
         if (Object.IsActive) StartRoutine(DelayedFunction(CollectSprites));
 
         _SpawnPositions = Transform.Find("SpawnPositions");
-        if (_SpawnPositions is { } places)
+        if (_SpawnPositions is { } spawnPositions)
         {
-            var isStart = places.Children.ToLookup(static place => ZelkUtils.RemoveUnderscorePostfix(place.Object.Name) == "Start");
-            (_StartPositions, _EndPositions) =
-                (ByNumber(isStart[true], static place => place), ByNumber(isStart[false], static place => place));
+            var positionsByType = spawnPositions.Children.ToLookup(IsStartPosition);
+            _StartPositions = SortByNumber(positionsByType[true], static position => position);
+            _EndPositions = SortByNumber(positionsByType[false], static position => position);
         }
         _BreakablesT = Transform.Find("Breakables");
-        if (_BreakablesT is { } breakables) _Breakables = ByNumber(breakables.Children, static place => place.Object.Get<ClickBreakable>());
-        pictures = [.. Object.All<SpriteRenderer>(inactive: true)];
-        changing = [.. Object.All<VariableSectionPart>(inactive: true)];
-        Change();
+        if (_BreakablesT is { } breakables)
+        {
+            _Breakables = SortByNumber(breakables.Children, static child => child.Object.Get<ClickBreakable>());
+        }
+        spriteRenderers = [.. Object.All<SpriteRenderer>(inactive: true)];
+        variableParts = [.. Object.All<VariableSectionPart>(inactive: true)];
+        ChangeAppearance();
+
+        static bool IsStartPosition(Transform position) =>
+            ZelkUtils.RemoveUnderscorePostfix(position.Object.Name) == "Start";
     }
 
-    static T[] ByNumber<T>(IEnumerable<Transform> places, Func<Transform, T?> take) where T : class
+    /// <summary>
+    /// Returns a value for each child, at the index that is the number at the end of the child's name.
+    /// </summary>
+    static T[] SortByNumber<T>(IEnumerable<Transform> children, Func<Transform, T?> getValue) where T : class
     {
-        var all = places.ToArray();
-        var slots = new T[all.Length];
-        foreach (var place in all)
-            if (ZelkUtils.GetIntPostfix(place.Object.Name) is var slot && (uint)slot < slots.Length) slots[slot] = take(place)!;
-            else Log.Error($"[EnviroSection] {place.Object.Name} has no place among {slots.Length}");
-        return slots;
+        var unsorted = children.ToArray();
+        var sorted = new T[unsorted.Length];
+        foreach (var child in unsorted)
+        {
+            int index = ZelkUtils.GetIntPostfix(child.Object.Name);
+            bool isValidIndex = index >= 0 && index < sorted.Length;
+            if (isValidIndex) sorted[index] = getValue(child)!;
+            else Log.Error($"[EnviroSection] The number of {child.Object.Name} is not below {sorted.Length}");
+        }
+        return sorted;
     }
 
-    /// <summary>A child that is called like a prop becomes that prop.</summary>
+    /// <summary>Replaces each child that has the name of a prop with this prop.</summary>
     static void ReplacePlaceholders(Transform entities)
     {
-        var props = Game.EnviroM?.enviroElements ?? EnvironmentManager.TemplatesByName();
+        var propTemplates = Game.EnviroM?.enviroElements ?? EnvironmentManager.TemplatesByName();
         foreach (var placeholder in entities.Children.ToArray())
         {
-            string key = Before(Before(placeholder.Object.Name, ' '), '(');
-            if (!props.TryGetValue(key, out var template)) continue;
+            // The names of copies end with " (1)" or "(Clone)".
+            string propName = GetTextBefore('(', GetTextBefore(' ', placeholder.Object.Name));
+            if (!propTemplates.TryGetValue(propName, out var template)) continue;
+
             var prop = World.Clone(template, Vector3.Zero, Quaternion.Identity);
-            (prop.Transform.Position, prop.Transform.Rotation, prop.Transform.LocalScale) =
-                (placeholder.Position, placeholder.Rotation, placeholder.LocalScale);
-            prop.Name = key + "--New--";
+            prop.Transform.Position = placeholder.Position;
+            prop.Transform.Rotation = placeholder.Rotation;
+            prop.Transform.LocalScale = placeholder.LocalScale;
+            prop.Name = propName + "--New--";
             prop.Transform.SetParent(entities);
             World.Destroy(placeholder.Object);
         }
     }
 
-    static string Before(string name, char mark) => name.IndexOf(mark) is > 0 and var end ? name[..end] : name;
+    static string GetTextBefore(char character, string text)
+    {
+        int index = text.IndexOf(character);
+        return index > 0 ? text[..index] : text;
+    }
 
     void CollectSprites() => Sprites = [.. Object.All<EnviroAnimSprite>()];
 
+    /// <summary>Runs an action at the end of the frame.</summary>
     public static IEnumerator<Wait> DelayedFunction(Action function)
     {
         yield return Wait.FrameEnd;
@@ -96,23 +120,29 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
 
     public void SetPosition(float x, float y, float z) => Transform.Position = new Vector3(x, y, z);
 
-    /// <summary>Has the pictures fetched before they are seen.</summary>
     public void PreloadTextures()
     {
-        foreach (var picture in pictures) picture.Sprite?.Page.Preload();
+        foreach (var renderer in spriteRenderers) renderer.Sprite?.Page.Preload();
     }
 
-    void Change()
+    void ChangeAppearance()
     {
-        foreach (var part in changing) part.ChangeAppearance();
+        foreach (var part in variableParts) part.ChangeAppearance();
     }
 
+    /// <summary>
+    /// Shows or hides the section. Each time it is hidden, it gets a new appearance. If it has an event, the HUD shows
+    /// a warning.
+    /// </summary>
     public void Active(bool value)
     {
-        if (!value && Object.ActiveSelf) Change();
+        if (!value && Object.ActiveSelf) ChangeAppearance();
         Object.SetActive(value);
-        if (!value || eventType == EnviroEventType.None || !GameDetails.UseEventWarningText) return;
-        if (EnviroEventStrings.GetEventTypeString(eventType) is { Length: > 0 } warning) Game.UI.hud.SetEventNear(turnOn: true, warning);
+
+        bool showsWarning = value && eventType != EnviroEventType.None && GameDetails.UseEventWarningText;
+        if (!showsWarning) return;
+        string? warning = EnviroEventStrings.GetEventTypeString(eventType);
+        if (!string.IsNullOrEmpty(warning)) Game.UI.hud.SetEventNear(turnOn: true, warning);
     }
 
     public void UpdateSection()
@@ -120,6 +150,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         if (eventType != EnviroEventType.None) EventFireCheck();
     }
 
+    /// <summary>Starts the event when the section has reached the lower edge of the screen.</summary>
     public void EventFireCheck()
     {
         if (firedEvent || Bounds.Min.Y >= camMinY) return;
@@ -128,14 +159,15 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         Game.FireEnviroEvent(eventType);
     }
 
-    /// <summary>Bank 0 is for the section that the hero is in, bank 1 for the next.</summary>
+    /// <summary>Starts the animations of the props.</summary>
+    /// <param name="bank">0 for the section that the hero is in, 1 for the next one.</param>
     public void EnableAnimations(int bank)
     {
-        if (Sprites is null) AnimateLater(bank);
+        if (Sprites is null) CollectSpritesAndAnimate(bank);
         else Animate(bank);
     }
 
-    void AnimateLater(int bank) => StartRoutine(DelayedFunction(() =>
+    void CollectSpritesAndAnimate(int bank) => StartRoutine(DelayedFunction(() =>
     {
         CollectSprites();
         Animate(bank);
@@ -146,7 +178,11 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         if (Sprites is { Length: > 0 } props) FXManager.FXStartSectionSprites(bank, props);
     }
 
-    protected override void OnDisable() => (firedEvent, eventType) = (false, EnviroEventType.None);
+    protected override void OnDisable()
+    {
+        firedEvent = false;
+        eventType = EnviroEventType.None;
+    }
 
     public int CompareTo(EnviroSection? other) => id.CompareTo(other?.id);
 }

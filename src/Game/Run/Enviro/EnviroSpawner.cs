@@ -1,34 +1,38 @@
 namespace Tormalyn;
 
-/// <summary>A place in the scenery out of which somebody comes when it enters the view.</summary>
+/// <summary>A position in the background where enemies or an event item appear when it reaches the screen.</summary>
 public sealed class EnviroSpawner : Component
 {
-    /// <summary>It holds an event's item in place of enemies; the event is the first id.</summary>
+    /// <summary>
+    /// If true, spawns an <see cref="EventItem"/> instead of enemies. The first id is the id of the event.
+    /// </summary>
     public bool isEvent;
     public int[] enemyIDs = [-1], spawnChance = [1];
 
-    /// <summary>-1 is without end.</summary>
+    /// <summary>Maximum number of spawns, or -1 if there is no limit.</summary>
     public int spawnTotal = -1;
     public int minLevelDistance;
 
-    /// <summary>The hero's level must be above it.</summary>
+    /// <summary>The hero's level must be higher than this.</summary>
     public int minPlayerLevel = -1;
     public E.GameModes gameMode = E.GameModes.Any;
     public bool spawned;
     public int spawnCount;
 
+    bool AreConditionsMet =>
+        Game.CurPlayer.level > minPlayerLevel && Game.LevelM.levelDistance >= minLevelDistance;
+
     protected override void OnEnter(Collider other)
     {
-        if (Game.playerActive && other.Tag == "Spawner"
-            && (gameMode == E.GameModes.Any || gameMode == Game.ActiveGameMode?.gameType) && !isEvent)
-            Spawn();
+        if (!Game.playerActive || other.Tag != "Spawner" || isEvent) return;
+        bool isRightMode = gameMode == E.GameModes.Any || gameMode == Game.ActiveGameMode?.gameType;
+        if (isRightMode) Spawn();
     }
-
-    bool IsReached => Game.CurPlayer.level > minPlayerLevel && Game.LevelM.levelDistance >= minLevelDistance;
 
     public void Spawn()
     {
-        if (isEvent || spawnTotal != -1 && spawnCount >= spawnTotal || !IsReached) return;
+        bool isLimitReached = spawnTotal != -1 && spawnCount >= spawnTotal;
+        if (isEvent || isLimitReached || !AreConditionsMet) return;
         spawnCount++;
         Game.LevelM.SpawnStatic(enemyIDs, spawnChance, Transform.Position);
     }
@@ -36,10 +40,11 @@ public sealed class EnviroSpawner : Component
     public void CreateEvent()
     {
         int id = enemyIDs[0];
-        if (spawned || !IsReached || Game.PlayerM.HasEventTriggered(id)) return;
+        if (spawned || !AreConditionsMet || Game.PlayerM.HasEventTriggered(id)) return;
         spawned = true;
-        if (Resources.FindTemplate("Prefabs/" + Game.Data.events.eventData[id].prefab) is not { } template) return;
+        string path = "Prefabs/" + Game.Data.events.eventData[id].prefab;
+        if (Resources.FindTemplate(path) is not { } template) return;
         var item = World.Clone(template, Transform.Position, Quaternion.Identity, Transform);
-        if (item.Get<EventItem>() is { } found) found.eventId = id;
+        if (item.Get<EventItem>() is { } eventItem) eventItem.eventId = id;
     }
 }

@@ -1,42 +1,42 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Owns the sceneries. Each is loaded when it is first needed and then waits, switched off, for its next turn.
+/// Manages the scrolling backgrounds. Each of them is created when it is first needed, and kept for later runs.
 /// </summary>
 public sealed class EnvironmentManager
 {
-    /// <summary>The place where heroes fight for show, which has no row in the table.</summary>
-    const int arena = -2;
-    const int targetRange = 7;
+    /// <summary>Id of the arena, which isn't in the table of backgrounds.</summary>
+    const int arenaId = -2;
+    const int targetRangeId = 7;
 
-    /// <summary>However little the hero sees, he sees something.</summary>
-    const float thickestFog = 0.98f;
+    /// <summary>Maximum opacity of the fog, so that the player always sees something.</summary>
+    const float maxFogOpacity = 0.98f;
 
-    /// <summary>
-    /// Sceneries stand upright before the camera: what is "backwards" to their sections is down the screen.
-    /// </summary>
-    static readonly Quaternion upright = Rotations.FromDegrees(-90, 0, 0);
+    /// <summary>Rotates a background so that its Z axis points up the screen.</summary>
+    static readonly Quaternion facingCamera = Rotations.FromDegrees(-90, 0, 0);
 
     public readonly EnviroData EnviroData = new();
+
+    /// <summary>All backgrounds that have been created, by the name of their object.</summary>
     public readonly Dictionary<string, Enviro> Enviros = [];
 
-    /// <summary>The props that sections may put in the place of others, by name.</summary>
+    /// <summary>The templates of props, by name. Sections replace their placeholders with them.</summary>
     public readonly Dictionary<string, SceneObject> enviroElements = TemplatesByName();
 
     public readonly Transform EnvironmentT;
     public readonly Enviro DailyDungeonHub;
     public readonly Transform DailyDungeonFountain;
 
-    /// <summary>The veil over the hero's sight. Its alpha is how thick it is.</summary>
+    /// <summary>The fog that limits how far the hero can see.</summary>
     public readonly SpriteRenderer fxPlayerFog;
     public Color fxFogColor;
 
-    /// <summary>The one on show.</summary>
+    /// <summary>The visible background.</summary>
     public Enviro? CurEnviro;
 
     public EnvironmentManager()
     {
-        var root = World.Objects.First(static thing => thing.Name == "_background");
+        var root = World.Objects.First(static sceneObject => sceneObject.Name == "_background");
         EnvironmentT = root.Transform;
         var hub = root.GetChild("enviroDDHub");
         DailyDungeonHub = hub.Get<Enviro>()!;
@@ -48,43 +48,48 @@ public sealed class EnvironmentManager
 
     public static Dictionary<string, SceneObject> TemplatesByName()
     {
-        Dictionary<string, SceneObject> found = [];
-        foreach (var template in Resources.FindTemplatesIn("Prefabs/Enviro")) found[template.Name] = template;
-        return found;
+        Dictionary<string, SceneObject> templates = [];
+        foreach (var template in Resources.FindTemplatesIn("Prefabs/Enviro")) templates[template.Name] = template;
+        return templates;
     }
 
     public void SetFog(float amount)
     {
         if (amount == fxFogColor.A) return;
-        fxPlayerFog.Color = fxFogColor = fxFogColor.WithAlpha(MathF.Min(amount, thickestFog));
+        fxFogColor = fxFogColor.WithAlpha(MathF.Min(amount, maxFogOpacity));
+        fxPlayerFog.Color = fxFogColor;
     }
 
-    static string NameOf(int id) => id == arena ? "enviro_Arena" : $"enviro_{id}";
+    static string GetObjectName(int id) => id == arenaId ? "enviro_Arena" : $"enviro_{id}";
 
-    /// <summary>A scenery that has no template is told, and the one before stays.</summary>
+    /// <summary>
+    /// Creates a background. If there is no template, logs an error and keeps the current background.
+    /// </summary>
     public void LoadEnviro(int id)
     {
-        string name = NameOf(id);
+        string name = GetObjectName(id);
         if (Resources.FindTemplate("Enviros/" + name)?.Get<Enviro>() is not { } template)
         {
-            Log.Error($"[EnvironmentManager] There is no scenery {name}");
+            Log.Error($"[EnvironmentManager] There is no background {name}");
             return;
         }
-        bool isRange = id == targetRange;
-        var enviro = World.Clone(template, isRange ? new Vector3(0.92f, -6.94f, 3.5f) : new Vector3(0, 0, 3.5f),
-            isRange ? Quaternion.Identity : upright);
+
+        var enviro = id == targetRangeId
+            ? World.Clone(template, new Vector3(0.92f, -6.94f, 3.5f), Quaternion.Identity)
+            : World.Clone(template, new Vector3(0, 0, 3.5f), facingCamera);
         enviro.Init(initSections: true);
         enviro.Transform.SetParent(EnvironmentT, keepWorld: false);
         enviro.Object.Name = name;
-        enviro.CurEnviroDef = id == arena ? new EnviroDef { loopOrder = [0, 1] } : EnviroData.data[id];
+        enviro.CurEnviroDef = id == arenaId ? new EnviroDef { loopOrder = [0, 1] } : EnviroData.data[id];
         Enviros[name] = enviro;
         CurEnviro = enviro;
     }
 
+    /// <summary>Shows a background. If <paramref name="resetPos"/> is true, it starts with its first section.</summary>
     public void SetEnviroBG(int index, bool resetPos)
     {
         DailyDungeonHub.Object.SetActive(false);
-        if (Enviros.TryGetValue(NameOf(index), out var known)) CurEnviro = known;
+        if (Enviros.TryGetValue(GetObjectName(index), out var enviro)) CurEnviro = enviro;
         else LoadEnviro(index);
         SetAllEnvirosFalse();
         if (!CurEnviro.Exists()) return;
@@ -92,10 +97,12 @@ public sealed class EnvironmentManager
         if (resetPos) CurEnviro.ResetPos();
     }
 
-    /// <summary>The first country, from its beginning: what the title and the lessons stand on.</summary>
+    /// <summary>
+    /// Shows the background of the first area, which is also used by the title screen and the tutorial.
+    /// </summary>
     public void ShowFirstArea() => SetEnviroBG((int)E.LevelEnviro.GoblinHills, resetPos: true);
 
-    /// <summary>Their weather ends with them.</summary>
+    /// <summary>Hides all backgrounds and ends their weather.</summary>
     public void SetAllEnvirosFalse()
     {
         foreach (var enviro in Enviros.Values)
@@ -114,11 +121,12 @@ public sealed class EnvironmentManager
         DailyDungeonFountain.Object.SetActive(showFountain);
     }
 
+    /// <summary>Replaces the weather of the current background.</summary>
     public void SetEnviroEffect(EnviroEffectSettings settings)
     {
         if (!CurEnviro.Exists()) return;
         Game.ZelkDestroy(CurEnviro.EnvEffect);
-        var weather = CurEnviro.EnvEffect = new EnviroEffect
+        var weather = new EnviroEffect
         {
             type = settings.type,
             hudColorStart = settings.hudColorStart,
@@ -128,11 +136,16 @@ public sealed class EnvironmentManager
             prefabSpawnChance = settings.prefabSpawnChance,
             damageAtMax = settings.damageAtMax,
         };
+        CurEnviro.EnvEffect = weather;
         CurEnviro.Object.Add(weather);
         weather.Init();
     }
 
-    public EnviroEffect? GetCurrentEnviroEffect() => CurEnviro.Exists() && CurEnviro.EnvEffect.Exists() ? CurEnviro.EnvEffect : null;
+    public EnviroEffect? GetCurrentEnviroEffect()
+    {
+        if (!CurEnviro.Exists()) return null;
+        return CurEnviro.EnvEffect.Exists() ? CurEnviro.EnvEffect : null;
+    }
 
     public void Tick()
     {

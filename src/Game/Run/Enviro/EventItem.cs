@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Something with a story that lies on the road. Who touches it hears the words and gets the gifts, once in his life.
+/// An object on the road that starts a dialog and gives rewards when the hero touches it. Each hero finds it only once.
 /// </summary>
 public sealed class EventItem : Component
 {
-    const string sparkle = "fxKeyItem";
+    const string sparkleEffect = "fxKeyItem";
 
-    /// <summary>Set by whoever puts it there.</summary>
+    /// <summary>Id of the event. Must be set after the item has been spawned.</summary>
     public int eventId = -1;
     public bool triggered;
     public EventDef? eventDef;
@@ -17,71 +17,84 @@ public sealed class EventItem : Component
     {
         if (eventId < 0) return;
         eventDef = Game.Data.events.eventData[eventId];
-        if (eventDef.hasItemSprite && Find("spriteItem") is { } picture)
-            fxKeyItem = Game.GetEffect(sparkle, picture.Transform.Position, Quaternion.Identity);
+        if (!eventDef.hasItemSprite || Find("spriteItem") is not { } sprite) return;
+        fxKeyItem = Game.GetEffect(sparkleEffect, sprite.Transform.Position, Quaternion.Identity);
     }
 
     protected override void OnFrame()
     {
-        if (fxKeyItem.Exists() && !TYUtils.StayOnGround(fxKeyItem.Transform)) Kill();
+        if (!fxKeyItem.Exists()) return;
+        bool isOnScreen = TYUtils.StayOnGround(fxKeyItem.Transform);
+        if (!isOnScreen) Kill();
     }
 
     protected override void OnEnter(Collider other)
     {
         if (other.Tag == "Death") Kill();
-        if (other.Tag != "Player" || triggered || eventId == -1 || eventDef is null || Game.PlayerM.HasEventTriggered(eventId)) return;
-        // Who has given up may still slide this far. It will lie there in his next run.
+        if (other.Tag != "Player") return;
+        if (triggered || eventId == -1 || eventDef is null || Game.PlayerM.HasEventTriggered(eventId)) return;
+
+        // If the player has quit the run, the hero may still slide over the item. He can find it in his next run.
         if (Game.PlayerM.quitLast) return;
+
         triggered = true;
-        if (eventDef.dialogId < 0) Callback();
-        else Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[eventDef.dialogId], Callback, ignoreDialogOption: true);
+        if (eventDef.dialogId < 0)
+        {
+            GiveRewards();
+            return;
+        }
+        var dialog = Game.Data.dialog.dialogData[eventDef.dialogId];
+        Game.PopupM.CreateCharDialog(dialog, GiveRewards, ignoreDialogOption: true);
     }
 
     public void Kill()
     {
-        if (fxKeyItem.Exists()) Game.EffectDead(fxKeyItem, sparkle);
+        if (fxKeyItem.Exists()) Game.EffectDead(fxKeyItem, sparkleEffect);
         fxKeyItem = null;
         Game.DelayedDestroy(Object);
     }
 
-    void Callback()
+    void GiveRewards()
     {
-        foreach (var gift in eventDef!.eventContents)
+        foreach (var reward in eventDef!.eventContents)
         {
-            if (Give(gift) is { } sound) Game.SoundM.Play2DSound(sound, 1, 1);
+            if (GiveReward(reward) is { } sound) Game.SoundM.Play2DSound(sound, 1, 1);
             Game.PlayerM.TriggeredEvent(eventId);
         }
         if (eventDef.hasItemSprite) Find("spriteItem")?.SetActive(false);
     }
 
-    static E.SoundList? Give(EventContents gift)
+    /// <summary>Gives a reward and returns the sound for it.</summary>
+    static E.SoundList? GiveReward(EventContents reward)
     {
-        switch (gift.eventContent)
+        switch (reward.eventContent)
         {
             case E.EventContents.Gold:
-                Game.PlayerM.ModifyGold(gift.quantity);
+                Game.PlayerM.ModifyGold(reward.quantity);
                 return E.SoundList.PlayerPickUpPouch;
             case E.EventContents.XP:
-                Game.PlayerM.ModifyXP(gift.quantity);
+                Game.PlayerM.ModifyXP(reward.quantity);
                 return E.SoundList.PlayerPickUpXP;
             case E.EventContents.Gear:
-                if (Game.GearM.GetGearByID(gift.id) is { } gear) Game.GearM.BoughtGear(gear, deductGold: false);
-                break;
+                if (Game.GearM.GetGearByID(reward.id) is { } gear) Game.GearM.BoughtGear(gear, deductGold: false);
+                return E.SoundList.PlayerPickUpChest;
             case E.EventContents.Spell:
-                if (Game.SpellM.GetSpellById(gift.id) is { } spell) Game.SpellM.AcquiredSpell(spell, deductGold: false);
-                break;
+                var spell = Game.SpellM.GetSpellById(reward.id);
+                if (spell is not null) Game.SpellM.AcquiredSpell(spell, deductGold: false);
+                return E.SoundList.PlayerPickUpChest;
             case E.EventContents.Item:
-                // It lies there only once.
-                if (Game.UseItemM.GetItemById(gift.id) is { } item)
-                    Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity, ignoreLimit: true);
-                break;
+                // The hero gets all items, even if he can't carry more, because he finds them only once.
+                if (Game.UseItemM.GetItemById(reward.id) is { } item)
+                {
+                    Game.UseItemM.BoughtItem(item, deductGold: false, reward.quantity, ignoreLimit: true);
+                }
+                return E.SoundList.PlayerPickUpChest;
             case E.EventContents.KeyItem:
-                Game.KeyItemM.AddKeyItemLevel(gift.id, removeCurrency: false);
+                Game.KeyItemM.AddKeyItemLevel(reward.id, removeCurrency: false);
                 Game.Player.AnimCheer();
-                break;
+                return E.SoundList.PlayerPickUpChest;
             default:
                 return null;
         }
-        return E.SoundList.PlayerPickUpChest;
     }
 }

@@ -1,14 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>Those who run in a line, by the name of their gang.</summary>
+/// <summary>Groups of creatures that run in a line, by the name of the group.</summary>
 public static class Gang
 {
     public static readonly Dictionary<string, List<Follower>> gangs = [];
 
     public static List<Follower> GetFollowers(string name)
     {
-        if (!gangs.TryGetValue(name, out var gang)) gangs[name] = gang = [];
-        return gang;
+        if (!gangs.TryGetValue(name, out var followers))
+        {
+            followers = [];
+            gangs[name] = followers;
+        }
+        return followers;
     }
 
     public static void RemoveGang(string name) => gangs.Remove(name);
@@ -17,23 +21,29 @@ public static class Gang
 
     public static Follower NewFollower(string name, Transform self, Vector3 target, float followDist)
     {
-        var follower = new Follower { name = name, self = self, followDist = followDist, distToTarget =
-            Vector3.Distance(self.Position, target) };
+        var follower = new Follower
+        {
+            name = name,
+            self = self,
+            followDist = followDist,
+            distToTarget = Vector3.Distance(self.Position, target),
+        };
         GetFollowers(name).Add(follower);
         return follower;
     }
 
     /// <summary>
-    /// Who is nearest to where they are going leads, and everybody else runs behind the one before him.
+    /// Makes the creature that is closest to its target the leader. Each of the others follows the one before it.
     /// </summary>
     public static void ApplyTheLeader(string name)
     {
-        var gang = GetFollowers(name);
-        gang.Sort();
-        for (int i = 1; i < gang.Count; i++) gang[i].following = gang[i - 1].self;
+        var followers = GetFollowers(name);
+        followers.Sort();
+        for (int i = 1; i < followers.Count; i++) followers[i].following = followers[i - 1].self;
     }
 }
 
+/// <summary>A member of a <see cref="Gang"/>.</summary>
 public sealed class Follower : IComparable<Follower>
 {
     public string name = "";

@@ -4,13 +4,13 @@ public enum SetActiveType { KeyItemOwned }
 
 public enum ClickSecret { VellStatue }
 
-/// <summary>A prop for those who have earned it. Tapped, it answers once.</summary>
+/// <summary>A prop that is only visible if the hero owns a key item. The first tap on it triggers a secret.</summary>
 public sealed class SetActiveDependingOn : Component
 {
     public SetActiveType type;
     public ClickSecret clickSecret;
 
-    /// <summary>The key item that it takes.</summary>
+    /// <summary>Id of the required key item.</summary>
     public int id;
     public SpriteRenderer renderer;
     public bool canClick;
@@ -21,8 +21,9 @@ public sealed class SetActiveDependingOn : Component
 
     protected override void OnEnable()
     {
-        // Sceneries are also built where no heroes are.
-        canClick = type == SetActiveType.KeyItemOwned && Game.KeyItemM is { } items && items.Owned(id);
+        // Backgrounds are also created by tools without heroes. In this case, there is no KeyItemM.
+        bool ownsKeyItem = Game.KeyItemM is { } keyItems && keyItems.Owned(id);
+        canClick = type == SetActiveType.KeyItemOwned && ownsKeyItem;
         renderer.Object.SetActive(canClick);
     }
 

@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>A small creature that runs, flies or jumps to a place, alone or behind another one.</summary>
+/// <summary>An animated creature that moves to a position, alone or behind another creature.</summary>
 public sealed class SpriteAnimMoveTo : Component
 {
-    /// <summary>It has arrived when it is as near as this.</summary>
-    const float near = 0.2f;
+    /// <summary>Distance to the target at which the creature has arrived.</summary>
+    const float arrivalDistance = 0.2f;
 
     public int id;
     public SpriteRenderer Renderer;
@@ -12,103 +12,124 @@ public sealed class SpriteAnimMoveTo : Component
     public float FrameTimer, FrameDelay = 0.1f;
     public Vector3 GoToPos, StartPos;
 
-    /// <summary>Goes down the screen with the road.</summary>
+    /// <summary>True if the creature and its target move down the screen while the hero runs.</summary>
     public bool MoveWithLevel;
 
-    /// <summary>Its picture tells how far along it is: a jump, say.</summary>
+    /// <summary>True if the animation frame depends on the distance to the target, for example for a jump.</summary>
     public bool AnimFrameByDist;
 
-    /// <summary>Units a second, after seconds of standing still.</summary>
-    public float moveSpeed = 2, moveDelay;
+    /// <summary>Units per second.</summary>
+    public float moveSpeed = 2;
 
-    /// <summary>Turns its head to where it is going.</summary>
+    /// <summary>Seconds until the creature starts to move.</summary>
+    public float moveDelay;
+
+    /// <summary>True if the creature turns towards its target.</summary>
     public bool lookAtOnY = true;
     public int CurrentFrameIndex;
     public bool atDestination, AtDestDDestroy, AtDestGenericPool, followMouse;
     public Follower? follower;
 
-    /// <summary>Seconds left in the gang, and where to go then.</summary>
+    /// <summary>Seconds until the creature leaves its group and moves to <see cref="finalGoTo"/>.</summary>
     public float followTime;
     public Vector3 finalGoTo;
 
-    /// <summary>Called with the id each frame that it is there. Nothing else happens to it then.</summary>
+    /// <summary>
+    /// If set, this is called with <see cref="id"/> in each frame after the creature has arrived, and the creature
+    /// isn't removed.
+    /// </summary>
     public Action<int>? AtDestEvent;
 
     protected override void OnCreate() => Renderer = Get<SpriteRenderer>()!;
 
     protected override void OnEnable()
     {
-        (follower, atDestination, CurrentFrameIndex) = (null, false, 0);
+        follower = null;
+        atDestination = false;
+        CurrentFrameIndex = 0;
         StartPos = Transform.Position;
     }
 
     protected override void OnDisable() => AtDestEvent = null;
 
+    /// <summary>Adds the creature to a group that runs in a line.</summary>
     public void SetAsAFollower(string gang, float time, float dist, Vector3 final)
     {
         follower = Gang.NewFollower(gang, Transform, GoToPos, dist);
-        (followTime, finalGoTo) = (time, final);
+        followTime = time;
+        finalGoTo = final;
     }
 
     protected override void OnFrame()
     {
-        float time = Game.Clock?.deltaTime ?? Time.DeltaTime;
+        float deltaTime = Game.Clock?.deltaTime ?? Time.DeltaTime;
         if (followMouse) GoToPos = Camera.Main!.GetWorldMouse() with { Z = 0 };
-        FrameTimer += time;
-        moveDelay -= time;
-        bool isThere = Vector3.Distance(Transform.Position, GoToPos) <= near;
+        FrameTimer += deltaTime;
+        moveDelay -= deltaTime;
 
-        if (follower is not null) Follow(time, isThere);
-        else if (isThere) Arrive();
-        else
-        {
-            if (lookAtOnY) ZelkUtils.LookAtOnY(Transform, GoToPos);
-            if (MoveWithLevel && Game.PlayerM.useRelativeSpeed) Sink(Game.PlayerM.RelativeSpeed * Game.Clock!.deltaTime);
-            if (moveDelay < 0)
-            {
-                atDestination = false;
-                Step(time);
-            }
-        }
-        ShowFrame();
+        bool hasArrived = Vector3.Distance(Transform.Position, GoToPos) <= arrivalDistance;
+        if (follower is not null) Follow(deltaTime, hasArrived);
+        else if (hasArrived) OnArrived();
+        else MoveAlone(deltaTime);
+        UpdateAnimation();
     }
 
-    void Follow(float time, bool isThere)
+    void MoveAlone(float deltaTime)
     {
-        followTime -= time;
-        if (follower!.following is { } leader && leader.Exists()) GoToPos = leader.Position - leader.Up * follower.followDist;
+        if (lookAtOnY) ZelkUtils.LookAtOnY(Transform, GoToPos);
+        if (MoveWithLevel && Game.PlayerM.useRelativeSpeed)
+        {
+            MoveDownWithLevel(Game.PlayerM.RelativeSpeed * Game.Clock!.deltaTime);
+        }
+        if (moveDelay < 0)
+        {
+            atDestination = false;
+            MoveTowardsTarget(deltaTime);
+        }
+    }
+
+    void Follow(float deltaTime, bool hasArrived)
+    {
+        followTime -= deltaTime;
+        if (follower!.following is { } leader && leader.Exists())
+        {
+            GoToPos = leader.Position - leader.Up * follower.followDist;
+        }
+
         if (followTime < 0)
         {
             follower = null;
             GoToPos = finalGoTo;
         }
-        else if (isThere)
+        else if (hasArrived)
         {
             if (lookAtOnY) Transform.Up = Vector3.UnitY;
         }
         else
         {
             if (lookAtOnY) ZelkUtils.LookAtOnY(Transform, GoToPos);
-            if (moveDelay < 0) Step(time);
+            if (moveDelay < 0) MoveTowardsTarget(deltaTime);
         }
     }
 
-    void Sink(float by)
+    void MoveDownWithLevel(float distance)
     {
-        var down = new Vector3(0, by, 0);
-        Transform.Position -= down;
-        GoToPos -= down;
-        StartPos -= down;
+        var offset = new Vector3(0, distance, 0);
+        Transform.Position -= offset;
+        GoToPos -= offset;
+        StartPos -= offset;
     }
 
-    void Step(float time)
+    void MoveTowardsTarget(float deltaTime)
     {
-        var way = GoToPos - Transform.Position;
-        float length = way.Length(), reach = moveSpeed * time;
-        Transform.Position = length <= reach ? GoToPos : Transform.Position + way * (reach / length);
+        var toTarget = GoToPos - Transform.Position;
+        float distance = toTarget.Length();
+        float maxStep = moveSpeed * deltaTime;
+        if (distance <= maxStep) Transform.Position = GoToPos;
+        else Transform.Position += toTarget * (maxStep / distance);
     }
 
-    void Arrive()
+    void OnArrived()
     {
         if (AtDestEvent is not null)
         {
@@ -120,12 +141,15 @@ public sealed class SpriteAnimMoveTo : Component
         else if (AtDestGenericPool) Game.GenericDead(this, Object.Name);
     }
 
-    void ShowFrame()
+    void UpdateAnimation()
     {
         if (Sprites.Count == 0) return;
+        int lastFrame = Sprites.Count - 1;
         if (AnimFrameByDist)
-            CurrentFrameIndex = Math.Clamp((int)MathF.Ceiling(
-                ZelkUtils.Remap(Transform.Position.X, StartPos.X, GoToPos.X, 0, Sprites.Count - 1)), 0, Sprites.Count - 1);
+        {
+            float frame = ZelkUtils.Remap(Transform.Position.X, StartPos.X, GoToPos.X, 0, lastFrame);
+            CurrentFrameIndex = Math.Clamp((int)MathF.Ceiling(frame), 0, lastFrame);
+        }
         else if (FrameTimer > FrameDelay)
         {
             FrameTimer = 0;

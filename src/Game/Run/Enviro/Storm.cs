@@ -1,84 +1,104 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A veil over the whole view that comes, hangs and goes, and then takes itself away. There is one at a time.
+/// A storm that covers the whole screen. It becomes stronger, stays for a while, becomes weaker and then removes
+/// itself. There is only one storm at a time.
 /// </summary>
 public abstract class Storm : Component
 {
-    /// <summary>Over everything while the game runs, under the screens of a pause.</summary>
-    const int veilOrder = 90, particleOrder = 1006;
+    /// <summary>Draw orders in front of the game. During a pause the order is 0, so that popups are in front.</summary>
+    const int overlayOrder = 90, particleOrder = 1006;
 
-    // Seconds.
-    public float climbTime = 5, hangTime = 10, fallOffTime = 10;
+    /// <summary>Seconds until the storm has its full strength.</summary>
+    public float climbTime = 5;
 
-    /// <summary>Particles a second and the veil's alpha, in 255ths, at its height.</summary>
-    public int maxParticles = 200, maxBGAlpha = 60;
+    /// <summary>Seconds for which the storm keeps its full strength.</summary>
+    public float hangTime = 10;
 
-    protected TiledSpriteRenderer? veil;
+    /// <summary>Seconds in which the storm becomes weaker.</summary>
+    public float fallOffTime = 10;
+
+    /// <summary>Particles per second at full strength.</summary>
+    public int maxParticles = 200;
+
+    /// <summary>Opacity of the overlay at full strength, from 0 to 255.</summary>
+    public int maxBGAlpha = 60;
+
+    protected TiledSpriteRenderer? overlay;
     protected Particles[] emitters = [];
 
-    protected abstract (Vector3 Place, float Angle) Home { get; }
+    protected static float DeltaTime => Game.Clock.deltaTime;
 
-    /// <summary>How much of it is seen.</summary>
-    protected virtual float Strength => 1;
+    protected abstract (Vector3 Position, float Angle) StartPose { get; }
+
+    /// <summary>Factor for the number of particles and the opacity of the overlay.</summary>
+    protected virtual float Visibility => 1;
+
+    /// <summary>The time between the end of the storm and its removal.</summary>
+    protected virtual Wait WaitBeforeRemoval => Wait.Seconds(0);
+
+    /// <summary>Called in each frame until the storm becomes weaker.</summary>
+    protected virtual void OnStormFrame() { }
 
     protected override void OnCreate()
     {
-        (Transform.Position, Transform.Rotation) = (Home.Place, Rotations.AroundZ(Home.Angle));
-        veil = Find("Bg")?.Get<TiledSpriteRenderer>();
+        Transform.Position = StartPose.Position;
+        Transform.Rotation = Rotations.AroundZ(StartPose.Angle);
+        overlay = Find("Bg")?.Get<TiledSpriteRenderer>();
         emitters = [.. Object.All<Particles>(inactive: true)];
         OnWorldPause(IsPaused);
-        Show(0);
-        StartRoutine(Life());
+        SetStrength(0);
+        StartRoutine(RunStorm());
     }
 
     protected override void OnWorldPause(bool isPaused)
     {
-        if (veil is not null) veil.Order = isPaused ? 0 : veilOrder;
+        if (overlay is not null) overlay.Order = isPaused ? 0 : overlayOrder;
         foreach (var emitter in emitters) emitter.Order = isPaused ? 0 : particleOrder;
     }
 
-    protected static float Passed => Game.Clock.deltaTime;
-
-    /// <summary>Each frame until it begins to fall.</summary>
-    protected virtual void Blow() { }
-
-    /// <summary>After it has fallen.</summary>
-    protected virtual Wait Rest => Wait.Seconds(0);
-
-    void Show(float share)
+    /// <summary>Sets the strength of the storm, from 0 to 1.</summary>
+    void SetStrength(float strength)
     {
-        foreach (var emitter in emitters) emitter.ParticlesPerSecond = MathF.Round(share * Strength * maxParticles);
-        if (veil is not null) veil.Color = veil.Color.WithAlpha(MathF.Round(share * Strength * maxBGAlpha) / 255);
+        float particlesPerSecond = MathF.Round(strength * Visibility * maxParticles);
+        foreach (var emitter in emitters) emitter.ParticlesPerSecond = particlesPerSecond;
+
+        if (overlay is null) return;
+        float alpha = MathF.Round(strength * Visibility * maxBGAlpha) / 255;
+        overlay.Color = overlay.Color.WithAlpha(alpha);
     }
 
-    IEnumerator<Wait> Life()
+    IEnumerator<Wait> RunStorm()
     {
-        for (float time = 0; time < climbTime;)
+        float time = 0;
+        while (time < climbTime)
         {
-            time = MathF.Min(time + Passed, climbTime);
-            Blow();
-            if (time < climbTime) Show(time / climbTime);
+            time = MathF.Min(time + DeltaTime, climbTime);
+            OnStormFrame();
+            if (time < climbTime) SetStrength(time / climbTime);
             yield return Wait.Frame;
         }
-        for (float time = 0; time < hangTime; time += Passed)
+
+        for (time = 0; time < hangTime; time += DeltaTime)
         {
-            Blow();
-            Show(1);
+            OnStormFrame();
+            SetStrength(1);
             yield return Wait.Frame;
         }
-        for (float time = fallOffTime; time > 0;)
+
+        float timeLeft = fallOffTime;
+        while (timeLeft > 0)
         {
-            time = MathF.Max(time - Passed, 0);
-            Show(time / fallOffTime);
+            timeLeft = MathF.Max(timeLeft - DeltaTime, 0);
+            SetStrength(timeLeft / fallOffTime);
             yield return Wait.Frame;
         }
-        yield return Rest;
+        yield return WaitBeforeRemoval;
         Game.ZelkDestroy(Object);
     }
 }
 
-/// <summary>Those whose grains hurt.</summary>
+/// <summary>A storm that damages the hero at regular intervals.</summary>
 public abstract class DamagingStorm : Storm
 {
     public float damageAmount = 1;
@@ -94,9 +114,9 @@ public abstract class DamagingStorm : Storm
         base.OnCreate();
     }
 
-    protected override void Blow()
+    protected override void OnStormFrame()
     {
-        curDamageTickTime += Passed;
+        curDamageTickTime += DeltaTime;
         if (curDamageTickTime <= damageTickTime) return;
         curDamageTickTime = 0;
         Game.PlayerM.TakeDamage(damageDef);
@@ -105,36 +125,36 @@ public abstract class DamagingStorm : Storm
 
 public sealed class SnowStorm : Storm
 {
-    /// <summary>The last flakes have to fall.</summary>
+    /// <summary>Seconds until the last flakes have fallen.</summary>
     public float waitAfterfallTime = 4;
 
     public float freezeTickTime = 3, curFreezeTickTime;
 
-    protected override (Vector3, float) Home => (new(10.04f, 0.409f, 0.0742f), -180);
-    protected override Wait Rest => Wait.Seconds(waitAfterfallTime);
+    protected override (Vector3, float) StartPose => (new(10.04f, 0.409f, 0.0742f), -180);
+    protected override Wait WaitBeforeRemoval => Wait.Seconds(waitAfterfallTime);
 
-    protected override void Blow()
+    protected override void OnStormFrame()
     {
-        curFreezeTickTime += Passed;
+        curFreezeTickTime += DeltaTime;
         if (curFreezeTickTime > freezeTickTime) curFreezeTickTime = 0;
     }
 
-    /// <summary>The cold rises with the weather alone.</summary>
+    /// <summary>Does nothing, because <see cref="EnviroEffect"/> already increases the cold.</summary>
     public void IncreaseFreezeAmount() { }
 }
 
 public sealed class SandStorm : DamagingStorm
 {
-    protected override (Vector3, float) Home => (new(11.011f, -0.696f, 0.0742f), 90);
+    protected override (Vector3, float) StartPose => (new(11.011f, -0.696f, 0.0742f), 90);
 }
 
 public sealed class FogStorm : DamagingStorm
 {
-    /// <summary>Somebody with a light thins it out.</summary>
+    /// <summary>Factor for the density of the fog. Light sources reduce it.</summary>
     public float maxParticleMult = 1;
 
-    protected override (Vector3, float) Home => (new(10.13f, 1.46f, 0.0742f), 180);
-    protected override float Strength => maxParticleMult;
+    protected override (Vector3, float) StartPose => (new(10.13f, 1.46f, 0.0742f), 180);
+    protected override float Visibility => maxParticleMult;
 
     protected override void OnEnable() => maxParticleMult = 1;
 }

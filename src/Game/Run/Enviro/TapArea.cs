@@ -1,12 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>Areas to tap. The left and the lower edge belong to them, the others do not.</summary>
+/// <summary>Helper methods for rectangles that react to taps.</summary>
 static class TapArea
 {
-    /// <summary>Its middle lies beside a place by an offset.</summary>
+    /// <summary>
+    /// Creates a rectangle whose center is at <paramref name="position"/> plus <paramref name="offset"/>.
+    /// </summary>
     public static Rect Create(Vector3 position, Vector2 offset, Vector2 size) =>
         new(position.X + offset.X - size.X / 2, position.Y + offset.Y - size.Y / 2, size.X, size.Y);
 
-    public static bool Contains(this Rect area, Vector3 point) =>
-        point.X >= area.X && point.X < area.X + area.Width && point.Y >= area.Y && point.Y < area.Y + area.Height;
+    /// <summary>True if a point is inside, or on the left or lower edge.</summary>
+    public static bool Contains(this Rect area, Vector3 point)
+    {
+        bool isInsideX = point.X >= area.X && point.X < area.X + area.Width;
+        bool isInsideY = point.Y >= area.Y && point.Y < area.Y + area.Height;
+        return isInsideX && isInsideY;
+    }
 }

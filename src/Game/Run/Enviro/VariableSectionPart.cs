@@ -1,49 +1,52 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A part of a section that looks different each time the section comes back. It changes when the section is gone, so
-/// that the next picture is known before it is needed.
+/// A part of a section that looks different each time the section appears. It changes when the section is hidden, so
+/// that the new texture can be loaded in time.
 /// </summary>
 public abstract class VariableSectionPart : Component
 {
     public abstract void ChangeAppearance();
 }
 
-/// <summary>Shows its views in turn.</summary>
+/// <summary>Shows its sprites one after the other.</summary>
 public sealed class SpriteCycler : VariableSectionPart
 {
     public Sprite[] sprites = [];
-    int shown = -1;
+    int currentIndex = -1;
 
     public override void ChangeAppearance()
     {
-        shown = (shown + 1) % sprites.Length;
-        Get<SpriteRenderer>()!.Sprite = sprites[shown];
+        currentIndex = (currentIndex + 1) % sprites.Length;
+        Get<SpriteRenderer>()!.Sprite = sprites[currentIndex];
     }
 }
 
-/// <summary>A place beside the road where something else stands each time, or nothing.</summary>
+/// <summary>Shows a random prop next to the road, or nothing.</summary>
 public sealed class RoadsideProp : VariableSectionPart
 {
-    /// <summary>The frames of each thing that may stand here.</summary>
+    /// <summary>The animation frames of each possible prop.</summary>
     public List<Sprite>[] choices = [];
 
-    /// <summary>How many times in a hundred the place is free.</summary>
+    /// <summary>Percent chance that there is no prop.</summary>
     public int emptyChance = 40;
 
-    /// <summary>How far up or down the road it may be moved.</summary>
+    /// <summary>Maximum distance by which the prop is moved up or down.</summary>
     public float maxOffsetY = 0.6f;
 
-    float y;
+    float originalY;
 
-    protected override void OnCreate() => y = Transform.LocalPosition.Y;
+    protected override void OnCreate() => originalY = Transform.LocalPosition.Y;
 
     public override void ChangeAppearance()
     {
-        var (picture, movement) = (Get<SpriteRenderer>()!, Get<EnviroAnimSprite>()!);
-        picture.Enabled = !ZelkUtils.RollChance(emptyChance);
-        movement.Sprites = choices[Rng.Range(0, choices.Length)];
-        picture.Sprite = movement.Sprites[0];
-        Transform.LocalPosition = Transform.LocalPosition with { Y = y + Rng.Range(-maxOffsetY, maxOffsetY) };
+        var renderer = Get<SpriteRenderer>()!;
+        var animation = Get<EnviroAnimSprite>()!;
+        renderer.Enabled = !ZelkUtils.RollChance(emptyChance);
+        animation.Sprites = choices[Rng.Range(0, choices.Length)];
+        renderer.Sprite = animation.Sprites[0];
+
+        float y = originalY + Rng.Range(-maxOffsetY, maxOffsetY);
+        Transform.LocalPosition = Transform.LocalPosition with { Y = y };
     }
 }

@@ -1,40 +1,59 @@
 namespace Tormalyn;
 
-/// <summary>The globe that blocks the road.</summary>
+/// <summary>The event in which a giant globe blocks the hero's way.</summary>
 static class GlobeEvent
 {
-    /// <summary>It falls from the cliff, rolls towards the hero and stays in his way until it is in pieces.</summary>
+    const string prefabName = "BreakableGlobe";
+
+    /// <summary>
+    /// Lets a globe fall from a cliff and roll towards the hero. The hero has to stop in front of it until the player
+    /// has broken it.
+    /// </summary>
     public static IEnumerator<Wait> GlobeFallRollToPlayerTapToDestroyCR()
     {
-        const float spin = 300, slowing = 1, gravity = -5, floorY = 3.5f, reach = 0.8f;
+        const float degreesPerSecond = 300;
+        const float decelerationX = 1;
+        const float gravity = -5;
+        const float groundY = 3.5f;
+        const float stopDistance = 0.8f;
+
         Game.Player.IsStopped = true;
-        if (TakeGlobe() is not { } globe)
+        if (GetGlobe() is not { } globe)
         {
             Game.Player.IsStopped = false;
             yield break;
         }
-        var place = globe.Transform;
+        var transform = globe.Transform;
         Game.cameraFollow.CameraShake(6, 4);
-        Game.GetEffect("fxDustCircle", place.Position, Quaternion.Identity);
+        Game.GetEffect("fxDustCircle", transform.Position, Quaternion.Identity);
 
-        float vx = 2.2f, vy = 2, angle = Rotations.AngleAroundZ(place.LocalRotation);
-        while (place.Exists() && place.Position.Y > floorY)
+        float speedX = 2.2f;
+        float speedY = 2;
+        float angle = Rotations.AngleAroundZ(transform.LocalRotation);
+        while (transform.Exists() && transform.Position.Y > groundY)
         {
-            float time = Game.Clock.deltaTime;
-            vx = MathF.Max(0, vx - time * slowing);
-            if (vy > gravity) vy += gravity * time;
-            place.Position += new Vector3(vx, vy, 0) * time;
-            place.LocalRotation = Rotations.AroundZ(angle -= spin * time);
+            float deltaTime = Game.Clock.deltaTime;
+            speedX = MathF.Max(0, speedX - deltaTime * decelerationX);
+            if (speedY > gravity) speedY += gravity * deltaTime;
+            transform.Position += new Vector3(speedX, speedY, 0) * deltaTime;
+            angle -= degreesPerSecond * deltaTime;
+            transform.LocalRotation = Rotations.AroundZ(angle);
             yield return Wait.Frame;
         }
-        if (place.Exists()) Game.GetEffect("fxDustCircle", place.Position - new Vector3(0, 0.5f, 0), Quaternion.Identity);
+        if (transform.Exists())
+        {
+            var groundPosition = transform.Position - new Vector3(0, 0.5f, 0);
+            Game.GetEffect("fxDustCircle", groundPosition, Quaternion.Identity);
+        }
+
+        // The hero runs on until he reaches the globe.
         Game.Player.IsStopped = false;
-
-        while (place.Exists() && Game.PlayerPos.Y < place.Position.Y - reach)
+        while (transform.Exists() && Game.PlayerPos.Y < transform.Position.Y - stopDistance)
         {
-            place.Position -= new Vector3(0, Game.PlayerM.RelativeSpeed * Game.Clock.deltaTime, 0);
+            transform.Position -= new Vector3(0, Game.PlayerM.RelativeSpeed * Game.Clock.deltaTime, 0);
             yield return Wait.Frame;
         }
+
         Game.Player.IsStopped = true;
         Game.PlayerM.StunPlayer(0.2f);
         while (globe.Exists() && globe.CurHealth > 0)
@@ -46,15 +65,16 @@ static class GlobeEvent
         yield return Wait.Frame;
     }
 
-    /// <summary>The one that stands there already, or one that is brought along.</summary>
-    static ClickBreakable? TakeGlobe()
+    /// <summary>Returns the globe of the next section, or a new one if there is none.</summary>
+    static ClickBreakable? GetGlobe()
     {
-        if (Game.EnviroM.CurEnviro?.nextSection is { } section && section.Exists() && section._Breakables is [var standing, ..])
-            return standing;
-        Game.AddGenericPrefabToDic<ClickBreakable>("Prefabs/Enviro/Breakables/", "BreakableGlobe");
-        var globe = Game.GetGeneric<ClickBreakable>("BreakableGlobe",
-            new Vector3(Game.minX + 2, Game.maxY * 0.5f + 2, 0), Quaternion.Identity);
-        if (globe is not null) Game.AddGenericCleanup(globe, "BreakableGlobe");
-        return globe;
+        var section = Game.EnviroM.CurEnviro?.nextSection;
+        if (section.Exists() && section._Breakables is [var existingGlobe, ..]) return existingGlobe;
+
+        Game.AddGenericPrefabToDic<ClickBreakable>("Prefabs/Enviro/Breakables/", prefabName);
+        var position = new Vector3(Game.minX + 2, Game.maxY * 0.5f + 2, 0);
+        var newGlobe = Game.GetGeneric<ClickBreakable>(prefabName, position, Quaternion.Identity);
+        if (newGlobe is not null) Game.AddGenericCleanup(newGlobe, prefabName);
+        return newGlobe;
     }
 }

@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Small scenes along the road. Each is a routine of the run, named after its event; a new level ends them all.
+/// Small events during a run, such as animals that follow the hero. Each event is a routine of the
+/// <see cref="LevelManager"/> that has the event's name, so that a new level can stop all of them.
 /// </summary>
 static class RoadEvents
 {
@@ -9,52 +10,69 @@ static class RoadEvents
 
     public static IEnumerator<Wait> FireEventCR(EnviroEventType theEvent)
     {
-        var before = Game.LevelM.activeState;
+        var previousState = Game.LevelM.activeState;
         Game.LevelM.activeState = E.LevelState.Event;
-        if (Scene(theEvent) is { } scene)
-            yield return Wait.For(Game.LevelM.StartRoutine(scene, Game.Instance.eventCoroutines[(int)theEvent]));
-        else yield return Wait.Frame;
+        if (CreateRoutine(theEvent) is { } routine)
+        {
+            string routineName = Game.Instance.eventCoroutines[(int)theEvent];
+            yield return Wait.For(Game.LevelM.StartRoutine(routine, routineName));
+        }
+        else
+        {
+            yield return Wait.Frame;
+        }
 
-        // A boss or the end of the level may have begun meanwhile.
-        if (Game.LevelM.activeState == E.LevelState.Event)
-            Game.LevelM.activeState = before == E.LevelState.Event ? E.LevelState.Vell : before;
+        // If a boss or the end of the level has started during the event, its state must be kept.
+        if (Game.LevelM.activeState != E.LevelState.Event) yield break;
+        Game.LevelM.activeState = previousState == E.LevelState.Event ? E.LevelState.Vell : previousState;
     }
 
-    static IEnumerator<Wait>? Scene(EnviroEventType theEvent)
+    static IEnumerator<Wait>? CreateRoutine(EnviroEventType theEvent)
     {
         switch (theEvent)
         {
-            case EnviroEventType.None: return null;
-            case EnviroEventType.SpawnItem: return SpawnItemEventCR();
-            case EnviroEventType.EnemySpawn: return SpawnEnemyEventCR();
-            case EnviroEventType.BirdsFlyingAbove: return BirdsFlyingAboveCR();
-            case EnviroEventType.RabbitsFollowVell: return RabbitsFollowVellCR();
-            case EnviroEventType.BabyBatSpawning: return SwarmEvents.BabyBatSpawningCR();
-            case EnviroEventType.OozeSpawnEvent: return OozeSpawnEventCR();
-            case EnviroEventType.BugsFlyingAround: return SwarmEvents.BugsFlyingAroundCR();
-            case EnviroEventType.FishJumpingOutOfWaterOverPath: return FishJumpingOutOfWaterOverPathCR();
-            case EnviroEventType.GlobeFallRollToPlayerTapToDestroy: return GlobeEvent.GlobeFallRollToPlayerTapToDestroyCR();
-            // Places that were thought of but where nothing happens.
-            case EnviroEventType.HeadsPoppingOutOfPuddles or EnviroEventType.KnightsComingAlive or EnviroEventType.MiniBossGargoyle:
-                return Nothing();
+            case EnviroEventType.None:
+                return null;
+            case EnviroEventType.SpawnItem:
+                return SpawnItemEventCR();
+            case EnviroEventType.EnemySpawn:
+                return SpawnEnemyEventCR();
+            case EnviroEventType.BirdsFlyingAbove:
+                return BirdsFlyingAboveCR();
+            case EnviroEventType.RabbitsFollowVell:
+                return RabbitsFollowVellCR();
+            case EnviroEventType.BabyBatSpawning:
+                return SwarmEvents.BabyBatSpawningCR();
+            case EnviroEventType.OozeSpawnEvent:
+                return OozeSpawnEventCR();
+            case EnviroEventType.BugsFlyingAround:
+                return SwarmEvents.BugsFlyingAroundCR();
+            case EnviroEventType.FishJumpingOutOfWaterOverPath:
+                return FishJumpingOutOfWaterOverPathCR();
+            case EnviroEventType.GlobeFallRollToPlayerTapToDestroy:
+                return GlobeEvent.GlobeFallRollToPlayerTapToDestroyCR();
+            case EnviroEventType.HeadsPoppingOutOfPuddles:
+            case EnviroEventType.KnightsComingAlive:
+            case EnviroEventType.MiniBossGargoyle:
+                return NotImplementedEventCR();
             default:
                 Log.Error($"Invalid event type: {theEvent}");
                 return null;
         }
     }
 
-    static IEnumerator<Wait> Nothing()
+    static IEnumerator<Wait> NotImplementedEventCR()
     {
         yield return Wait.Frame;
     }
 
     public static void StopAllEventCoroutines()
     {
-        foreach (string scene in Game.Instance.eventCoroutines) Game.LevelM.StopRoutine(scene);
+        foreach (string routineName in Game.Instance.eventCoroutines) Game.LevelM.StopRoutine(routineName);
         if (Game.PlayerM.Controller.Exists()) Game.PlayerM.Controller.IsStopped = false;
     }
 
-    /// <summary>Comets fall on a hero who can't run away.</summary>
+    /// <summary>Freezes the hero and lets comets fall.</summary>
     static IEnumerator<Wait> SpawnItemEventCR()
     {
         Game.Player.IsFrozen = true;
@@ -63,96 +81,125 @@ static class RoadEvents
         yield return Wait.Seconds(2);
     }
 
+    /// <summary>Freezes the hero and spawns an enemy every second.</summary>
     static IEnumerator<Wait> SpawnEnemyEventCR()
     {
-        const int count = 30, firstEnemy = 30, lastEnemy = 59;
+        const int enemyCount = 30;
+        const int firstEnemyId = 30;
+        const int lastEnemyId = 59;
         Game.Player.IsFrozen = true;
-        float speed = Game.PlayerM.relativeSpeed;
+        float previousSpeed = Game.PlayerM.relativeSpeed;
         Game.PlayerM.relativeSpeed = 0;
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < enemyCount; i++)
         {
-            Game.LevelM.SpawnSpecific(Rng.Range(firstEnemy, lastEnemy + 1), 1, Vector3.Zero, 0);
+            Game.LevelM.SpawnSpecific(Rng.Range(firstEnemyId, lastEnemyId + 1), 1, Vector3.Zero, 0);
             yield return Wait.Seconds(1);
         }
         Game.UseItemM.HandleUseItemExecution(ItemId.ThrowingAxes);
-        Game.PlayerM.relativeSpeed = speed;
+        Game.PlayerM.relativeSpeed = previousSpeed;
     }
 
+    /// <summary>Lets birds fly across the screen, from the left or from the right.</summary>
     static IEnumerator<Wait> BirdsFlyingAboveCR()
     {
-        const int count = 5;
-        for (int i = 0; i < count; i++)
+        const int birdCount = 5;
+        for (int i = 0; i < birdCount; i++)
         {
-            bool climbs = ZelkRand.Bool(), isRightward = ZelkRand.Bool();
-            float from = Rng.Range(Game.minY, Game.maxY), to = climbs ? Rng.Range(Game.minY, Game.maxY) : from;
-            float startX = isRightward ? Game.minX - 2 : Game.maxX + 2, endX = isRightward ? Game.maxX + 2 : Game.minX - 2;
-            if (Game.GetGeneric<SpriteAnimMoveTo>("FlyingBird", new Vector3(startX, from, 0), Quaternion.Identity) is not { } bird) break;
-            bird.Transform.LocalScale = new Vector3(isRightward ? 4 : -4, 4, 1);
-            bird.GoToPos = new Vector3(endX, to, 0);
+            bool changesHeight = ZelkRand.Bool();
+            bool fliesRight = ZelkRand.Bool();
+            float startY = Rng.Range(Game.minY, Game.maxY);
+            float endY = changesHeight ? Rng.Range(Game.minY, Game.maxY) : startY;
+            float leftX = Game.minX - 2;
+            float rightX = Game.maxX + 2;
+
+            var start = new Vector3(fliesRight ? leftX : rightX, startY, 0);
+            if (Game.GetGeneric<SpriteAnimMoveTo>("FlyingBird", start, Quaternion.Identity) is not { } bird) break;
+            bird.Transform.LocalScale = new Vector3(fliesRight ? 4 : -4, 4, 1);
+            bird.GoToPos = new Vector3(fliesRight ? rightX : leftX, endY, 0);
             bird.moveDelay = Rng.Range(0f, 5f);
         }
         yield return Wait.Frame;
     }
 
-    /// <summary>They come from both sides, run along in two lines, and go their ways.</summary>
+    /// <summary>Lets rabbits come from both sides, follow the hero in two lines, and leave after a while.</summary>
     static IEnumerator<Wait> RabbitsFollowVellCR()
     {
-        const int count = 6;
-        const float stay = 14;
-        Gang.NewFollowersList("bunnyLine1");
-        Gang.NewFollowersList("bunnyLine2");
-        for (int i = 0; i < count; i++)
+        const int rabbitCount = 6;
+        const float followSeconds = 14;
+        const string leftGang = "bunnyLine1";
+        const string rightGang = "bunnyLine2";
+        Gang.NewFollowersList(leftGang);
+        Gang.NewFollowersList(rightGang);
+        for (int i = 0; i < rabbitCount; i++)
         {
-            bool isFromLeft = ZelkRand.Bool();
-            float startX = isFromLeft ? Game.minX - 2 : Game.maxX + 1, side = isFromLeft ? 1 : -1;
-            if (Game.GetGeneric<SpriteAnimMoveTo>("FollowingBunny", new Vector3(startX, Rng.Range(Game.minY, Game.maxY), 0),
-                Quaternion.Identity) is not { } bunny)
-                break;
-            bunny.GoToPos = Game.PlayerPos - new Vector3(0.4f * side, 1.2f, 0);
-            bunny.moveDelay = Rng.Range(0f, 2f);
-            bunny.SetAsAFollower(isFromLeft ? "bunnyLine1" : "bunnyLine2", stay, Rng.Range(0.3f, 0.6f),
-                new Vector3(startX, Rng.Range(Game.minY, Game.maxY), 0));
+            bool comesFromLeft = ZelkRand.Bool();
+            float startX = comesFromLeft ? Game.minX - 2 : Game.maxX + 1;
+            var start = new Vector3(startX, Rng.Range(Game.minY, Game.maxY), 0);
+            var rabbit = Game.GetGeneric<SpriteAnimMoveTo>("FollowingBunny", start, Quaternion.Identity);
+            if (rabbit is null) break;
+
+            float offsetX = comesFromLeft ? 0.4f : -0.4f;
+            rabbit.GoToPos = Game.PlayerPos - new Vector3(offsetX, 1.2f, 0);
+            rabbit.moveDelay = Rng.Range(0f, 2f);
+            float distance = Rng.Range(0.3f, 0.6f);
+            var finalPosition = new Vector3(startX, Rng.Range(Game.minY, Game.maxY), 0);
+            rabbit.SetAsAFollower(comesFromLeft ? leftGang : rightGang, followSeconds, distance, finalPosition);
         }
-        Gang.ApplyTheLeader("bunnyLine1");
-        Gang.ApplyTheLeader("bunnyLine2");
+        Gang.ApplyTheLeader(leftGang);
+        Gang.ApplyTheLeader(rightGang);
         yield return Wait.Frame;
     }
 
+    /// <summary>Stops the hero until he has killed a group of oozes.</summary>
     static IEnumerator<Wait> OozeSpawnEventCR()
     {
-        const int count = 15;
+        const int oozeCount = 15;
         Game.Player.IsStopped = true;
-        int alive = count;
-        Action<int> whenDead = _ => alive--;
-        for (int i = 0; i < count; i++)
+        int remainingCount = oozeCount;
+        Action<int> onDeath = _ => remainingCount--;
+        for (int i = 0; i < oozeCount; i++)
         {
-            var place = new Vector3((ZelkRand.Bool() ? -2 : 2) + Rng.Range(-1f, 1f), 7, 0);
-            if (Game.LevelM.SpawnSpecific((int)E.Enemies.Ooze, 1, place, 0) is { } spawned) spawned.OnDeathEvent += whenDead;
-            else alive--;
+            int side = ZelkRand.Bool() ? -2 : 2;
+            var position = new Vector3(side + Rng.Range(-1f, 1f), 7, 0);
+            var ooze = Game.LevelM.SpawnSpecific((int)E.Enemies.Ooze, 1, position, 0);
+            if (ooze is not null) ooze.OnDeathEvent += onDeath;
+            else remainingCount--;
             yield return Wait.Seconds(Rng.Range(0.3f, 1f));
         }
-        while (alive > 0 && Game.PlayerM.isAlive) yield return Wait.Frame;
+        while (remainingCount > 0 && Game.PlayerM.isAlive) yield return Wait.Frame;
         Game.Player.IsStopped = false;
         yield return Wait.Frame;
     }
 
+    /// <summary>Lets fish jump across the road.</summary>
     static IEnumerator<Wait> FishJumpingOutOfWaterOverPathCR()
     {
-        const int count = 4;
+        const int fishCount = 4;
         var section = Game.EnviroM.CurEnviro?.nextSection;
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < fishCount; i++)
         {
-            bool coin = ZelkRand.Bool();
-            int bank = coin ? 1 : 0;
+            bool jumpsRight = ZelkRand.Bool();
             float y = Rng.Range(Game.maxY * 0.5f, Game.maxY);
-            var (from, to) = (new Vector3(coin ? Game.minX + 2 : Game.maxX - 2, y, 0),
-                new Vector3(coin ? Game.maxX - 2 : Game.minX + 2, y, 0));
-            if (section.Exists() && section._StartPositions is { Length: >= 2 } starts && section._EndPositions is { Length: >= 2 } ends)
-                (from, to) = (starts[bank].Position, ends[bank].Position);
-            if (Game.GetGeneric<SpriteAnimMoveTo>("JumpingFish", from, Quaternion.Identity) is not { } fish) break;
-            fish.GoToPos = to;
+            var left = new Vector3(Game.minX + 2, y, 0);
+            var right = new Vector3(Game.maxX - 2, y, 0);
+            var start = jumpsRight ? left : right;
+            var end = jumpsRight ? right : left;
+
+            // Sections with water define the positions.
+            bool hasPositions = section.Exists()
+                && section._StartPositions is { Length: >= 2 }
+                && section._EndPositions is { Length: >= 2 };
+            if (hasPositions)
+            {
+                int index = jumpsRight ? 1 : 0;
+                start = section!._StartPositions![index].Position;
+                end = section._EndPositions![index].Position;
+            }
+
+            if (Game.GetGeneric<SpriteAnimMoveTo>("JumpingFish", start, Quaternion.Identity) is not { } fish) break;
+            fish.GoToPos = end;
             fish.moveDelay = Rng.Range(0f, 0.2f);
-            fish.Transform.LocalScale = new Vector3(coin ? 4 : -4, 4, 4);
+            fish.Transform.LocalScale = new Vector3(jumpsRight ? 4 : -4, 4, 4);
             yield return Wait.Seconds(Rng.Range(0.2f, 0.4f));
         }
     }

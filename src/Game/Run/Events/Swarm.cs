@@ -1,54 +1,75 @@
 namespace Tormalyn;
 
-/// <summary>Flies a tour over the road: a few places one after the other, then some rounds near a last one.</summary>
+/// <summary>
+/// A group of flying creatures. They visit several positions one after the other, fly around near the last one, and
+/// then leave.
+/// </summary>
 sealed class Swarm
 {
-    const string eventProps = "Prefabs/Enviro/Event/";
-    const int roundsAtTheEnd = 2;
+    const string prefabFolder = "Prefabs/Enviro/Event/";
 
+    /// <summary>Number of further positions that a creature visits at the end.</summary>
+    const int finalPositionCount = 2;
+
+    /// <summary>The creatures by their id. Those that have left are null.</summary>
     readonly SpriteAnimMoveTo?[] members;
-    readonly int[] legsLeft;
-    readonly Vector3[] tour;
-    readonly Func<Vector3> lastPlace;
-    readonly Action<SpriteAnimMoveTo> leave;
 
+    /// <summary>
+    /// The number of positions on the route that each creature hasn't visited yet. At the end of the route, this
+    /// continues to count down below zero.
+    /// </summary>
+    readonly int[] positionsLeft;
+    readonly Vector3[] route;
+    readonly Func<Vector3> getFinalPosition;
+    readonly Action<SpriteAnimMoveTo> onLeave;
+
+    /// <summary>Maximum distance by which each creature's positions differ from those of the group.</summary>
     public const float Spread = 2;
     public int FlyingCount { get; private set; }
     public ReadOnlySpan<SpriteAnimMoveTo?> Members => members;
 
-    /// <summary>The tour goes from its last place to its first.</summary>
-    public Swarm(string name, int count, Vector3 from, Vector3[] tour, Func<Vector3> lastPlace, Action<SpriteAnimMoveTo> leave)
+    /// <param name="route">The positions to visit in reverse order: the first element is the last position.</param>
+    /// <param name="getFinalPosition">Returns a position near the end of the route.</param>
+    /// <param name="onLeave">Called for each creature at its end, and has to remove it.</param>
+    public Swarm(string name, int count, Vector3 start, Vector3[] route, Func<Vector3> getFinalPosition,
+        Action<SpriteAnimMoveTo> onLeave)
     {
-        Game.AddGenericPrefabToDic<SpriteAnimMoveTo>(eventProps, name);
-        (this.tour, this.lastPlace, this.leave) = (tour, lastPlace, leave);
-        (members, legsLeft) = (new SpriteAnimMoveTo[count], new int[count]);
+        Game.AddGenericPrefabToDic<SpriteAnimMoveTo>(prefabFolder, name);
+        this.route = route;
+        this.getFinalPosition = getFinalPosition;
+        this.onLeave = onLeave;
+        members = new SpriteAnimMoveTo[count];
+        positionsLeft = new int[count];
         for (int i = 0; i < count; i++)
         {
-            if (Game.GetGeneric<SpriteAnimMoveTo>(name, RandXY(from), Quaternion.Identity) is not { } member) return;
+            var member = Game.GetGeneric<SpriteAnimMoveTo>(name, RandXY(start), Quaternion.Identity);
+            if (member is null) return;
             members[i] = member;
             FlyingCount++;
-            member.GoToPos = RandXY(tour[^1]);
-            legsLeft[i] = tour.Length - 1;
+            member.GoToPos = RandXY(route[^1]);
+            positionsLeft[i] = route.Length - 1;
             member.id = i;
-            member.AtDestEvent += Arrive;
+            member.AtDestEvent += OnArrived;
         }
     }
 
-    static Vector3 RandXY(Vector3 place) => place + new Vector3(Rng.Range(-Spread, Spread), Rng.Range(-Spread, Spread), 0);
+    static Vector3 RandXY(Vector3 center) =>
+        center + new Vector3(Rng.Range(-Spread, Spread), Rng.Range(-Spread, Spread), 0);
 
-    void Arrive(int id)
+    void OnArrived(int id)
     {
         if (members[id] is not { } member) return;
-        int left = legsLeft[id];
-        if (left <= -roundsAtTheEnd)
+        int remainingPositions = positionsLeft[id];
+        if (remainingPositions <= -finalPositionCount)
         {
             members[id] = null;
             FlyingCount--;
-            member.AtDestEvent -= Arrive;
-            leave(member);
+            member.AtDestEvent -= OnArrived;
+            onLeave(member);
             return;
         }
-        legsLeft[id]--;
-        member.GoToPos = left <= 0 ? lastPlace() : RandXY(tour[left - 1]);
+        positionsLeft[id]--;
+        bool isAtRouteEnd = remainingPositions <= 0;
+        member.GoToPos = isAtRouteEnd ? getFinalPosition() : RandXY(route[remainingPositions - 1]);
     }
 }

@@ -1,34 +1,43 @@
 namespace Tormalyn;
 
 /// <summary>
-/// How levels end: with a boss, or with the hero running off. All of it leads to <see cref="LevelEndLogic"/>. Who falls
-/// on the way there waits for his second chance, or for the end of the run, which stops these routines.
+/// Ends levels: with a boss, or when the hero reaches the end. All endings call <see cref="LevelEndLogic"/>. If the
+/// hero dies during an ending, it waits until he revives. If the run ends, all these routines are stopped.
 /// </summary>
 public partial class LevelManager
 {
-    const float offScreenY = 10, belowScreenY = -3, runOffSpeed = 4;
+    const float aboveScreenY = 10, belowScreenY = -3;
 
-    bool paidAgain, areaCounted;
+    /// <summary>The hero's speed when he runs off the screen.</summary>
+    const float runOffSpeed = 4;
 
-    static bool IsHeroUp => Hero.isAlive && !Hero.isDying;
+    /// <summary>True if the gold of a map battle has been doubled in this run.</summary>
+    bool hasDoubledGold;
+
+    /// <summary>True if the current level has been counted as completed.</summary>
+    bool isAreaCounted;
+
+    static bool IsHeroAlive => Hero.isAlive && !Hero.isDying;
 
     IEnumerator<Wait> StartBossSequence()
     {
         activeState = E.LevelState.Boss;
-        while (!Scenery.ExitDone) yield return Wait.Frame;
+        while (!Background.ExitDone) yield return Wait.Frame;
         Hero.Controller.IsStopped = true;
         if (IsDungeon) Hud.ShowDailyDungeonHud(atBoss: true);
 
-        var wave = curWaveDef!;
-        activeBoss = SpawnSpecific(wave.spawnIDS[0], wave.GetRandomLevelAtIndex(0), Vector3.Zero, 0)?.Get<Boss>();
+        int bossId = curWaveDef!.spawnIDS[0];
+        int bossLevel = curWaveDef.GetRandomLevelAtIndex(0);
+        activeBoss = SpawnSpecific(bossId, bossLevel, Vector3.Zero, 0)?.Get<Boss>();
         if (!activeBoss.Exists())
         {
-            // Nobody stands in the way, so the level is over.
-            Game.LogError($"There is no boss {wave.spawnIDS[0]}.");
+            // Without a boss, the hero has won.
+            Game.LogError($"There is no boss {bossId}.");
             Hero.Controller.IsStopped = false;
             StartRoutine(EndLevelSequenceCR());
             yield break;
         }
+
         var enemy = activeBoss.enemy;
         bossHealth = enemy.GetLife();
         if (bossHealth > 0)
@@ -40,7 +49,7 @@ public partial class LevelManager
         Game.SoundM.SetMusicTrack(E.MusicList.NewBoss);
     }
 
-    /// <summary>The boss has fallen. When the run is over already, that changes nothing any more.</summary>
+    /// <summary>Ends the level after the boss has died. Does nothing if the run is already over.</summary>
     public void EndBossSequence(Enemy enemy)
     {
         if (Game.playerActive && gameMode is not null) StartRoutine(EndBossSequenceCR(enemy));
@@ -48,37 +57,40 @@ public partial class LevelManager
 
     IEnumerator<Wait> EndBossSequenceCR(Enemy enemy)
     {
-        (activeState, killedBoss) = (E.LevelState.Inactive, true);
-        CountArea();
+        activeState = E.LevelState.Inactive;
+        killedBoss = true;
+        CountCompletedArea();
         if (enemy.definition is { } def)
         {
-            SpawnSpecific(ZelkUtils.GetWeightedChoice(def.spawnOnDeathIDs, def.spawnOnDeathChances), 1, new Vector3(0, 3, 0), 0);
+            int itemId = ZelkUtils.GetWeightedChoice(def.spawnOnDeathIDs, def.spawnOnDeathChances);
+            SpawnSpecific(itemId, 1, new Vector3(0, 3, 0), 0);
             Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
         }
         BonusBox.TrySpawnMegaBonusChest(enemy.renderer?.Bounds.Center ?? enemy.Transform.Position);
         yield return Wait.Seconds(0.35f);
-        while (!IsHeroUp) yield return Wait.Frame;
+        while (!IsHeroAlive) yield return Wait.Frame;
 
-        PayAreaAgain();
-        RestAfterStage();
+        DoubleGoldOfMapBattle();
+        HealAfterStage();
         Hero.Controller.AnimCheer();
         yield return Wait.Seconds(0.65f);
         Hero.itemMagnetOn = true;
-        yield return Wait.For(ShowPromo());
-        while (!IsHeroUp) yield return Wait.Frame;
+        yield return Wait.For(ShowGamePromo());
+        while (!IsHeroAlive) yield return Wait.Frame;
 
         Hero.Controller.IsStopped = false;
         Hero.useRelativeSpeed = false;
-        RunOff();
+        MoveHeroOffScreen();
         Hero.Controller.SetDefaultState();
         if (IsDungeon)
         {
             Game.AchievementM.CheckAndSet(AchievementId.FloorMaster, 1);
             Hud.ShowDailyDungeonHud(atBoss: false);
         }
-        yield return Wait.For(CloseCurtain());
+        yield return Wait.For(FadeOut());
+
         bool atHub = Hero.atDailyDungeonHub;
-        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), !atHub, atHub ? 0 : belowScreenY);
+        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: !atHub, atHub ? 0 : belowScreenY);
         LevelEndLogic();
         activeBoss = null;
     }
@@ -87,17 +99,17 @@ public partial class LevelManager
 
     IEnumerator<Wait> EndLevelSequenceCR()
     {
-        BeginEnding();
-        PayAreaAgain();
+        StartEnding();
+        DoubleGoldOfMapBattle();
         yield return Wait.Seconds(0.5f);
-        while (!IsHeroUp) yield return Wait.Frame;
-        CountArea();
+        while (!IsHeroAlive) yield return Wait.Frame;
+        CountCompletedArea();
         Hero.Controller.AnimCheer();
         yield return Wait.Seconds(0.65f);
-        yield return Wait.For(ShowPromo());
-        while (!IsHeroUp) yield return Wait.Frame;
-        RunOff();
-        yield return Wait.For(CloseCurtain());
+        yield return Wait.For(ShowGamePromo());
+        while (!IsHeroAlive) yield return Wait.Frame;
+        MoveHeroOffScreen();
+        yield return Wait.For(FadeOut());
         Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: true, belowScreenY);
         LevelEndLogic();
     }
@@ -106,23 +118,23 @@ public partial class LevelManager
 
     IEnumerator<Wait> EndLevelSequenceCRDD()
     {
-        BeginEnding();
-        CountArea();
-        if (!Scenery.endSection.Exists()) yield return Wait.Seconds(0.5f);
-        yield return Wait.For(ShowPromo());
-        while (!IsHeroUp) yield return Wait.Frame;
+        StartEnding();
+        CountCompletedArea();
+        if (!Background.endSection.Exists()) yield return Wait.Seconds(0.5f);
+        yield return Wait.For(ShowGamePromo());
+        while (!IsHeroAlive) yield return Wait.Frame;
         Hud.ShowDailyDungeonHud(atBoss: false);
         Hero.useRelativeSpeed = false;
-        RunOff();
+        MoveHeroOffScreen();
         Game.UI.AreaFade(0.3f, 0.125f, 1, Color.Black);
         Hero.Controller.canPlayerInput = false;
-        while (Game.UI.uiFader.isFading || !IsHeroUp) yield return Wait.Frame;
-        Scenery.UnhideHiddenSprites();
+        while (Game.UI.uiFader.isFading || !IsHeroAlive) yield return Wait.Frame;
+        Background.UnhideHiddenSprites();
         Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: true, belowScreenY);
         LevelEndLogic();
     }
 
-    void BeginEnding()
+    void StartEnding()
     {
         activeState = E.LevelState.ModeEnding;
         Game.UI.ShouldShowQuit = false;
@@ -130,77 +142,80 @@ public partial class LevelManager
         Hud.ShowAreaComplete();
     }
 
-    void CountArea()
+    void CountCompletedArea()
     {
-        areaCounted = true;
+        isAreaCounted = true;
         Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted]++;
         Game.SoundM.SetMusicTrack(E.MusicList.Victory);
     }
 
-    /// <summary>Battles on the map pay double.</summary>
-    void PayAreaAgain()
+    /// <summary>Gives the gold of the area a second time, once per run and only in battles on the world map.</summary>
+    void DoubleGoldOfMapBattle()
     {
-        if (gameMode?.gameType == E.GameModes.WorldMapBattle && !paidAgain) Hero.ModifyGold((int)Hero.areaStats[RunStat.Gold]);
-        paidAgain = true;
+        bool isMapBattle = gameMode?.gameType == E.GameModes.WorldMapBattle;
+        if (isMapBattle && !hasDoubledGold) Hero.ModifyGold((int)Hero.areaStats[RunStat.Gold]);
+        hasDoubledGold = true;
     }
 
     /// <summary>
-    /// A level is won from the moment in which it can't be given up any more, however much of the show is still to
-    /// come.
+    /// Completes the level immediately if the run is ended during the victory sequence, for example because the player
+    /// closes the window. The player has won as soon as the quit button is hidden.
     /// </summary>
     public void SkipVictorySequence()
     {
-        if (Game.UI.ShouldShowQuit || gameMode is null || !IsHeroUp) return;
-        if (!areaCounted) CountArea();
+        if (Game.UI.ShouldShowQuit || gameMode is null || !IsHeroAlive) return;
+        if (!isAreaCounted) CountCompletedArea();
         if (IsDungeon || !GetIsModeOver()) return;
         Hero.UpdateCurrencies();
-        PayAreaAgain();
+        DoubleGoldOfMapBattle();
         LevelEndLogic();
     }
 
-    static void RestAfterStage()
+    /// <summary>Restores health and mana after a boss fight if the hero has the attribute for it.</summary>
+    static void HealAfterStage()
     {
-        float regen = Game.GetAttrib(E.Attribs.RegenStageComplete);
-        if (regen <= 0) return;
-        Hero.ModifyStamina((regen + 1) * Game.GetAttrib(E.Attribs.MaxHP));
-        Hero.ModifyMagic((regen + 1) * Game.GetAttrib(E.Attribs.MaxMana));
+        float regeneration = Game.GetAttrib(E.Attribs.RegenStageComplete);
+        if (regeneration <= 0) return;
+        Hero.ModifyStamina((regeneration + 1) * Game.GetAttrib(E.Attribs.MaxHP));
+        Hero.ModifyMagic((regeneration + 1) * Game.GetAttrib(E.Attribs.MaxMana));
     }
 
-    void RunOff()
+    void MoveHeroOffScreen()
     {
-        Hero.SetTargetPos(offScreenY, runOffSpeed);
+        Hero.SetTargetPos(aboveScreenY, runOffSpeed);
         Hero.Controller.forceMoveSpeed = true;
     }
 
-    IEnumerator<Wait> CloseCurtain()
+    IEnumerator<Wait> FadeOut()
     {
         yield return Wait.Seconds(IsDungeon ? 0.6f : 1);
         if (IsDungeon) Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black);
         else Game.UI.EndAreaWipe(100, 1500, Color.Black);
         yield return Wait.Seconds(2);
-        while (!IsHeroUp) yield return Wait.Frame;
+        while (!IsHeroAlive) yield return Wait.Frame;
         if (!IsDungeon) Game.UI.EndAreaWipeReset();
     }
 
-    /// <summary>The run ends, the dungeon goes on, or the player looks at what he has done.</summary>
+    /// <summary>
+    /// Ends the run after its last level. Otherwise shows the results, or the next floor of the dungeon.
+    /// </summary>
     public void LevelEndLogic()
     {
         PromoManager.CheckGoldAndEpic();
         Hero.UpdateFinalAttribValues();
         CrusadeManager.UpdateProgress(CrusadeType.CompleteStage, 1);
-        if (Hero.Controller.isFrozen) Thaw();
+        if (Hero.Controller.isFrozen) ThawHero();
         activeState = E.LevelState.Inactive;
         if (IsDungeon)
         {
             StartRoutine(NextDailyDungeonLevel());
             return;
         }
+
         Game.CleanUp();
         if (GetIsModeOver())
         {
-            var node = Game.ActiveMapNode;
-            Game.StopGame(finishedGameMode: true, Game.ActiveGameMode!.isMaster && node is not null ? Math.Min(node.GetStatus() + 1, 6)
-                : node is not null ? gameMode!.finishStatus : 0);
+            Game.StopGame(finishedGameMode: true, GetNewNodeStatus());
         }
         else if (gameMode!.showAreaComplete)
         {
@@ -210,30 +225,39 @@ public partial class LevelManager
         }
     }
 
-    static void Thaw()
+    /// <summary>Returns the status that the current map node gets after a victory.</summary>
+    int GetNewNodeStatus()
     {
+        if (Game.ActiveMapNode is not { } node) return 0;
+        if (Game.ActiveGameMode!.isMaster) return Math.Min(node.GetStatus() + 1, MapManager.MasteredStatus);
+        return gameMode!.finishStatus;
+    }
+
+    static void ThawHero()
+    {
+        const float coldReduction = 10;
         Hero.Controller.RemoveIce();
         Hero.useRelativeSpeed = true;
-        if (Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze })
-            EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - 10);
+        bool isColdLevel = Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze };
+        if (isColdLevel) EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - coldReduction);
         Hero.Controller.IsFrozen = false;
     }
 
-    /// <summary>When the player has seen enough of what he has done.</summary>
+    /// <summary>Starts the next level when the player closes the results.</summary>
     public void LoadNextLevel()
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);
         SetLevel(increment: true);
-        LetPetFollow();
+        SpawnPetLater();
         Hero.SetPlayerVisible(true);
         if (!Hero.atDailyDungeonHub) Hero.SetTargetPos(spawnPosY, 2);
     }
 
-    /// <summary>The pet comes a little after the hero.</summary>
-    static void LetPetFollow(bool hideFirst = true)
+    /// <summary>Lets the pet appear a little later than the hero.</summary>
+    static void SpawnPetLater(bool hidePet = true)
     {
         if (!Game.PetM.curPetGO.Exists()) return;
-        if (hideFirst) Game.PetM.curPetGO.SetActive(false);
+        if (hidePet) Game.PetM.curPetGO.SetActive(false);
         Game.DelayedFunctionInRun(GameDetails.petDelayedSpawnTime, static () =>
         {
             if (!Game.PetM.curPetGO.Exists()) return;
@@ -243,47 +267,61 @@ public partial class LevelManager
         Game.DelayedFunctionInRun(GameDetails.petDelayedSpawnTime + 1, static () => Hud.buttonUsePet.Init());
     }
 
-    IEnumerator<Wait> ShowPromo()
+    /// <summary>Shows the ad for another game, if there is one, and waits until the player has closed it.</summary>
+    IEnumerator<Wait> ShowGamePromo()
     {
         if (!TryShowingGamePromo()) yield break;
         while (PopupGamePromo.instance.Exists() && PopupGamePromo.instance.active) yield return Wait.Frame;
     }
 
-    /// <summary>True when another game is shown to the player. He sees it once.</summary>
+    /// <summary>
+    /// Shows the ad for another game, if the server's settings contain one. Players see it only once. Returns true if
+    /// it is shown.
+    /// </summary>
     public bool TryShowingGamePromo()
     {
-        if (Game.ServerSettings?.GamePromoDef is not { IsActive: true } promo || promo.RemainingTime.TotalSeconds <= 0) return false;
-        if (!Device.IsLink(promo.FollowURL)) return false;
+        if (Game.ServerSettings?.GamePromoDef is not { IsActive: true } promo) return false;
+        if (promo.RemainingTime.TotalSeconds <= 0 || !Device.IsLink(promo.FollowURL)) return false;
+
         var player = Game.CurPlayer;
         if (player.level < promo.MinimumLevel || Time.RealNow <= promo.MinimumTimeMins * 60) return false;
-        if (player.GamePromoFollowedURLS?.Contains(promo.FollowURL) == true
-            || player.GamePromoNoThanksURLS?.Contains(promo.FollowURL) == true)
-            return false;
+        if (player.GamePromoFollowedURLS?.Contains(promo.FollowURL) == true) return false;
+        if (player.GamePromoNoThanksURLS?.Contains(promo.FollowURL) == true) return false;
+
         promo.IsActive = false;
         PopupManager.ShowGamePromo();
         return true;
     }
 
-    /// <summary>The endings, the way through the dungeon's resting place, and the scenes along the road.</summary>
+    /// <summary>Stops all routines of the run: endings, the dungeon's hub, and the events along the way.</summary>
     public void StopCoroutines() => StopRoutines();
 
-    public bool GetIsModeOver() => curLevelIndex + 1 >= gameMode!.levelIds!.Length && !gameMode.loopAllowed;
-
-    /// <summary>Whether the levels begin again after this one.</summary>
-    public bool GetWillBeLoop() => gameMode?.gameType switch
+    public bool GetIsModeOver()
     {
-        E.GameModes.Hero => curLevelIndex == gameMode.levelIds!.Length - 1,
-        E.GameModes.Endless => curLevelIndex == (completionLoops == 0 ? lastLevelOfFirstLoop : gameMode.levelIds!.Length - 1),
-        _ => false,
-    };
+        bool isLastLevel = curLevelIndex + 1 >= gameMode!.levelIds!.Length;
+        return isLastLevel && !gameMode.loopAllowed;
+    }
 
-    /// <summary>An index of <see cref="GameDetails.areaRatings"/>: the faster, the lower.</summary>
+    /// <summary>True if the levels restart after the current one.</summary>
+    public bool GetWillBeLoop()
+    {
+        if (gameMode?.gameType is not (E.GameModes.Hero or E.GameModes.Endless)) return false;
+        bool isFirstEndlessLoop = gameMode.gameType == E.GameModes.Endless && completionLoops == 0;
+        int lastLevel = isFirstEndlessLoop ? lastLevelOfFirstLoop : gameMode.levelIds!.Length - 1;
+        return curLevelIndex == lastLevel;
+    }
+
+    /// <summary>
+    /// Returns an index of <see cref="GameDetails.areaRatings"/>. It is lower if the hero was faster.
+    /// </summary>
     public int GetAreaRating()
     {
         int rating = 0;
-        var times = levelData[activeLevels![curLevelIndex]].ratingTimes;
+        var ratingTimes = levelData[activeLevels![curLevelIndex]].ratingTimes;
         for (int i = 0; i < GameDetails.areaRatings.Length; i++)
-            if (Hero.areaStats[RunStat.Time] > times[i]) rating = i;
+        {
+            if (Hero.areaStats[RunStat.Time] > ratingTimes[i]) rating = i;
+        }
         return rating;
     }
 }

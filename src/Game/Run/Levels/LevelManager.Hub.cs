@@ -1,20 +1,35 @@
 namespace Tormalyn;
 
-/// <summary>Between two sets of floors the daily dungeon has a place to rest, with a shop and a fountain.</summary>
+/// <summary>Controls the hub of the daily dungeon. The hero rests there after each set of floors.</summary>
 public partial class LevelManager
 {
-    const float hubPlaceY = 2.5f;
+    /// <summary>Y position where the hero stops in the hub.</summary>
+    const float heroYInHub = 2.5f;
 
     public Action? OnDailyDungeonHubEnter, OnDailyDungeonHubExit;
 
-    const string sawDungeonHubFirstTime = "sawDungeonHubFirstTime", sawDungeonHubFirstFreeze = "sawDungeonHubFirstTimeFreeze";
+    // Preferences keys. The index of the hero is appended to them.
+    const string sawDungeonHubFirstTime = "sawDungeonHubFirstTime";
+    const string sawDungeonHubFirstFreeze = "sawDungeonHubFirstTimeFreeze";
 
-    /// <summary>Once true for a hero, they stay true.</summary>
-    public bool playerHasSeenHub { get => HasSeen(sawDungeonHubFirstTime); set => See(sawDungeonHubFirstTime); }
-    public bool playerHasSeenHubFreeze { get => HasSeen(sawDungeonHubFirstFreeze); set => See(sawDungeonHubFirstFreeze); }
+    /// <summary>True if the current hero has visited the hub before. Setting it always saves true.</summary>
+    public bool playerHasSeenHub
+    {
+        get => IsFlagSet(sawDungeonHubFirstTime);
+        set => SetFlag(sawDungeonHubFirstTime);
+    }
 
-    static bool HasSeen(string what) => Preferences.GetNumber(what + Game.CurPlayerIndex) == 1;
-    static void See(string what) => Preferences.Set(what + Game.CurPlayerIndex, 1);
+    /// <summary>
+    /// True if the current hero has visited the hub before a frozen floor. Setting it always saves true.
+    /// </summary>
+    public bool playerHasSeenHubFreeze
+    {
+        get => IsFlagSet(sawDungeonHubFirstFreeze);
+        set => SetFlag(sawDungeonHubFirstFreeze);
+    }
+
+    static bool IsFlagSet(string key) => Preferences.GetNumber(key + Game.CurPlayerIndex) == 1;
+    static void SetFlag(string key) => Preferences.Set(key + Game.CurPlayerIndex, 1);
 
     public static void ClearHubSeenFlags()
     {
@@ -35,7 +50,10 @@ public partial class LevelManager
         Game.SpellM.StopAllSpells();
         Game.BattleEffectM.StopAllBattleEffects();
         DungeonShopTrigger.SetCollider(true);
-        if (Game.EnviroM.GetCurrentEnviroEffect() is { } weather && weather.type != EnviroEffectType.Cursed) EnviroEffect.curAmount = 0;
+
+        // The weather's effect on the hero ends in the hub. Only curses stay.
+        var weather = Game.EnviroM.GetCurrentEnviroEffect();
+        if (weather is not null && weather.type != EnviroEffectType.Cursed) EnviroEffect.curAmount = 0;
         Game.ZelkDestroy(Game.spawnedInEnviroEffectPrefab);
 
         OnDailyDungeonHubEnter?.Invoke();
@@ -50,7 +68,8 @@ public partial class LevelManager
         Game.UI.AreaFade(0.5f, 0.2f, -1, Color.Black);
         Hud.HideStuffForHub(true);
 
-        Hero.SetTargetPos(hubPlaceY, 2);
+        // The hero walks in.
+        Hero.SetTargetPos(heroYInHub, 2);
         controller.AnimMoveSpeed(2);
         Game.KillAllEnemies(reward: true);
         while (!Hero.AtTargetPosition(0.1f))
@@ -58,6 +77,7 @@ public partial class LevelManager
             controller.curSpeed = runOffSpeed;
             yield return Wait.Frame;
         }
+
         Game.KillAllEnemies(reward: true);
         Game.AchievementM.CheckAndSet(AchievementId.SafeForNow, 1);
         controller.AnimCheer();
@@ -77,7 +97,7 @@ public partial class LevelManager
         Hero.useRelativeSpeed = true;
         controller.AnimMoveSpeed(runOffSpeed);
         controller.curSpeed = runOffSpeed;
-        RunOff();
+        MoveHeroOffScreen();
         yield return Wait.Seconds(0.6f);
         Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black);
         yield return Wait.Seconds(1.6f);
@@ -85,13 +105,14 @@ public partial class LevelManager
         Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: true, belowScreenY);
         Game.EnviroM.ShowDailyDungeonHub(on: false, showFountain: false);
         Hero.atDailyDungeonHub = false;
-        LetPetFollow(hideFirst: false);
+        SpawnPetLater(hidePet: false);
         StartRoutine(NextDailyDungeonLevel());
         Dungeon.CheckDamageModifier();
     }
 
     /// <summary>
-    /// The next floor, or the hub when a set of them is done. After the hub, the floor that was put off.
+    /// Shows the next floor, or the hub if a set of floors is finished. After the hub, shows the first floor of the new
+    /// set.
     /// </summary>
     IEnumerator<Wait> NextDailyDungeonLevel()
     {
@@ -99,17 +120,23 @@ public partial class LevelManager
         CrusadeManager.UpdateProgress(CrusadeType.DungeonFloor, 1);
         Hero.useRelativeSpeed = false;
         controller.forceMoveSpeed = false;
+
+        // If the hero comes from the hub, the dungeon has already advanced to the next floor.
         bool comesFromHub = Dungeon.showDailyDungeonHub;
         if (comesFromHub) Dungeon.showDailyDungeonHub = false;
-        SetLevel(!comesFromHub, -1);
+        SetLevel(increment: !comesFromHub, -1);
+
         Game.UI.ShowPanel(UIManager.Panels.HUD);
         Hero.SetPlayerVisible(true);
-        if (Hero.atDailyDungeonHub) ShowHub();
+        if (Hero.atDailyDungeonHub)
+        {
+            ShowHub();
+        }
         else
         {
             Hero.SetTargetPos(spawnPosY, 2);
             Hud.HideStuffForHub(false);
-            LetPetFollow();
+            SpawnPetLater();
         }
         Game.UI.AreaFade(0.7f, 0.2f, -1, Color.Black);
         controller.curSpeed = 0;
@@ -120,12 +147,16 @@ public partial class LevelManager
         Game.EnviroM.GetCurrentEnviroEffect()?.EnableHud(true);
     }
 
+    /// <summary>
+    /// Shows the hub. On the first visit, arrows point to its features and the fountain is always there.
+    /// </summary>
     void ShowHub()
     {
-        bool knowsIt = playerHasSeenHub;
+        bool isFirstVisit = !playerHasSeenHub;
         playerHasSeenHub = true;
-        Hud.containerFirstEntryArrows.SetActive(!knowsIt);
-        Game.EnviroM.ShowDailyDungeonHub(on: true, !knowsIt || Rng.Range(1, 101) <= GameDetails.fountainShowChance);
+        Hud.containerFirstEntryArrows.SetActive(isFirstVisit);
+        bool showFountain = isFirstVisit || Rng.Range(1, 101) <= GameDetails.fountainShowChance;
+        Game.EnviroM.ShowDailyDungeonHub(on: true, showFountain);
         Hud.ShowDailyDungeonHud(atBoss: false);
         Hud.HideStuffForHub(true);
     }

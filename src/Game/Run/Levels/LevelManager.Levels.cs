@@ -1,69 +1,83 @@
 namespace Tormalyn;
 
-/// <summary>From one level to the next.</summary>
+/// <summary>Starts the levels of a run.</summary>
 public partial class LevelManager
 {
     /// <summary>
-    /// The endless road begins again after its fifth level the first time, and after its last one from then on.
+    /// In endless mode, the levels restart after the fifth one for the first time. From then on, they restart after the
+    /// last one.
     /// </summary>
     const int lastLevelOfFirstLoop = 4;
 
-    /// <summary>Bats and oozes come out of the scenery, with no wave.</summary>
-    static readonly int[] roadsideKinds = [(int)E.Enemies.BabyBat, (int)E.Enemies.Ooze];
-
+    /// <summary>Number of areas with an achievement for the first visit.</summary>
     const int areasWithAchievement = 5;
 
-    /// <summary>The next level, or the one of that id.</summary>
+    /// <summary>
+    /// Enemies that can appear in all levels, because they come from the background and not from a wave.
+    /// </summary>
+    static readonly int[] backgroundEnemies = [(int)E.Enemies.BabyBat, (int)E.Enemies.Ooze];
+
+    /// <summary>
+    /// Starts the next level if <paramref name="increment"/> is true, or else the level with this id.
+    /// </summary>
     public void SetLevel(bool increment, int levelId = -1)
     {
         Hud.EvaluateSkillButton();
         Game.StopAllEventCoroutines();
-        (Game.UI.ShouldShowQuit, areaCounted) = (true, false);
+        Game.UI.ShouldShowQuit = true;
+        isAreaCounted = false;
         if (gameMode is not { } mode || mode.gameType == E.GameModes.Minigame) return;
+
         Hud.EvaluateBossHPToggle(isBoss: false);
         if (mode.gameType == E.GameModes.Arena)
         {
-            SetArena(mode);
+            StartArena(mode);
             return;
         }
         if (!IsDungeon) Hero.useRelativeSpeed = true;
         lastWaveSet = false;
-        int previous = curLevelDef?.id ?? 0;
+        int previousLevelId = curLevelDef?.id ?? 0;
 
-        if (increment && !GoOn(mode)) return;
-        if (!TakeLevel(increment, levelId) || curLevelDef is not { } level) return;
+        if (increment)
+        {
+            bool startsNextLevel = AdvanceLevelIndex(mode);
+            if (!startsNextLevel) return;
+        }
+        ChooseLevelDef(increment, levelId);
+        if (curLevelDef is not { } level) return;
 
-        (levelDistance, curLevelDistance, spawnTimer, eventTriggerIndex, shouldSpawn) = (0, 0, 0, 0, true);
+        levelDistance = 0;
+        curLevelDistance = 0;
+        spawnTimer = 0;
+        eventTriggerIndex = 0;
+        shouldSpawn = true;
         eventTriggers.Clear();
         Hero.StartAreaStats();
-        WantPictures(level);
-        TakeFirstWave(level, previous);
-        BeginWave();
-        if (activeState != E.LevelState.ModeEnding && Game.UI.curPanel == UIManager.Panels.HUD)
-        {
-            Hud.UpdateAll();
-            Hud.ShowLevel("");
-        }
-        Hud.SetEndLevelIcon(EndsWithSkull(mode) ? "icon_skull" : "icon_levelFlag");
+        PreloadTextures(level);
+        SetFirstWave(level, previousLevelId);
+        ResetWave();
+        UpdateHud(mode);
         if (mode is { gameType: E.GameModes.Endless, levelIds.Length: >= 4 })
+        {
             RaiseStat(E.StatsOverall.FurthestLevel, mode.levelIds[curLevelIndex]);
-        // While the last level says goodbye, nobody is to come any more, and the road stays as it is.
+        }
+
+        // If the previous level was the last one, its end is still running. It needs the current state and background.
         if (activeState != E.LevelState.ModeEnding)
         {
             activeState = E.LevelState.Vell;
-            // Where the land stays, only its scenes begin again.
-            if (increment && HasNoEnd) Scenery.eventIndex = 0;
-            else SetScenery(level);
+
+            // Challenges keep their background when the level restarts. Only its events start again.
+            if (increment && IsEndlessChallenge) Background.eventIndex = 0;
+            else ShowBackground(level);
         }
         Hud.UpdateLoopIcon();
         Hero.GiveCurrency();
         BuildEventTriggerList();
-        int achievement = IsDungeon ? AchievementId.ANewChallengeAwaits : level.enviroPrefabIndex is >= 1
-            and <= areasWithAchievement ? AchievementId.DarkForestExplorer + level.enviroPrefabIndex - 1 : -1;
-        if (achievement >= 0) Game.AchievementM.CheckAndSet(achievement, 1);
+        UpdateAreaAchievement(level);
     }
 
-    void SetArena(GameModeDef mode)
+    void StartArena(GameModeDef mode)
     {
         Game.EnviroM.SetEnviroBG(mode.levelIds![0], resetPos: true);
         curLevelDef = new LevelDef { name = "Test Arena" };
@@ -72,28 +86,41 @@ public partial class LevelManager
         Hud.ShowLevel("Test Arena");
     }
 
-    /// <summary>Counts one level further. False when something else comes first.</summary>
-    bool GoOn(GameModeDef mode)
+    /// <summary>
+    /// Advances <see cref="curLevelIndex"/>, or restarts the levels after the last one. Returns false if the next level
+    /// must not start yet, because the hero enters or leaves the dungeon's hub first.
+    /// </summary>
+    bool AdvanceLevelIndex(GameModeDef mode)
     {
-        if (mode.gameType == E.GameModes.Endless && completionLoops == 0 && curLevelIndex == lastLevelOfFirstLoop)
+        bool isEndless = mode.gameType == E.GameModes.Endless;
+        bool isFirstLoopOver = isEndless && completionLoops == 0 && curLevelIndex == lastLevelOfFirstLoop;
+        if (isFirstLoopOver)
         {
-            (curLevelIndex, completionLoops) = (0, 1);
+            curLevelIndex = 0;
+            completionLoops = 1;
             RaiseStat(E.StatsOverall.MaxLoops, completionLoops);
             return true;
         }
-        if (IsDungeon) return GoOnInDungeon();
-        if (curLevelIndex < activeLevels!.Length - 1) curLevelIndex++;
+        if (IsDungeon) return AdvanceDungeonLevel();
+
+        if (curLevelIndex < activeLevels!.Length - 1)
+        {
+            curLevelIndex++;
+        }
         else if (mode.loopAllowed)
         {
             curLevelIndex = 0;
             completionLoops++;
-            if (mode.gameType == E.GameModes.Endless) RaiseStat(E.StatsOverall.MaxLoops, completionLoops);
+            if (isEndless) RaiseStat(E.StatsOverall.MaxLoops, completionLoops);
         }
-        else StartRoutine(EndLevelSequenceCR());
+        else
+        {
+            StartRoutine(EndLevelSequenceCR());
+        }
         return true;
     }
 
-    bool GoOnInDungeon()
+    bool AdvanceDungeonLevel()
     {
         if (Hero.atDailyDungeonHub)
         {
@@ -101,29 +128,41 @@ public partial class LevelManager
             ExitDailyDungeonHub();
             return false;
         }
+
         Dungeon.UpdateLevelProgress();
         if (!Dungeon.showDailyDungeonHub) return true;
-        (levelDistance, curLevelDistance) = (0, 0);
+        levelDistance = 0;
+        curLevelDistance = 0;
         EnterDailyDungeonHub();
         Dungeon.RemoveDamageModifier();
         Dungeon.ApplyRules();
         return false;
     }
 
-    bool TakeLevel(bool increment, int levelId)
+    void ChooseLevelDef(bool increment, int levelId)
     {
-        if (IsDungeon) curLevelDef = Dungeon.curLevelDef;
-        else if (increment) curLevelDef = levelData[activeLevels![curLevelIndex]];
-        else if (levelId >= 0 && levelId < levelData.Length) (curLevelDef, curLevelIndex) = (levelData[levelId], 0);
-        else Log.Error("Error. Level definition not found");
-        return curLevelDef is not null;
+        if (IsDungeon)
+        {
+            curLevelDef = Dungeon.curLevelDef;
+        }
+        else if (increment)
+        {
+            curLevelDef = levelData[activeLevels![curLevelIndex]];
+        }
+        else if (levelId >= 0 && levelId < levelData.Length)
+        {
+            curLevelDef = levelData[levelId];
+            curLevelIndex = 0;
+        }
+        else
+        {
+            Log.Error("Error. Level definition not found");
+        }
     }
 
-    void TakeFirstWave(LevelDef level, int previous)
+    void SetFirstWave(LevelDef level, int previousLevelId)
     {
-        level.totalDistance = WavesOf(level)
-            .Where(static wave => wave is { isBossWave: false, isEndWave: false, isBossWaveDD: false, isEndWaveDD: false })
-            .Sum(static wave => wave.GetDistance());
+        level.totalDistance = GetWaves(level).Where(HasDistance).Sum(static wave => wave.GetDistance());
         if (IsDungeon)
         {
             curWaveIndex = Dungeon.curLevSet.curWaveDefIndex;
@@ -134,16 +173,34 @@ public partial class LevelManager
             Hud.ShowLevel("");
             return;
         }
-        // Who comes round again skips what was only for the first time.
-        curWaveIndex = level.id == previous && completionLoops > 0 ? level.loopWaveIndex : 0;
+
+        // When a level is repeated, it can start with a later wave.
+        bool isRepeated = level.id == previousLevelId && completionLoops > 0;
+        curWaveIndex = isRepeated ? level.loopWaveIndex : 0;
         curWaveDef = GetWaveData(level.id, curWaveIndex);
+
+        static bool HasDistance(WaveDef wave) =>
+            !wave.isBossWave && !wave.isEndWave && !wave.isBossWaveDD && !wave.isEndWaveDD;
     }
 
-    bool EndsWithSkull(GameModeDef mode) =>
-        mode.gameType is E.GameModes.Endless or E.GameModes.Hero || Game.ActiveMapNode?.spriteName == "nodeBoss"
-        || IsDungeon && Dungeon.IsBossLevel;
+    void UpdateHud(GameModeDef mode)
+    {
+        if (activeState != E.LevelState.ModeEnding && Game.UI.curPanel == UIManager.Panels.HUD)
+        {
+            Hud.UpdateAll();
+            Hud.ShowLevel("");
+        }
+        Hud.SetEndLevelIcon(EndsWithBoss(mode) ? "icon_skull" : "icon_levelFlag");
+    }
 
-    void SetScenery(LevelDef level)
+    bool EndsWithBoss(GameModeDef mode)
+    {
+        if (mode.gameType is E.GameModes.Endless or E.GameModes.Hero) return true;
+        if (Game.ActiveMapNode?.spriteName == "nodeBoss") return true;
+        return IsDungeon && Dungeon.IsBossLevel;
+    }
+
+    void ShowBackground(LevelDef level)
     {
         bool resetPos = !Hero.justSawTutorialDontResetLevelPos;
         Hero.justSawTutorialDontResetLevelPos = false;
@@ -153,27 +210,45 @@ public partial class LevelManager
         Game.SoundM.SetMusicTrackFaded(track, 0.25f);
     }
 
-    /// <summary>
-    /// Whoever may come on this level is on the graphics card before he is seen, and all that a fight throws up.
-    /// </summary>
-    void WantPictures(LevelDef level)
+    /// <summary>Updates the achievement for the first visit to an area or to the daily dungeon.</summary>
+    void UpdateAreaAchievement(LevelDef level)
     {
-        foreach (var effect in Resources.FindTemplatesIn("Prefabs/FX")) effect.PreloadTextures();
-        foreach (int kind in roadsideKinds) WantPictures(kind);
-        foreach (var wave in WavesOf(level))
-            foreach (int kind in wave.spawnIDS.Concat(wave.staticIDS)) WantPictures(kind);
+        int areaIndex = level.enviroPrefabIndex;
+        if (IsDungeon)
+        {
+            Game.AchievementM.CheckAndSet(AchievementId.ANewChallengeAwaits, 1);
+        }
+        else if (areaIndex is >= 1 and <= areasWithAchievement)
+        {
+            Game.AchievementM.CheckAndSet(AchievementId.DarkForestExplorer + areaIndex - 1, 1);
+        }
     }
 
-    /// <summary>A dungeon brings waves of its own.</summary>
-    IEnumerable<WaveDef> WavesOf(LevelDef level) =>
-        IsDungeon ? Dungeon.curLevSet.waveDefs[Dungeon.curLevSet.curLevelDefIndex] : level.waveIDs.Select(id => waveData[id]);
-
-    /// <summary>Some leave young behind.</summary>
-    static void WantPictures(int kind)
+    /// <summary>Loads the textures of all effects and of all enemies that can appear in a level.</summary>
+    void PreloadTextures(LevelDef level)
     {
-        if (RowOf(kind) is not { } def) return;
+        foreach (var effect in Resources.FindTemplatesIn("Prefabs/FX")) effect.PreloadTextures();
+        foreach (int enemyId in backgroundEnemies) PreloadEnemyTextures(enemyId);
+        foreach (var wave in GetWaves(level))
+        {
+            foreach (int enemyId in wave.spawnIDS) PreloadEnemyTextures(enemyId);
+            foreach (int enemyId in wave.staticIDS) PreloadEnemyTextures(enemyId);
+        }
+    }
+
+    /// <summary>Loads the textures of an enemy, and of the enemies that appear when it dies.</summary>
+    static void PreloadEnemyTextures(int enemyId)
+    {
+        if (GetEnemyDef(enemyId) is not { } def) return;
         def.GetPrefab()?.Object.PreloadTextures();
-        foreach (int young in def.spawnOnDeathIDs) RowOf(young)?.GetPrefab()?.Object.PreloadTextures();
+        foreach (int id in def.spawnOnDeathIDs) GetEnemyDef(id)?.GetPrefab()?.Object.PreloadTextures();
+    }
+
+    IEnumerable<WaveDef> GetWaves(LevelDef level)
+    {
+        if (!IsDungeon) return level.waveIDs.Select(id => waveData[id]);
+        var levelSet = Dungeon.curLevSet;
+        return levelSet.waveDefs[levelSet.curLevelDefIndex];
     }
 
     static void RaiseStat(E.StatsOverall stat, int value)
@@ -182,7 +257,7 @@ public partial class LevelManager
         if (stats[(int)stat] < value) stats[(int)stat] = value;
     }
 
-    /// <summary>What lies on the road of this level, nearest first.</summary>
+    /// <summary>Collects the event items of the level, the map node and the wave, sorted by distance.</summary>
     public void BuildEventTriggerList()
     {
         eventTriggers.Clear();
@@ -190,31 +265,41 @@ public partial class LevelManager
         eventTriggers.AddRange(Game.ActiveMapNode?.eventTriggers ?? []);
         eventTriggers.AddRange(curWaveDef?.eventTriggers ?? []);
         if (eventTriggers.Count < 2) return;
-        var sorted = eventTriggers.OrderBy(static trigger => trigger.triggerDistance).ToArray();
+
+        var sortedTriggers = eventTriggers.OrderBy(static trigger => trigger.triggerDistance).ToArray();
         eventTriggers.Clear();
-        eventTriggers.AddRange(sorted);
+        eventTriggers.AddRange(sortedTriggers);
     }
 
-    /// <summary>One at a time. What the hero isn't ready for is passed over.</summary>
-    void PlaceNextFind()
+    /// <summary>
+    /// Spawns the next event item if the hero is close to it. Skips the item if its conditions aren't met.
+    /// </summary>
+    void SpawnNextEventItem()
     {
-        if (eventTriggerIndex >= eventTriggers.Count || levelDistance + eventAhead < eventTriggers[eventTriggerIndex].triggerDistance)
-            return;
-        var found = Game.Data.events.eventData[eventTriggers[eventTriggerIndex++].eventId];
-        if (!IsReadyFor(found)) return;
-        if (GameResources.GetPrefab("Prefabs/" + found.prefab) is not { } template)
+        if (eventTriggerIndex >= eventTriggers.Count) return;
+        var trigger = eventTriggers[eventTriggerIndex];
+        if (levelDistance + eventItemAhead < trigger.triggerDistance) return;
+        eventTriggerIndex++;
+
+        var eventDef = Game.Data.events.eventData[trigger.eventId];
+        if (!AreConditionsMet(eventDef)) return;
+        if (GameResources.GetPrefab("Prefabs/" + eventDef.prefab) is not { } template)
         {
-            Game.LogError($"There is no template for {found.prefab}.");
+            Game.LogError($"There is no template for {eventDef.prefab}.");
             return;
         }
         var item = World.Clone(template, new Vector3(0, 10, 0), Quaternion.Identity);
-        if (item.Get<EventItem>() is { } content) content.eventId = found.id;
+        if (item.Get<EventItem>() is { } eventItem) eventItem.eventId = eventDef.id;
         item.Add<StayOnGround>();
     }
 
-    bool IsReadyFor(EventDef found) =>
-        Game.CurPlayer.level > found.reqLevel && !Hero.HasEventTriggered(found.id)
-        && (found.reqGameMode == E.GameModes.Any || found.reqGameMode == gameMode!.gameType) && completionLoops >= found.reqLoops
-        && Array.TrueForAll(found.reqKeyItems, static id => Game.KeyItemM.GetKeyItemStatus(id) > 0)
-        && Array.TrueForAll(found.reqEvents, static id => Hero.HasEventTriggered(id));
+    bool AreConditionsMet(EventDef eventDef)
+    {
+        if (Game.CurPlayer.level <= eventDef.reqLevel || completionLoops < eventDef.reqLoops) return false;
+        if (Hero.HasEventTriggered(eventDef.id)) return false;
+        bool isRightMode = eventDef.reqGameMode == E.GameModes.Any || eventDef.reqGameMode == gameMode!.gameType;
+        return isRightMode
+            && Array.TrueForAll(eventDef.reqKeyItems, static id => Game.KeyItemM.GetKeyItemStatus(id) > 0)
+            && Array.TrueForAll(eventDef.reqEvents, static id => Hero.HasEventTriggered(id));
+    }
 }

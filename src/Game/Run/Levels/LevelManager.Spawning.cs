@@ -1,90 +1,119 @@
 namespace Tormalyn;
 
-/// <summary>Everybody who comes in a run comes through here.</summary>
+/// <summary>Spawns enemies and objects during a run.</summary>
 public partial class LevelManager
 {
-    const float depth = 0.1f, jitter = 0.2f;
+    /// <summary>Z position of enemies.</summary>
+    const float enemyZ = 0.1f;
+    const float maxRandomOffset = 0.2f;
 
-    /// <summary>Some of the wave. When chance says nobody, the next meter asks again.</summary>
+    /// <summary>
+    /// Spawns a random number of enemies of the current wave. The number can be 0. Then the next enemies appear after
+    /// the usual distance.
+    /// </summary>
     public void Spawn()
     {
         if (!shouldSpawn || curWaveDef is not { } wave) return;
-        int extra = completionLoops >= 1 ? (int)MathF.Round(gameMode!.loopSpawnMultiplier * completionLoops) : 0;
-        int count = Rng.Range(wave.spawnCounts[0] + extra, wave.spawnCounts[1] + extra);
+
+        int extraCount = 0;
+        if (completionLoops >= 1) extraCount = (int)MathF.Round(gameMode!.loopSpawnMultiplier * completionLoops);
+        int count = Rng.Range(wave.spawnCounts[0] + extraCount, wave.spawnCounts[1] + extraCount);
         for (int i = 0; i < count; i++)
         {
-            int area = Rng.Range(0, wave.spawnBounds.Length);
+            int boundsIndex = Rng.Range(0, wave.spawnBounds.Length);
             int index = ZelkUtils.GetWeightedChoiceIndex(wave.spawnIDS, wave.spawnChances);
-            if (RowOf(wave.spawnIDS[index]) is not { } def || def.IsBoss()) return;
-            var enemy = Game.GetOrInstantiateEnemy(def, spawnPos, SetModifiedLevel(wave.GetRandomLevelAtIndex(index)));
+            if (GetEnemyDef(wave.spawnIDS[index]) is not { } def || def.IsBoss()) return;
+
+            int level = SetModifiedLevel(wave.GetRandomLevelAtIndex(index));
+            var enemy = Game.GetOrInstantiateEnemy(def, spawnPos, level);
             if (!enemy.Exists()) continue;
-            if (!def.IsCenterSpawn())
-            {
-                var (center, reach) = spawnBounds[area];
-                enemy.Transform.Position = new Vector3(center.X + Rng.Range(-reach.X, reach.X),
-                    center.Y + Rng.Range(-reach.Y, reach.Y), depth);
-            }
-            else if (def.IsStationary()) enemy.Transform.Position = spawnPos with { Z = depth };
+            if (!def.IsCenterSpawn()) enemy.Transform.Position = GetRandomPosition(spawnBounds[boundsIndex]);
+            else if (def.IsStationary()) enemy.Transform.Position = spawnPos with { Z = enemyZ };
         }
         spawnTimer = 0;
     }
 
-    /// <summary>One thing that stands on the road, if the wave has any left.</summary>
+    static Vector3 GetRandomPosition(Bounds bounds)
+    {
+        float x = bounds.Center.X + Rng.Range(-bounds.Extents.X, bounds.Extents.X);
+        float y = bounds.Center.Y + Rng.Range(-bounds.Extents.Y, bounds.Extents.Y);
+        return new Vector3(x, y, enemyZ);
+    }
+
+    /// <summary>
+    /// Spawns a random static object, such as a bush or a chest, at a position, or at the default position if
+    /// <paramref name="pos"/> is zero. Returns null if the wave has already spawned its maximum.
+    /// </summary>
     public SceneObject? SpawnStatic(int[] ids, int[] chances, Vector3 pos)
     {
         if (!shouldSpawn || curWaveDef is not { } wave) return null;
-        float limit = wave.staticSpawnDetails[2];
-        if (limit != -1 && staticWaveCount >= limit) return null;
-        if (RowOf(ids[ZelkUtils.GetWeightedChoiceIndex(ids, chances)]) is not { } def) return null;
-        var thing = Game.GetOrInstantiateEnemy(def, IsNowhere(pos) ? spawnPos : pos, 1);
+        float maxCount = wave.staticSpawnDetails[2];
+        if (maxCount != -1 && staticWaveCount >= maxCount) return null;
+
+        int id = ids[ZelkUtils.GetWeightedChoiceIndex(ids, chances)];
+        if (GetEnemyDef(id) is not { } def) return null;
+        var spawnedObject = Game.GetOrInstantiateEnemy(def, IsZero(pos) ? spawnPos : pos, 1);
         staticTimer = 0;
         staticWaveCount++;
-        RollNextStatic();
-        return thing?.Object;
+        ChooseNextStaticDistance();
+        return spawnedObject?.Object;
     }
 
-    /// <summary>Whoever is asked for. None for an id that is in no table.</summary>
+    /// <summary>
+    /// Spawns a certain enemy or object at a position, or at the default position if <paramref name="spawnPos"/> is
+    /// zero. Returns null if the id is invalid.
+    /// </summary>
+    /// <param name="delay">Seconds for which an enemy is invincible.</param>
     public BattleObject? SpawnSpecific(int id, int level, Vector3 spawnPos, float delay)
     {
-        if (RowOf(id) is not { } def) return null;
-        if (IsNowhere(spawnPos)) spawnPos = NearSpawnPoint();
-        var thing = Game.GetOrInstantiateEnemy(def, spawnPos, SetModifiedLevel(level));
-        if (thing?.enemy is { } enemy) enemy.invincTimer = delay;
-        if (def.GetSpawnType() != E.SpawnTypes.Item) return thing;
+        if (GetEnemyDef(id) is not { } def) return null;
+        if (IsZero(spawnPos)) spawnPos = GetRandomSpawnPosition();
+        var spawnedObject = Game.GetOrInstantiateEnemy(def, spawnPos, SetModifiedLevel(level));
+        if (spawnedObject?.enemy is { } enemy) enemy.invincTimer = delay;
+        if (def.GetSpawnType() != E.SpawnTypes.Item) return spawnedObject;
+
         Game.AddEffectPrefabToDic("fxAppear");
-        Game.GetEffect("fxAppear", new Vector3(spawnPos.X, spawnPos.Y + 0.15f, depth), Quaternion.Identity);
-        return thing;
+        Game.GetEffect("fxAppear", new Vector3(spawnPos.X, spawnPos.Y + 0.15f, enemyZ), Quaternion.Identity);
+        return spawnedObject;
     }
 
     public BattleObject? SpawnFromArena(int id, int level, bool center)
     {
-        if (RowOf(id) is not { } def) return null;
-        return Game.GetOrInstantiateEnemy(def,
-            center ? NearSpawnPoint() : new Vector3(Rng.Range(Game.minX, Game.maxX), spawnPos.Y, depth), level);
+        if (GetEnemyDef(id) is not { } def) return null;
+        var position = center
+            ? GetRandomSpawnPosition()
+            : new Vector3(Rng.Range(Game.minX, Game.maxX), spawnPos.Y, enemyZ);
+        return Game.GetOrInstantiateEnemy(def, position, level);
     }
 
-    Vector3 NearSpawnPoint()
+    /// <summary>Returns a random position close to <see cref="spawnPos"/>.</summary>
+    Vector3 GetRandomSpawnPosition()
     {
-        float x = Rng.Range(-jitter, jitter);
-        return new Vector3(spawnPos.X + x, spawnPos.Y + Rng.Range(-jitter, jitter), depth);
+        float x = spawnPos.X + Rng.Range(-maxRandomOffset, maxRandomOffset);
+        float y = spawnPos.Y + Rng.Range(-maxRandomOffset, maxRandomOffset);
+        return new Vector3(x, y, enemyZ);
     }
 
-    static BattleObjectDef? RowOf(int id)
+    static BattleObjectDef? GetEnemyDef(int id)
     {
-        var rows = Game.Data.battleObjects.battleObjectData;
-        return id >= 0 && id < rows.Length ? rows[id] : null;
+        var definitions = Game.Data.battleObjects.battleObjectData;
+        return id >= 0 && id < definitions.Length ? definitions[id] : null;
     }
 
-    static bool IsNowhere(Vector3 place) => place.LengthSquared() < 1e-10f;
+    static bool IsZero(Vector3 position) => position.LengthSquared() < 1e-10f;
 
     /// <summary>
-    /// The hero's own level, as far as the wave goes along with it. The level asked for counts only outside of waves.
+    /// Returns the level for a new enemy. During a wave, this is the hero's level within the limits of the wave, and
+    /// <paramref name="level"/> is ignored.
     /// </summary>
-    public int SetModifiedLevel(int level) => curWaveDef is { } wave
-        ? Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], Game.CurPlayer.level)) + wave.enemyLevelOffset
-        : level;
+    public int SetModifiedLevel(int level)
+    {
+        if (curWaveDef is not { } wave) return level;
+        int heroLevel = Math.Max(wave.spawnMinLevel[0], Game.CurPlayer.level);
+        return Math.Min(wave.spawnMaxLevel[0], heroLevel) + wave.enemyLevelOffset;
+    }
 
-    /// <summary>The flag where the hero's best run ended.</summary>
+    /// <summary>Spawns a flag at the hero's best distance.</summary>
     public void CreateBestFlag()
     {
         if (createdFlag || gameMode?.gameType is not (E.GameModes.Endless or E.GameModes.Hero)) return;
@@ -95,7 +124,8 @@ public partial class LevelManager
             bestDistance = World.Clone(template);
         }
         bestDistance.SetActive(true);
-        (bestDistance.Transform.Position, bestDistance.Transform.Rotation) = (new Vector3(0, 15, 0), Quaternion.Identity);
+        bestDistance.Transform.Position = new Vector3(0, 15, 0);
+        bestDistance.Transform.Rotation = Quaternion.Identity;
     }
 
     public void DEBUGDamageAll(int amount)

@@ -1,22 +1,25 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Directs a run: what the hero has run becomes waves, finds on the road and at last the way out of the level. All
-/// distances are his meters, also those of the "timers": while he stands, nothing comes.
+/// Controls a run: spawns waves of enemies and event items, and ends levels. Everything depends on the distance that
+/// the hero has run, not on time. The "timers" are distances in meters too.
 /// </summary>
 public partial class LevelManager : Component
 {
-    /// <summary>
-    /// The way out is built this many meters before the end; finds are put on the road as far ahead as they are seen.
-    /// </summary>
-    const float exitAhead = 20, eventAhead = 10;
+    /// <summary>Meters before the end of a level at which its last section is prepared.</summary>
+    const float exitAhead = 20;
 
-    /// <summary>Faster or slower by chance: by how much.</summary>
+    /// <summary>Distance in meters between the hero and a new event item.</summary>
+    const float eventItemAhead = 10;
+
+    /// <summary>Maximum random difference in the speed of enemies.</summary>
     public float masterEnemySpeed = 2;
     public readonly Bounds[] spawnBounds = new Bounds[3];
 
-    /// <summary>Above the top of the view, and where the hero runs.</summary>
+    /// <summary>The position above the screen where enemies appear.</summary>
     public Vector3 spawnPos = new(0, 8.5f, 0.1f);
+
+    /// <summary>The Y position of the hero during a run.</summary>
     public float spawnPosY = 0.5f;
 
     public int curLevelIndex, curWaveIndex;
@@ -26,7 +29,7 @@ public partial class LevelManager : Component
     public float levelDistance, curLevelDistance;
     public bool createdFlag;
 
-    /// <summary>How often the levels of the mode have begun again.</summary>
+    /// <summary>How often the levels of the game mode have restarted in this run.</summary>
     public int completionLoops;
     public int enemiesAtPlayer;
     public SceneObject? bestDistance;
@@ -44,46 +47,60 @@ public partial class LevelManager : Component
 
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
-    static Enviro Scenery => Game.EnviroM.CurEnviro!;
+    static Enviro Background => Game.EnviroM.CurEnviro!;
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
     bool IsDungeon => gameMode?.gameType == E.GameModes.DailyDungeon;
 
-    /// <summary>A challenge ends only with the hero. Its level begins again, while the road goes on.</summary>
-    bool HasNoEnd => gameMode?.gameType == E.GameModes.Challenge;
+    /// <summary>
+    /// True in challenges. They last until the hero dies, so their level restarts and has no last section.
+    /// </summary>
+    bool IsEndlessChallenge => gameMode?.gameType == E.GameModes.Challenge;
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < spawnBounds.Length; i++) spawnBounds[i] = World.Get<BoxCollider>($"_spawners/spawner{i}").Bounds;
+        for (int i = 0; i < spawnBounds.Length; i++)
+        {
+            spawnBounds[i] = World.Get<BoxCollider>($"_spawners/spawner{i}").Bounds;
+        }
     }
 
+    /// <summary>Starts a run with the first level of a game mode.</summary>
     public void Init(GameModeDef gameMode)
     {
         this.gameMode = gameMode;
-        if (gameMode.levelIds is not { Length: > 0 } levels)
+        if (gameMode.levelIds is not { Length: > 0 } levelIds)
         {
             Log.Error("Error! No levels assigned to the game mode.");
             return;
         }
         StopCoroutines();
-        (curLevelIndex, completionLoops, enemiesAtPlayer, createdFlag, paidAgain) = (0, 0, 0, false, false);
-        (activeLevels, shouldSpawn, killedBoss, activeState) = (levels, true, false, E.LevelState.Inactive);
+        curLevelIndex = 0;
+        completionLoops = 0;
+        enemiesAtPlayer = 0;
+        createdFlag = false;
+        hasDoubledGold = false;
+        activeLevels = levelIds;
+        shouldSpawn = true;
+        killedBoss = false;
+        activeState = E.LevelState.Inactive;
         eventTriggers.Clear();
-        SetLevel(increment: false, levels[0]);
+        SetLevel(increment: false, levelIds[0]);
     }
 
     public void Stop()
     {
-        (enemiesAtPlayer, shouldSpawn, gameMode) = (0, false, null);
+        enemiesAtPlayer = 0;
+        shouldSpawn = false;
+        gameMode = null;
         if (bestDistance.Exists()) bestDistance.SetActive(false);
         StopCoroutines();
     }
 
-    /// <summary>The hero went on by so many meters.</summary>
+    /// <summary>Adds the meters that the hero has just run, and spawns what follows at the new distance.</summary>
     public void UpdateSpawnTimer(float amount)
     {
-        if (gameMode is null || gameMode.gameType == E.GameModes.Minigame
-            || activeState is E.LevelState.ModeEnding or E.LevelState.DailyDHub)
-            return;
+        if (gameMode is null || gameMode.gameType == E.GameModes.Minigame) return;
+        if (activeState is E.LevelState.ModeEnding or E.LevelState.DailyDHub) return;
         if (Game.Clock.isPaused || !Hero.isAlive || !Game.playerActive) return;
 
         if (IsDungeon && Game.DailyDungeon is not null) Dungeon.CheckPrizesAndSaveProgress();
@@ -95,23 +112,29 @@ public partial class LevelManager : Component
         if (Game.UsingMiniGameTimer) Game.curMiniGameTimer += Time.DeltaTime;
         if (curWaveDef is null) return;
 
-        if (GameDetails.EnviroEventsEnabled) Scenery.CheckForEvent(levelDistance);
-        PrepareExit();
-        if (!lastWaveSet && Scenery.ExitDone && BeginLastWave()) return;
-        PlaceNextFind();
-        if (!curWaveDef.isBossWave) Advance(curWaveDef);
+        if (GameDetails.EnviroEventsEnabled) Background.CheckForEvent(levelDistance);
+        PrepareLastSection();
+        if (!lastWaveSet && Background.ExitDone)
+        {
+            bool isLevelOver = StartLastWave();
+            if (isLevelOver) return;
+        }
+        SpawnNextEventItem();
+        if (!curWaveDef.isBossWave) UpdateWave(curWaveDef);
     }
 
-    void PrepareExit()
+    /// <summary>Shows the last section of the background when the hero is close to the end of the level.</summary>
+    void PrepareLastSection()
     {
-        if (HasNoEnd || Scenery.exitSet || curLevelDistance + exitAhead <= curLevelDef!.totalDistance) return;
-        bool leadsToBoss = IsLastWaveDefBoss();
-        Scenery.SetExit(leadsToBoss);
-        if (leadsToBoss) Hud.SetBossNear(true);
+        if (IsEndlessChallenge || Background.exitSet) return;
+        if (curLevelDistance + exitAhead <= curLevelDef!.totalDistance) return;
+        bool endsWithBoss = IsLastWaveDefBoss();
+        Background.SetExit(endsWithBoss);
+        if (endsWithBoss) Hud.SetBossNear(true);
     }
 
-    /// <summary>True when the level is over with it.</summary>
-    bool BeginLastWave()
+    /// <summary>Starts the boss fight or the end of the level. Returns true if the level is over.</summary>
+    bool StartLastWave()
     {
         lastWaveSet = true;
         curWaveDef = GetLastWaveDef();
@@ -124,63 +147,87 @@ public partial class LevelManager : Component
             if (activeState != E.LevelState.Boss) StartRoutine(StartBossSequence());
             return false;
         }
+
         if (curWaveDef.isEndWave && !gameMode!.loopAllowed) StartRoutine(EndLevelSequenceCR());
         else if (curWaveDef.isEndWaveDD) EndLevelSequenceDD();
         return activeState == E.LevelState.ModeEnding;
     }
 
-    void Advance(WaveDef wave)
+    /// <summary>Spawns enemies and static objects of the wave, and starts the next wave or level at its end.</summary>
+    void UpdateWave(WaveDef wave)
     {
         if (staticTimer >= staticNextTime) SpawnStatic(wave.staticIDS, wave.staticChances, Vector3.Zero);
         if (spawnTimer >= wave.GetRate() && shouldSpawn) Spawn();
         if (Dbg.IsDebug) Hud.UpdateWave();
+
         if (waveDistance < wave.GetDistance()) return;
-        if (curWaveIndex < curLevelDef!.waveIDs.Length - 1) SetWaveData(increment: true, -1);
+        bool hasNextWave = curWaveIndex < curLevelDef!.waveIDs.Length - 1;
+        if (hasNextWave) SetWaveData(increment: true, -1);
         else SetLevel(increment: true);
     }
 
-    /// <summary>Goes on to the next wave, or to the one of that number. After the last comes the next level.</summary>
+    /// <summary>
+    /// Starts the next wave, or the one with this index. If there is no next wave, starts the next level.
+    /// </summary>
     public void SetWaveData(bool increment, int id)
     {
         if (gameMode?.gameType is null or E.GameModes.Minigame or E.GameModes.Arena) return;
-        int old = IsDungeon ? Dungeon.curLevSet.curWaveDefIndex : curWaveIndex;
-        if (increment || id == -1)
-        {
-            if (IsDungeon) Dungeon.UpdateWaveDefProgress();
-            id = IsDungeon ? Dungeon.curLevSet.curWaveDefIndex : Math.Clamp(curWaveIndex + 1, 0, curLevelDef!.waveIDs.Length - 1);
-        }
+
+        int previousIndex = IsDungeon ? Dungeon.curLevSet.curWaveDefIndex : curWaveIndex;
+        if (increment || id == -1) id = GetNextWaveIndex();
         curWaveIndex = id;
-        if (id == old)
+        if (id == previousIndex)
         {
             SetLevel(increment: true);
             return;
         }
+
         if (!IsDungeon) curWaveDef = GetWaveData(curLevelDef!.id, id);
         else if (!lastWaveSet) curWaveDef = Dungeon.GetWaveDef();
-        BeginWave();
+        ResetWave();
     }
 
-    void BeginWave()
+    int GetNextWaveIndex()
     {
-        (waveDistance, shouldSpawn, staticWaveCount) = (0, true, 0);
-        RollNextStatic();
+        if (!IsDungeon) return Math.Clamp(curWaveIndex + 1, 0, curLevelDef!.waveIDs.Length - 1);
+        Dungeon.UpdateWaveDefProgress();
+        return Dungeon.curLevSet.curWaveDefIndex;
     }
 
-    void RollNextStatic()
+    void ResetWave()
     {
-        var details = curWaveDef!.staticSpawnDetails;
-        staticNextTime = MathF.Max(1, details[0] + Rng.Range(-details[1], details[1]));
+        waveDistance = 0;
+        shouldSpawn = true;
+        staticWaveCount = 0;
+        ChooseNextStaticDistance();
+    }
+
+    /// <summary>Chooses a random distance until the next static object.</summary>
+    void ChooseNextStaticDistance()
+    {
+        float averageDistance = curWaveDef!.staticSpawnDetails[0];
+        float maxDifference = curWaveDef.staticSpawnDetails[1];
+        staticNextTime = MathF.Max(1, averageDistance + Rng.Range(-maxDifference, maxDifference));
     }
 
     public WaveDef GetWaveData(int level, int id) => waveData[levelData[level].waveIDs[id]];
     public WaveDef GetLastWaveDef() => IsDungeon ? Dungeon.GetLastWaveDef() : waveData[curLevelDef!.waveIDs[^1]];
-    public bool IsLastWaveDefBoss() => GetLastWaveDef() is { isBossWave: true } or { isBossWaveDD: true };
+
+    public bool IsLastWaveDefBoss()
+    {
+        var lastWave = GetLastWaveDef();
+        return lastWave.isBossWave || lastWave.isBossWaveDD;
+    }
 
     public void ModifyEnemiesAtPlayer(int amount) => enemiesAtPlayer = Math.Max(0, enemiesAtPlayer + amount);
 
-    /// <summary>How much of the level is behind the hero, from 0 to 1.</summary>
-    public float GetLevelProgress() =>
-        curLevelDef is { totalDistance: > 0 } level ? Math.Clamp(levelDistance / level.totalDistance, 0, 1) : 0;
+    /// <summary>Returns the completed fraction of the level.</summary>
+    public float GetLevelProgress()
+    {
+        if (curLevelDef is not { totalDistance: > 0 } level) return 0;
+        return Math.Clamp(levelDistance / level.totalDistance, 0, 1);
+    }
+
     public float GetWaveRemaining() => curWaveDef is { } wave ? MathF.Round(wave.GetDistance() - waveDistance) : 0;
     public float GetAreaProgress() => MathF.Min((curLevelIndex + 1f) / (activeLevels?.Length ?? 1), 1);
 }

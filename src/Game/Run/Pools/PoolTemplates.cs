@@ -1,55 +1,61 @@
 namespace Tormalyn;
 
-/// <summary>What a run takes from pools by name, and where its templates are.</summary>
+/// <summary>Registers the templates of all objects that runs take from pools.</summary>
 static class PoolTemplates
 {
-    const string enemy = "Prefabs/Enemy/", spells = "Prefabs/Spells/", useItems = "Prefabs/UseItems/",
-        projectiles = "Prefabs/Projectiles/", fx = "Prefabs/FX/";
+    const string enemyFolder = "Prefabs/Enemy/";
+    const string spellFolder = "Prefabs/Spells/";
+    const string useItemFolder = "Prefabs/UseItems/";
+    const string projectileFolder = "Prefabs/Projectiles/";
+    const string effectFolder = "Prefabs/FX/";
 
-    /// <summary>Pickups fall in showers.</summary>
-    const int collectItemsAtStart = 20;
+    /// <summary>Number of pickups to create at the start, because many of them can appear at the same time.</summary>
+    const int initialPickupCount = 20;
+
+    static readonly string[] effectNames =
+    [
+        "fxAppear", "fxPetAppear", "fxDustCircle", "fxDustBurst", "fxBurstShort", "fxLightningScorch", "fxAppearRear",
+        "fxKeyItem", "fxChakra", "fxCometCrater",
+    ];
 
     public static void Register()
     {
-        Game.AddGenericPrefabToDic<CollectItem>(enemy, "CollectItem");
-        Game.GenericFill<CollectItem>("CollectItem", collectItemsAtStart);
+        Game.AddGenericPrefabToDic<CollectItem>(enemyFolder, "CollectItem");
+        Game.GenericFill<CollectItem>("CollectItem", initialPickupCount);
 
-        foreach (string name in new[]
-        {
-            "fxAppear", "fxPetAppear", "fxDustCircle", "fxDustBurst", "fxBurstShort", "fxLightningScorch",
-            "fxAppearRear", "fxKeyItem", "fxChakra", "fxCometCrater",
-        })
-            Game.AddEffectPrefabToDic(name);
+        foreach (string name in effectNames) Game.AddEffectPrefabToDic(name);
 
-        Projectiles(spells, "MagicMissile", "IceProjectile", "FlakeProjectile");
-        Projectiles("Prefabs/Pets/", "PetActionDragon");
-        Projectiles(projectiles, "Debris", "ThrowingAxe", "Snowball", "Poison", "LightningBall", "Fireball", "Iceblast", "DaggerFan");
-        Projectiles(useItems, "NinjaStar", "Death");
+        RegisterProjectiles(spellFolder, "MagicMissile", "IceProjectile", "FlakeProjectile");
+        RegisterProjectiles("Prefabs/Pets/", "PetActionDragon");
+        RegisterProjectiles(projectileFolder, "Debris", "ThrowingAxe", "Snowball", "Poison", "LightningBall", "Fireball",
+            "Iceblast", "DaggerFan");
+        RegisterProjectiles(useItemFolder, "NinjaStar", "Death");
 
-        Generics<ObjectLauncher>(useItems, "Bomb", "HolyBomb", "OrnamentBomb", "MegaBomb");
-        Generics<SmiteBeam>(useItems, "SmiteBeam");
-        Generics<EnemyProjectile>(enemy, "Proj_GroundPound", "Proj_SonicWave");
-        Generics<LightningStrike>(spells, "LightningStrike");
-        Generics<BombBrigade>(useItems, "MegaBombBrigade", "BombBrigade");
-        Generics<BoomerangLauncher>(useItems, "BoomerangBasic", "Boomerang");
-        Generics<FlameStaffLauncher>(useItems, "FlameStaff");
-        Generics<HerosBowLauncher>(useItems, "HerosBow", "HerosBowEpic");
-        Generics<WindProj>(useItems, "HerosWindRod", "WindRod");
-        Generics<SlingShotLauncher>(useItems, "SlingShot", "SlingShotEpic");
-        Generics<SpriteAnimMoveTo>("Prefabs/Enviro/Event/", "FlyingBird", "FollowingBunny", "JumpingFish");
-        Generics<Starburst>(useItems, "Starburst");
-        Generics<Explosion>(fx, "Explosion");
-        Generics<SpriteRenderer>(fx, "fxConfettiBit", "fxSnowBit", "fxFireWork", "fxClickEffect", "fxBalloon");
-        Generics<FxUseBuff>(fx, "fxUseBuff");
+        RegisterGenerics<ObjectLauncher>(useItemFolder, "Bomb", "HolyBomb", "OrnamentBomb", "MegaBomb");
+        RegisterGenerics<SmiteBeam>(useItemFolder, "SmiteBeam");
+        RegisterGenerics<EnemyProjectile>(enemyFolder, "Proj_GroundPound", "Proj_SonicWave");
+        RegisterGenerics<LightningStrike>(spellFolder, "LightningStrike");
+        RegisterGenerics<BombBrigade>(useItemFolder, "MegaBombBrigade", "BombBrigade");
+        RegisterGenerics<BoomerangLauncher>(useItemFolder, "BoomerangBasic", "Boomerang");
+        RegisterGenerics<FlameStaffLauncher>(useItemFolder, "FlameStaff");
+        RegisterGenerics<HerosBowLauncher>(useItemFolder, "HerosBow", "HerosBowEpic");
+        RegisterGenerics<WindProj>(useItemFolder, "HerosWindRod", "WindRod");
+        RegisterGenerics<SlingShotLauncher>(useItemFolder, "SlingShot", "SlingShotEpic");
+        RegisterGenerics<SpriteAnimMoveTo>("Prefabs/Enviro/Event/", "FlyingBird", "FollowingBunny", "JumpingFish");
+        RegisterGenerics<Starburst>(useItemFolder, "Starburst");
+        RegisterGenerics<Explosion>(effectFolder, "Explosion");
+        RegisterGenerics<SpriteRenderer>(effectFolder, "fxConfettiBit", "fxSnowBit", "fxFireWork", "fxClickEffect",
+            "fxBalloon");
+        RegisterGenerics<FxUseBuff>(effectFolder, "fxUseBuff");
     }
 
-    static void Projectiles(string path, params string[] names)
+    static void RegisterProjectiles(string folder, params string[] names)
     {
-        foreach (string name in names) Game.AddProjPrefabToDic(path, name);
+        foreach (string name in names) Game.AddProjPrefabToDic(folder, name);
     }
 
-    static void Generics<T>(string path, params string[] names) where T : Component
+    static void RegisterGenerics<T>(string folder, params string[] names) where T : Component
     {
-        foreach (string name in names) Game.AddGenericPrefabToDic<T>(path, name);
+        foreach (string name in names) Game.AddGenericPrefabToDic<T>(folder, name);
     }
 }

@@ -1,39 +1,40 @@
 namespace Tormalyn;
 
-/// <summary>Given back by the next clean-up, if they are still in use then.</summary>
+/// <summary>
+/// A pooled object that the next <see cref="Game.CleanUp"/> returns to its pool if it is still in use.
+/// </summary>
 public readonly record struct GenericCleanupEntry(string Name, Component Value);
 
 /// <summary>
-/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main
-/// component.
+/// Pools for objects that appear and disappear often during a run. There is a pool for projectiles, one for effects,
+/// and one for all other ("generic") objects, which are accessed through their main component.
 /// </summary>
 static class Pools
 {
     public static List<GenericCleanupEntry> genericCleanupList = [];
 
-    static TemplatePool projectilePool, effects, generics;
+    static TemplatePool projectilePool, effectPool, genericPool;
 
     public static Transform projectilePoolT => projectilePool.Parent.Transform;
-    public static SceneObject EffectsParent => effects.Parent;
-    public static SceneObject GenericsParent => generics.Parent;
+    public static SceneObject EffectsParent => effectPool.Parent;
+    public static SceneObject GenericsParent => genericPool.Parent;
 
-    /// <summary>A new game looks for its content anew.</summary>
     public static void InitPools()
     {
         projectilePool = new TemplatePool(Game.CreateManagerObject("ProjectilePool"));
         GameResources.Clear();
-        effects = new TemplatePool(Game.CreateManagerObject("EffectsParent"));
-        generics = new TemplatePool(Game.CreateManagerObject("GenericsParent"));
+        effectPool = new TemplatePool(Game.CreateManagerObject("EffectsParent"));
+        genericPool = new TemplatePool(Game.CreateManagerObject("GenericsParent"));
         genericCleanupList = [];
-        loans.Clear();
+        timedReturns.Clear();
     }
 
-    /// <summary>Destroys everything that came from the pools.</summary>
+    /// <summary>Destroys all pooled objects, including those that are in use.</summary>
     public static void CleanUpPools()
     {
         projectilePool.DestroyAll(Game.CreateManagerObject("ProjectilePool"));
-        effects.DestroyAll(Game.CreateManagerObject("EffectsParent"));
-        generics.DestroyAll(Game.CreateManagerObject("GenericsParent"));
+        effectPool.DestroyAll(Game.CreateManagerObject("EffectsParent"));
+        genericPool.DestroyAll(Game.CreateManagerObject("GenericsParent"));
     }
 
     public static void AddProjPrefabToDic(string path, string name) =>
@@ -54,98 +55,124 @@ static class Pools
 
     public static void ProjectileDead(Projectile proj, string name)
     {
-        if (!projectilePool.Return(proj.Object, name)) Log.Error($"[Error] PROJECTILE TRYING TO BE DESTROYED:  {ZelkUtils.GetCallStack()}");
+        bool isReturned = projectilePool.Return(proj.Object, name);
+        if (!isReturned) Log.Error($"[Error] PROJECTILE TRYING TO BE DESTROYED:  {ZelkUtils.GetCallStack()}");
     }
 
     public static void AddEffectPrefabToDic(string effName)
     {
-        if (effects.IsRegistered(effName)) return;
+        if (effectPool.IsRegistered(effName)) return;
         var template = Resources.FindTemplate("Prefabs/FX/" + effName);
         if (template is null) Game.LogError($"[Tolmar AddEffectPrefabToDic] prefab is null: {effName}");
-        effects.Register(effName, template);
+        effectPool.Register(effName, template);
     }
 
     public static SceneObject? GetEffect(string effName, Vector3 pos, Quaternion rot)
     {
-        var effect = effects.Take(effName, pos, rot);
+        var effect = effectPool.Take(effName, pos, rot);
         if (effect is not null) return effect;
-        if (effects.IsRegistered(effName)) Game.LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
+        if (effectPool.IsRegistered(effName)) Game.LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
         Game.LogError($"[Tolmar Pool] Couldn't find pool object: {effName}");
         return null;
     }
 
-    /// <summary>One that is too rare for a pool and destroys itself. At the latest it goes with the run.</summary>
-    public static SceneObject MakeEffect(SceneObject template, Vector3 pos) => World.Clone(template, pos, parent: EffectsParent.Transform);
+    /// <summary>
+    /// Creates an effect without a pool, because it is needed too rarely. It has to destroy itself, or is destroyed at
+    /// the end of the run.
+    /// </summary>
+    public static SceneObject MakeEffect(SceneObject template, Vector3 pos) =>
+        World.Clone(template, pos, parent: EffectsParent.Transform);
 
     public static void EffectDead(SceneObject effect, string effectName)
     {
-        if (effects.Return(effect, effectName)) return;
-        Game.LogError($"[Tolmar] Couldn't find effect in pool. Name: {effectName} Destroying instead. This could lead to problems");
+        if (effectPool.Return(effect, effectName)) return;
+        Game.LogError($"[Tolmar] Couldn't find effect in pool. Name: {effectName} "
+            + "Destroying instead. This could lead to problems");
         Game.ZelkDestroy(effect);
     }
 
     public static void AddGenericPrefabToDic<T>(string path, string name) where T : Component
     {
-        if (generics.IsRegistered(name)) return;
-        var template = Resources.FindTemplate(path + name);
-        if (template?.Get<T>() is null) Game.LogError($"[Tolmar Pool] There is no {typeof(T).Name} at {path}{name}");
-        generics.Register(name, template?.Get<T>()?.Object);
+        if (genericPool.IsRegistered(name)) return;
+        var template = Resources.FindTemplate(path + name)?.Get<T>();
+        if (template is null) Game.LogError($"[Tolmar Pool] There is no {typeof(T).Name} at {path}{name}");
+        genericPool.Register(name, template?.Object);
     }
 
-    /// <summary>Makes some beforehand, so that a run doesn't have to.</summary>
+    /// <summary>Creates objects in advance, so that they are ready when a run needs them.</summary>
     public static void GenericFill<T>(string name, int count) where T : Component
     {
-        var filled = new List<T>();
-        while (filled.Count < count && GetGeneric<T>(name, Vector3.Zero, Quaternion.Identity) is { } component) filled.Add(component);
-        foreach (var component in filled) GenericDead(component, name);
+        var components = new List<T>();
+        while (components.Count < count)
+        {
+            var component = GetGeneric<T>(name, Vector3.Zero, Quaternion.Identity);
+            if (component is null) break;
+            components.Add(component);
+        }
+        foreach (var component in components) GenericDead(component, name);
     }
 
     public static T? GetGeneric<T>(string projName, Vector3 pos, Quaternion rot) where T : Component
     {
-        if (generics.Take(projName, pos, rot) is not { } thing) return null;
-        if (thing.Get<T>() is { } component) return component;
+        if (genericPool.Take(projName, pos, rot) is not { } pooledObject) return null;
+        if (pooledObject.Get<T>() is { } component) return component;
         Game.LogError($"[Tolmar Pool] {projName} is no {typeof(T).Name}");
-        generics.Return(thing, projName);
+        genericPool.Return(pooledObject, projName);
         return null;
     }
 
-    public static void GenericDead(Component component, string name) => generics.Return(component.Object, name);
+    public static void GenericDead(Component component, string name) => genericPool.Return(component.Object, name);
 
-    public static void AddGenericCleanup(Component value, string name) => genericCleanupList.Add(new GenericCleanupEntry(name, value));
+    public static void AddGenericCleanup(Component value, string name) =>
+        genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
     /// <summary>
-    /// What is given back when its time is over, unless somebody has done so before: then it is in another use.
+    /// An object that returns to its pool after a while. If its <see cref="PooledObject.UseCount"/> has changed by
+    /// then, the object has already been returned and reused, and nothing happens.
     /// </summary>
-    readonly record struct Loan(PooledObject Thing, int Use, float Left, Action<SceneObject> GiveBack);
+    readonly record struct TimedReturn(
+        PooledObject PooledObject, int UseCount, float SecondsLeft, Action<SceneObject> ReturnToPool);
 
-    static readonly List<Loan> loans = [];
+    static readonly List<TimedReturn> timedReturns = [];
 
-    /// <summary>Gives the effect back after seconds in which no pause has held it.</summary>
+    /// <summary>
+    /// Returns an effect to its pool after a number of seconds. Pauses that stop the effect don't count.
+    /// </summary>
     public static void TimedEffectPoolDestroy(SceneObject obj, float time) =>
-        Lend(obj, time, static thing => EffectDead(thing, thing.Name));
+        AddTimedReturn(obj, time, static effect => EffectDead(effect, effect.Name));
 
-    public static void TimedGenericPoolDestroy(Component component, float time) => Lend(component.Object, time, static thing =>
+    public static void TimedGenericPoolDestroy(Component component, float time)
     {
-        if (thing.IsActive) generics.Return(thing, thing.Name);
-    });
-
-    static void Lend(SceneObject thing, float time, Action<SceneObject> giveBack)
-    {
-        var lent = thing.GetOrAdd<PooledObject>();
-        loans.Add(new(lent, lent.UseCount, time, giveBack));
+        AddTimedReturn(component.Object, time, static pooledObject =>
+        {
+            if (pooledObject.IsActive) genericPool.Return(pooledObject, pooledObject.Name);
+        });
     }
 
+    static void AddTimedReturn(SceneObject sceneObject, float seconds, Action<SceneObject> returnToPool)
+    {
+        var pooledObject = sceneObject.GetOrAdd<PooledObject>();
+        timedReturns.Add(new(pooledObject, pooledObject.UseCount, seconds, returnToPool));
+    }
+
+    /// <summary>Returns all objects to their pools whose time is over. Called in each frame.</summary>
     public static void UpdateTimedReturns()
     {
-        for (int i = loans.Count - 1; i >= 0; i--)
+        for (int i = timedReturns.Count - 1; i >= 0; i--)
         {
-            if (loans[i].Thing.IsPaused) continue;
-            var loan = loans[i] with { Left = loans[i].Left - Time.DeltaTime };
-            loans[i] = loan;
-            if (loan.Left > 0) continue;
-            loans[i] = loans[^1];
-            loans.RemoveAt(loans.Count - 1);
-            if (loan.Thing.Exists() && loan.Thing.UseCount == loan.Use) loan.GiveBack(loan.Thing.Object);
+            var timedReturn = timedReturns[i];
+            if (timedReturn.PooledObject.IsPaused) continue;
+            timedReturn = timedReturn with { SecondsLeft = timedReturn.SecondsLeft - Time.DeltaTime };
+            timedReturns[i] = timedReturn;
+            if (timedReturn.SecondsLeft > 0) continue;
+
+            // Remove the entry by replacing it with the last one, since the order of the entries doesn't matter.
+            timedReturns[i] = timedReturns[^1];
+            timedReturns.RemoveAt(timedReturns.Count - 1);
+
+            var pooledObject = timedReturn.PooledObject;
+            bool isSameUse = pooledObject.Exists() && pooledObject.UseCount == timedReturn.UseCount;
+            if (isSameUse) timedReturn.ReturnToPool(pooledObject.Object);
         }
     }
 }

@@ -1,72 +1,87 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Objects that wait to be used again, by the name of the template they were made from. Each of them carries that name.
+/// Stores unused objects for reuse. They are grouped by the name of their template, which is also their own name.
 /// </summary>
 public sealed class TemplatePool(SceneObject parent)
 {
     readonly Dictionary<string, SceneObject?> templates = [];
-    readonly Dictionary<string, Queue<SceneObject>> waiting = [];
+    readonly Dictionary<string, Queue<SceneObject>> unusedObjects = [];
 
+    /// <summary>The parent of all objects that the pool has created.</summary>
     public SceneObject Parent => parent;
 
     public bool IsRegistered(string name) => templates.ContainsKey(name);
 
-    /// <summary>The first template of a name stays; none is kept too, so that it isn't looked for again.</summary>
+    /// <summary>
+    /// Registers a template, unless the name is already registered. A missing template is registered as null, so that
+    /// the game doesn't search for it again.
+    /// </summary>
     public void Register(string name, SceneObject? template) => templates.TryAdd(name, template);
 
-    /// <summary>The one that waits longest, or a new one. None when there is no template.</summary>
+    /// <summary>Returns an unused or new object. Returns null if there is no template with this name.</summary>
     public SceneObject? Take(string name, Vector3 position, Quaternion rotation)
     {
-        if (!waiting.TryGetValue(name, out var queue)) waiting[name] = queue = [];
-        while (queue.TryDequeue(out var thing))
+        if (!unusedObjects.TryGetValue(name, out var queue))
         {
-            if (!thing.Exists())
+            queue = [];
+            unusedObjects[name] = queue;
+        }
+        while (queue.TryDequeue(out var sceneObject))
+        {
+            if (!sceneObject.Exists())
             {
                 Game.LogError("[GetEffect] A pooled object came back null from the inactive queue! This should not happen. "
                     + $"Something's destroying the effect when it's not supposed to. Effect Name: {name}");
                 continue;
             }
-            thing.Get<PooledObject>()!.IsInPool = false;
-            (thing.Transform.Position, thing.Transform.Rotation) = (position, rotation);
-            thing.SetActive(true);
-            return thing;
+            sceneObject.Get<PooledObject>()!.IsInPool = false;
+            sceneObject.Transform.Position = position;
+            sceneObject.Transform.Rotation = rotation;
+            sceneObject.SetActive(true);
+            return sceneObject;
         }
-        return templates.GetValueOrDefault(name) is { } template ? Create(template, position, rotation, name) : null;
+
+        var template = templates.GetValueOrDefault(name);
+        return template is not null ? Create(template, position, rotation, name) : null;
     }
 
     public SceneObject Create(SceneObject template, Vector3 position, Quaternion rotation, string name)
     {
-        var thing = World.Clone(template, position, rotation, parent.Transform);
-        thing.Name = name;
-        return thing;
+        var sceneObject = World.Clone(template, position, rotation, parent.Transform);
+        sceneObject.Name = name;
+        return sceneObject;
     }
 
-    /// <summary>Switches the object off and lets it wait. Returns false when there is no pool of that name.</summary>
-    public bool Return(SceneObject thing, string name)
+    /// <summary>
+    /// Hides an object and stores it for reuse. Returns false if the pool has never created an object with this name.
+    /// </summary>
+    public bool Return(SceneObject sceneObject, string name)
     {
-        if (!thing.Exists()) return true;
-        thing.SetActive(false);
-        if (!waiting.TryGetValue(name, out var queue)) return false;
-        var mark = thing.GetOrAdd<PooledObject>();
-        if (mark.IsInPool) return true;
-        mark.IsInPool = true;
-        mark.UseCount++;
-        queue.Enqueue(thing);
+        if (!sceneObject.Exists()) return true;
+        sceneObject.SetActive(false);
+        if (!unusedObjects.TryGetValue(name, out var queue)) return false;
+
+        var pooledObject = sceneObject.GetOrAdd<PooledObject>();
+        if (pooledObject.IsInPool) return true;
+        pooledObject.IsInPool = true;
+        pooledObject.UseCount++;
+        queue.Enqueue(sceneObject);
         return true;
     }
 
-    /// <summary>Destroys what was made, in use or not, and goes on with a new parent. The templates stay.</summary>
+    /// <summary>Destroys all objects, including those that are in use. The templates stay registered.</summary>
     public void DestroyAll(SceneObject newParent)
     {
         Game.ZelkDestroy(parent);
         parent = newParent;
-        waiting.Clear();
+        unusedObjects.Clear();
     }
 }
 
 /// <summary>
-/// Tells the uses of a pooled object apart, so that the timer of an earlier one can't end a later one.
+/// Counts how often a pooled object was used, so that the timer of an earlier use doesn't return it to the pool too
+/// early.
 /// </summary>
 public sealed class PooledObject : Component
 {

@@ -37,11 +37,12 @@ public sealed class CmpShopSpellInfo : LearnableInfo
         labelName.Text = spell.name;
         labelName.Color = ShopStyle.GetNameColor(spell.costType);
         labelDesc.Text = isSecret ? Game.Data.specialUnlocks.data[spell.specialUnlockID].unlockDesc : spell.desc;
-        labelDesc.Color = LearnableIcon.GetTextColor(isSecret);
-        labelLevel.Color = LearnableIcon.GetTextColor(level <= 0);
+        labelDesc.Color = LearnableIcon.GetTextColor(isUnavailable: isSecret);
+        labelLevel.Color = LearnableIcon.GetTextColor(isUnavailable: level <= 0);
         labelLevel.Text = GetLevelText(spell);
         labelManaCost.Text = Invariant.Format(spell.magicCost);
-        labelManaCost.Color = LearnableIcon.GetTextColor(Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost);
+        bool hasTooLittleMana = Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost;
+        labelManaCost.Color = LearnableIcon.GetTextColor(isUnavailable: hasTooLittleMana);
 
         bool canUpgrade = level > 0 && level < spell.GetMaxLevel();
         labelNext.Text = spell.nextText;
@@ -99,7 +100,7 @@ public sealed class ButtonBuySpell : ButtonOvi
         bool isMaxed = spell.GetIsMaxed();
         Get<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
         labelButton.Text = isMaxed ? "Maxed" : Invariant.FormatWithCommas(spell.GetCost());
-        labelButton.Color = LearnableIcon.GetTextColor(!isMaxed && !CanAfford);
+        labelButton.Color = LearnableIcon.GetTextColor(isUnavailable: !isMaxed && !CanAfford);
         glow.SetActive(!isMaxed && CanAfford);
         spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(spell.costType);
         Object.SetActive(IsAvailable);

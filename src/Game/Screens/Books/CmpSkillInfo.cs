@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Describes the selected skill, with its current effect and the effect of the next level.</summary>
 public sealed class CmpSkillInfo : LearnableInfo
 {
-    /// <summary>Up to this hero level, an arrow points at the button that learns a skill.</summary>
+    /// <summary>For heroes up to this level, an arrow points at the button that learns a skill.</summary>
     const int maxLevelForHint = 4;
 
     public Label labelReqSkill;
@@ -37,7 +37,7 @@ public sealed class CmpSkillInfo : LearnableInfo
         labelDesc.Text = FillInValue(skill.desc, skill, value);
         labelNext.Text = FillInValue(skill.nextDesc, skill, Game.SkillM.GetNextSkillDifference(skill), sign: "+");
 
-        labelLevel.Color = LearnableIcon.GetTextColor(level == 0);
+        labelLevel.Color = LearnableIcon.GetTextColor(isUnavailable: level == 0);
         if (level == 0) labelLevel.Text = "not learned";
         else labelLevel.Text = isMaxed ? "[4CFF4C]Maxed" : $"Lv. {level}/{maxLevel}";
         labelReqSkill.Text = isUnlocked ? "" : "req " + Game.SkillM.GetSkillReq(skill);
@@ -83,20 +83,17 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
         this.skill = skill;
         this.popup = popup;
         glow.SetActive(CanAfford);
-        labelButton.Color = LearnableIcon.GetTextColor(!CanAfford);
+        labelButton.Color = LearnableIcon.GetTextColor(isUnavailable: !CanAfford);
         Object.SetActive(!Game.SkillM.IsSkillMaxed(skill.id) && Game.SkillM.IsSkillUnlocked(skill));
         popup.UpdateRespec();
     }
 
     public override void OnClick()
     {
-        if (!CanAfford) BulgeCallback = ShowOutOfPoints;
-        else
-        {
-            bool canLearn = Game.SkillM.IsSkillUnlocked(skill) && !Game.SkillM.IsSkillMaxed(skill.id);
-            if (!canLearn) return;
-            BulgeCallback = Learn;
-        }
+        bool isAvailable = Game.SkillM.IsSkillUnlocked(skill) && !Game.SkillM.IsSkillMaxed(skill.id);
+        if (CanAfford && !isAvailable) return;
+
+        BulgeCallback = CanAfford ? Learn : ShowOutOfPoints;
         base.OnClick();
     }
 

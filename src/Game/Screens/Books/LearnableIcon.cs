@@ -8,7 +8,9 @@ public abstract class LearnableIcon : Component
     public Picture spriteLock, spriteSelected, spriteBarFillBG, spriteFill, spriteDivider, spriteFlash;
     public Widget containerLevel;
 
-    /// <summary>Returns red for texts about something that the hero can't have yet, and white for all others.</summary>
+    /// <summary>
+    /// Returns the color for a text: red if the hero can't have what it describes, and white otherwise.
+    /// </summary>
     public static Color GetTextColor(bool isUnavailable) =>
         isUnavailable ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
 
@@ -29,8 +31,8 @@ public abstract class LearnableIcon : Component
     public void Flash() => Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(spriteFlash, 0.1f));
 
     /// <summary>
-    /// Highlights the tile with this id and no other. Returns its index, or <paramref name="previousIndex"/> if there is
-    /// no such tile.
+    /// Highlights the tile with this id and no other. Returns its index, or <paramref name="previousIndex"/> if there
+    /// is no such tile.
     /// </summary>
     public static int SelectById<T>(List<T> icons, int id, int previousIndex) where T : LearnableIcon
     {

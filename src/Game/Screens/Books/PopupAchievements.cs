@@ -68,7 +68,7 @@ public sealed class CmpAchievement : Component
         spriteProgress.FillAmount = progress;
         spriteIcon.SpriteName = achievement.iconName;
         spriteIcon.Color = isDone ? Color.White : incompleteColor;
-        bool isUnlock = achievement.GetRewardType() == (int)AchievementData.RewardKind.Unlock;
-        labelReward.Text = (isUnlock ? "UNLOCKED: " : "REWARD: ") + Game.AchievementM.GetRewardText(achievement);
+        bool unlocksSomething = achievement.GetRewardType() == (int)AchievementData.RewardKind.Unlock;
+        labelReward.Text = (unlocksSomething ? "UNLOCKED: " : "REWARD: ") + Game.AchievementM.GetRewardText(achievement);
     }
 }

@@ -65,7 +65,10 @@ public sealed class PopupBeastiary : OviPopup
         SetContents(displayIDs[curIndex]);
     }
 
-    /// <summary>Turns to the next page in a direction. Skips enemies that aren't shown in the bestiary.</summary>
+    /// <summary>
+    /// Turns to the next page, or to the previous one if the direction is -1. Skips enemies that aren't shown in the
+    /// bestiary.
+    /// </summary>
     public void Cycle(int dir)
     {
         for (int skippedCount = 0; skippedCount < displayIDs.Length; skippedCount++)

@@ -84,7 +84,7 @@ public sealed class PopupSkills : OviPopup
     {
         cmpSkillInfo.SetContents(skill, this);
         labelSkillPoints.Text = Invariant.Format(Hero.skillPoints);
-        labelSkillPoints.Color = LearnableIcon.GetTextColor(Hero.skillPoints <= 0);
+        labelSkillPoints.Color = LearnableIcon.GetTextColor(isUnavailable: Hero.skillPoints <= 0);
     }
 
     /// <summary>Updates all tiles, since a skill at its maximum level can unlock others.</summary>
@@ -99,7 +99,7 @@ public sealed class PopupSkills : OviPopup
     {
         int cost = Game.SkillM.GetRespecCost();
         labelRespec.Text = Invariant.FormatWithCommas(cost);
-        labelRespec.Color = LearnableIcon.GetTextColor(Hero.currentGold < cost);
+        labelRespec.Color = LearnableIcon.GetTextColor(isUnavailable: Hero.currentGold < cost);
         buttonRespec.Object.SetActive(cost > 0);
     }
 
@@ -149,6 +149,7 @@ public sealed class CmpSkillIcon : LearnableIcon
     }
 }
 
+/// <summary>Selects a skill in the list.</summary>
 public sealed class ButtonSelectSkill : ButtonOvi
 {
     public CmpSkillIcon cmpSkill;
@@ -187,6 +188,7 @@ public sealed class ButtonRespec : ButtonOvi
             callBackYes: CallbackPurchase);
     }
 
+    /// <summary>Pays for the reset, and resets the skills.</summary>
     public void CallbackPurchase()
     {
         Game.PlayerM.DecreaseCurrency(E.Currency.Gold, Game.SkillM.GetRespecCost());

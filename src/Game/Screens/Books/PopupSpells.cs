@@ -18,7 +18,7 @@ public sealed class PopupSpells : OviPopup, IRefreshable
     /// <summary>The spell that <see cref="cmpShopSpellInfo"/> describes.</summary>
     public SpellDef selectedSpell;
 
-    /// <summary>True if the hero has to unlock the spell in a special way before he can buy it.</summary>
+    /// <summary>Returns true if the hero has to unlock the spell in a special way before he can buy it.</summary>
     internal static bool NeedsSpecialUnlock(SpellDef spell) =>
         spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
 
@@ -133,6 +133,7 @@ public sealed class CmpShopSpellIcon : LearnableIcon
     public void SetEquipped(bool on) => spriteEquipped.Object.SetActive(on);
 }
 
+/// <summary>Selects a spell in the list.</summary>
 public sealed class ButtonSelectSpell : ButtonOvi
 {
     public CmpShopSpellIcon cmpSpell;

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The entrance of the daily dungeon, with its rules and prizes, the hero's distance so far and the cooldown after a
+/// The entrance to the daily dungeon, with its rules and prizes, the hero's distance so far and the cooldown after a
 /// run.
 /// </summary>
 public sealed class PopupDungeonMain : OviPopup
@@ -9,7 +9,7 @@ public sealed class PopupDungeonMain : OviPopup
     const int kGoldPerSecond = 12, maxLoadingDots = 4, prizeCount = 3, kNumModifiers = 4;
     const float kGoldUpdateMinutes = 0.25f, secondsPerLoadingDot = 0.5f;
 
-    /// <summary>The warning for each <see cref="EnviroEffectType"/> from 1 on.</summary>
+    /// <summary>The warning for each <see cref="EnviroEffectType"/>, which starts at 1.</summary>
     static readonly string[] warnings =
     [
         "The Ice Dungeon is extremely cold! Did you buy enough [ffa200]Sun Stones[-]?",
@@ -56,7 +56,8 @@ public sealed class PopupDungeonMain : OviPopup
     }
 
     /// <summary>
-    /// Requests the player's rank from the server, unless the last request was so recent that its result is still used.
+    /// Requests the player's rank from the server. If the last request was only a short time ago, shows its result
+    /// again.
     /// </summary>
     void RequestRank()
     {
@@ -115,6 +116,7 @@ public sealed class PopupDungeonMain : OviPopup
         labelGold.Text = Invariant.Format(GetGoldCooldownCost());
     }
 
+    /// <summary>Shows the button that enters the dungeon, or the one that skips the cooldown.</summary>
     void SetCanPlay(bool isOpen)
     {
         canPlay = isOpen;
@@ -128,6 +130,7 @@ public sealed class PopupDungeonMain : OviPopup
         labelReady.Text = $"Ready in: [4CFF4C]{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}[-]";
     }
 
+    /// <summary>Returns how much gold it costs to skip the rest of the cooldown.</summary>
     public int GetGoldCooldownCost() => Math.Max(0, Game.CurDungeonInfo.GetSecondsTillNextRun() * kGoldPerSecond);
 
     /// <summary>Enters the dungeon. Warns the player first if any floor has harmful weather.</summary>

@@ -23,7 +23,7 @@ public sealed class PopupDungeonReward : OviPopup
         buttonOkay = container.Get<ButtonOvi>("buttonOkay");
     }
 
-    /// <summary>Shows one of the two smaller prizes, which the hero wins after each third of the distance.</summary>
+    /// <summary>Shows one of the two smaller prizes, for one third and two thirds of the distance.</summary>
     public void ShowNonFinalPrize(PrizeDef? prize, bool firstPrize)
     {
         var dungeon = Game.DailyDungeon!;
@@ -32,29 +32,34 @@ public sealed class PopupDungeonReward : OviPopup
         labelItemName.Text = "Congratulations!";
         labelItemStatus.Text = $"Run another [00FF00]{prizeInterval}m[-] to earn the next one!";
 
-        // Set if the hero can't carry all of the items.
+        // Not null if the hero can't carry all of the items.
         string? noRoomText = prize is null ? null : Game.MapM.noRoomTexts.GetValueOrDefault(prize.id);
         if (noRoomText is null) ShowTexts(reward: $"You've Received\n[00FF00]{prize?.desc}![-]");
         else ShowTexts(reward: $"You found [00FF00]{prize!.desc}![-]\n{noRoomText}");
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 
+    /// <summary>Shows the prize for the whole distance.</summary>
+    /// <param name="teaser">True if the hero can still win the prize, false if he has just won it.</param>
     public void ShowFinalPrize(DailyDungeonDef dungeon, bool teaser)
     {
         var chest = LootChestManager.GetDefOfTier(LootChestTier.LootChestTier3);
-        labelHeader.Text = teaser ? "Today's Reward" : "Congratulations";
         labelItemName.Text = chest.name;
         spriteItem.SpriteName = chest.icon;
-        int remaining = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
-        labelItemStatus.Text = teaser
-            ? $"Run another [00FF00]{remaining}m[-] to earn a {chest.name}!"
-            : "Congratulations";
         if (teaser)
         {
+            int remaining = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
+            labelHeader.Text = "Today's Reward";
+            labelItemStatus.Text = $"Run another [00FF00]{remaining}m[-] to earn a {chest.name}!";
             string description = LootChestManager.GetDefString(chest.tier, LootChest.DefValues.descMinusEnding);
             ShowTexts(description: description);
         }
-        else ShowTexts(reward: $"You've Received a \n[00FF00]{chest.name}![-]");
+        else
+        {
+            labelHeader.Text = "Congratulations";
+            labelItemStatus.Text = "Congratulations";
+            ShowTexts(reward: $"You've Received a \n[00FF00]{chest.name}![-]");
+        }
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 
@@ -66,7 +71,7 @@ public sealed class PopupDungeonReward : OviPopup
         labelAccessoryDesc.Object.SetActive(description != "");
     }
 
-    /// <summary>Shows the distance that the hero has run today, compared with the distance for the final prize.</summary>
+    /// <summary>Shows how far the hero has run today, and how far he has to run for the final prize.</summary>
     public static void ShowDistance(DailyDungeonDef dungeon, Picture bar, Label label)
     {
         int target = dungeon.GetRoundedTargetDistance();

@@ -60,7 +60,9 @@ public sealed partial class PopupDungeonShop
         ShowOffer(row, points, price, E.Currency.Epic, null);
     }
 
-    /// <summary>Offers to refill a random equipped item of which the hero can carry more.</summary>
+    /// <summary>
+    /// Offers to refill an equipped item, chosen at random from those that the hero can carry more of.
+    /// </summary>
     void SetupItemRefill()
     {
         if (shop.refillState != -1)
@@ -98,7 +100,7 @@ public sealed partial class PopupDungeonShop
         ShowOffer(itemRow, amount, amount * item.cost, currency, item);
     }
 
-    /// <summary>The number of additional items of this kind that the hero can carry.</summary>
+    /// <summary>Returns how many more items of this kind the hero can carry.</summary>
     static int GetFreeSpace(UseItemDef item) =>
         (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems] - item.GetQuantity();
 
@@ -136,6 +138,9 @@ public sealed partial class PopupDungeonShop
         UpdateCurrency();
     }
 
+    /// <summary>
+    /// Shows that the item has been refilled, which is possible only once per visit to the rest area.
+    /// </summary>
     public void FilledItem(UseItemDef item)
     {
         lblRefillAmounts[itemRow].Text = "Item refilled!";

@@ -15,7 +15,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
 
     public Label lblGold, lblEpic, lblItemName, lblItemDesc, lblItemCost;
     public Picture sprIcon, spriteCurrency;
-    public Picture[] sprShopItemIcons = [], sprShopItemBorders = [];
+    public readonly Picture[] sprShopItemIcons = new Picture[kNumItems], sprShopItemBorders = new Picture[kNumItems];
     public ButtonOvi btnBuyItem;
     public int currentItemIndex = -1;
     public bool buyLocked;
@@ -29,6 +29,8 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         var container = GetChild("container");
         lblGold = container.Get<Label>("labelGold");
         lblEpic = container.Get<Label>("labelEpic");
+        FindRefillComponents(container.GetChild("parentRefill"));
+
         var itemShop = container.GetChild("parentShop");
         sprIcon = itemShop.Get<Picture>("spriteIcon");
         lblItemName = itemShop.Get<Label>("labelItemName");
@@ -36,19 +38,19 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         btnBuyItem = itemShop.Get<ButtonOvi>("buttonBuy");
         lblItemCost = itemShop.Get<Label>("buttonBuy/labelGold");
         spriteCurrency = itemShop.Get<Picture>("buttonBuy/spriteGold");
-        sprShopItemIcons = [.. Enumerable.Range(0, kNumItems)
-            .Select(i => itemShop.Get<Picture>("parentItems/item" + i))];
-        sprShopItemBorders = [.. Enumerable.Range(0, kNumItems)
-            .Select(i => itemShop.Get<Picture>($"parentItems/item{i}/spriteBorder"))];
         btnBuyItem.ClickCallback = BuySelection;
+
         for (int i = 0; i < kNumItems; i++)
         {
             int index = i;
-            itemShop.Get<ButtonOvi>("parentItems/item" + i).ClickCallback = () => SetSelection(index);
+            var item = itemShop.GetChild("parentItems/item" + i);
+            sprShopItemIcons[i] = item.Get<Picture>()!;
+            sprShopItemBorders[i] = item.Get<Picture>("spriteBorder");
+            item.Get<ButtonOvi>()!.ClickCallback = () => SetSelection(index);
         }
-        FindRefillComponents(container.GetChild("parentRefill"));
     }
 
+    /// <summary>Shows the items for sale. If the hero has already bought one, the others can't be bought.</summary>
     public void SetContent(DailyDungeonShop shop)
     {
         this.shop = shop;
@@ -133,6 +135,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         if (item.id == ItemId.RulebreakersCharm) SetupRefills();
     }
 
+    /// <summary>Disables the shop's buy button, and shows all items as silhouettes except for the bought one.</summary>
     public void BoughtItem(int index)
     {
         buyLocked = true;
@@ -143,7 +146,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         }
     }
 
-    /// <summary>Disables a button and shows a lock on it in place of the price, or does the opposite.</summary>
+    /// <summary>Disables a button and shows a lock in place of its price, or enables the button again.</summary>
     static void Lock(SceneObject button, Label price, Picture coin, bool isLocked = true)
     {
         var buttonSprite = button.Get<Picture>()!;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The chests of the fountain as the player sees them, and their animations.</summary>
+/// <summary>The scene objects of the fountain's chests, and their animations.</summary>
 public sealed partial class PopupFountain
 {
     const string closedSprite = "lootchest_icon_3_0", openSprite = "lootchest_icon_3_1";
@@ -66,7 +66,7 @@ public sealed partial class PopupFountain
         return isCurrency ? "x" + Invariant.Format(prize.prizeValue) : "";
     }
 
-    /// <summary>Opens the chests that the hero has already opened before he closed the popup.</summary>
+    /// <summary>Shows the chests as the hero left them when he last closed the popup.</summary>
     void ShowChestsFromLastVisit()
     {
         for (int i = 0; i < views.Length; i++)
@@ -86,26 +86,28 @@ public sealed partial class PopupFountain
         canInteractWithChests = true;
     }
 
-    /// <summary>Shows the price of the remaining chests, unless the free one hasn't been opened yet.</summary>
+    /// <summary>Shows the price on the remaining chests once the free one has been opened.</summary>
     void ShowRemainingPrices()
     {
+        bool isFreeChestOpen = chestsLeft < chests.Length;
         for (int i = 0; i < views.Length; i++)
         {
-            views[i].Price.Object.SetActive(!chests[i]._awarded && chestsLeft < chests.Length);
+            bool isClosed = !chests[i]._awarded;
+            views[i].Price.Object.SetActive(isClosed && isFreeChestOpen);
             views[i].Price.Text = Invariant.Format(Price);
-            views[i].Glow.SetActive(!chests[i]._awarded);
+            views[i].Glow.SetActive(isClosed);
         }
     }
 
     void ShowNotEnoughCoins()
     {
-        foreach (var view in views) view.Price.Color = new Color(1, 0, 0);
+        foreach (var view in views) view.Price.Color = Color.Red;
         labelSub.Text = "Not enough coins, Sorry.";
     }
 
     /// <summary>
-    /// The opening animation. The chests fly in, open to show their prizes and close again. Then they move to the same
-    /// position and back, so that the player doesn't know any more which prize is in which chest.
+    /// The opening animation. The chests fly in, open to show their prizes and close again. Then all chests move to the
+    /// same position and back, so that the player no longer knows which prize is in which chest.
     /// </summary>
     IEnumerator<Wait> ShowChestsCR()
     {

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The fountain in the dungeon's rest area: three chests are shown with their prizes and then mixed up. The hero may
-/// open one for free and the others for epic coins. The order in which he gets the prizes is decided beforehand,
-/// whichever chests he opens.
+/// The fountain in the dungeon's rest area. Three chests are shown with their prizes and then shuffled. The hero may
+/// open one for free and the others for epic coins. The order in which he gets the prizes is decided beforehand, and
+/// doesn't depend on which chests he opens.
 /// </summary>
 public sealed partial class PopupFountain : OviPopup
 {
@@ -43,7 +43,7 @@ public sealed partial class PopupFountain : OviPopup
 
     public static int chestsLeft => chests.Count(chest => !chest._awarded);
 
-    /// <summary>The price of the next chest in epic coins, after the free one.</summary>
+    /// <summary>The price of the second or third chest in epic coins. The first one is free.</summary>
     static int Price => chestsLeft == 2 ? GameDetails.firstChestCost : GameDetails.secondChestCost;
 
     public bool canInteractWithChests;
@@ -80,6 +80,7 @@ public sealed partial class PopupFountain : OviPopup
         shownOnceInHub = true;
     }
 
+    /// <summary>Returns the id of a random prize from a tier.</summary>
     public static int GetRandTierPrize(int tier)
     {
         if (tier != bestTier) return ZelkUtils.RandomElement(tierPrizes[tier]);
@@ -88,6 +89,7 @@ public sealed partial class PopupFountain : OviPopup
         return ZelkUtils.RandomElement(isLegendary ? legendaryPrizes : otherBestPrizes);
     }
 
+    /// <summary>Returns the closed chest that contains a prize of this tier, if there is one.</summary>
     public static Chest? GetChestOfTier(int tier) =>
         Array.Find(chests, chest => !chest._awarded && tierPrizes[tier].Contains(chest._prizeId));
 
@@ -101,6 +103,8 @@ public sealed partial class PopupFountain : OviPopup
 
         canInteractWithChests = false;
         int openedCount = chests.Length - chestsLeft;
+
+        // Puts the next prize into the chest that the player has tapped.
         var chestWithNextPrize = GetChestOfTier(orderOfChestsToAward[openedCount]);
         if (chestWithNextPrize is not null) SwapChestContents(chest, chestWithNextPrize);
 
@@ -109,7 +113,10 @@ public sealed partial class PopupFountain : OviPopup
             ServerManager.ReportMetricV2(nameof(E.MetricType.FountainUsed), 1);
             GivePrize(chest, index);
         }
-        else OpenAnotherChest(chest, index);
+        else
+        {
+            OpenAnotherChest(chest, index);
+        }
     }
 
     /// <summary>

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The tutorial in the first run. Explains how to attack, how to block and how to charge an attack, and waits each time
-/// until the player has done it.
+/// The tutorial at the start of the first run. Its three lessons explain how to attack, how to block and how to charge
+/// an attack. Each lesson ends when the player has done what it explains.
 /// </summary>
 public sealed class Instructions : Panel
 {
@@ -13,16 +13,26 @@ public sealed class Instructions : Panel
         "Tap right to attack", "Tap left to block", "Hold attack to release a magical charge!",
     ];
     public readonly Vector3[] ringPos = [new(1.25f, 0, 0), new(-1.25f, 0, 0), new(1.25f, 0, 0)];
+
+    /// <summary>The action that completes each lesson. See <see cref="DidInteraction"/>.</summary>
     public readonly int[] indexActions = [0, 1, 2];
 
-    /// <summary>Seconds for which a check mark appears after each lesson.</summary>
+    /// <summary>Seconds that the check mark is shown after each lesson.</summary>
     public float completeThreshold = 1;
 
     public Label labelInstructions;
     public Picture spriteComplete;
+
+    /// <summary>The index of the current lesson.</summary>
     public int index;
+
     public float timer;
-    public bool isShowing, completeShown;
+    public bool isShowing;
+
+    /// <summary>True while the check mark for the completed lesson is shown.</summary>
+    public bool completeShown;
+
+    /// <summary>The ring that shows where to tap.</summary>
     public SceneObject? rings;
 
     /// <summary>The tutorial is part of a run, so pausing the run pauses the tutorial too.</summary>
@@ -57,6 +67,7 @@ public sealed class Instructions : Panel
     /// <summary>Removes the ring if the run ends in the middle of a lesson.</summary>
     protected override void OnDisable() => RemoveRings();
 
+    /// <summary>Shows the text of a lesson, and a ring in the place where the player should tap.</summary>
     public void CreateRings(int newIndex)
     {
         RemoveRings();
@@ -70,7 +81,7 @@ public sealed class Instructions : Panel
         rings = null;
     }
 
-    /// <summary>Completes the current lesson if the player has done what it asks for.</summary>
+    /// <summary>Completes the current lesson if this is the action that the lesson explains.</summary>
     /// <param name="action">0 for an attack, 1 for a block, 2 for a charged attack.</param>
     public void DidInteraction(int action)
     {
@@ -86,11 +97,14 @@ public sealed class Instructions : Panel
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        if (timer <= completeThreshold || !completeShown) return;
+        bool canContinue = completeShown && timer > completeThreshold;
+        if (!canContinue) return;
 
         completeShown = false;
         spriteComplete.Object.SetActive(false);
-        if (index == helpText.Length - 1)
+
+        bool isLastLesson = index == helpText.Length - 1;
+        if (isLastLesson)
         {
             StartRun();
             return;

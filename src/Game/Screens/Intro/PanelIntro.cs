@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The intro of the story: four images that fly in from the four sides of the screen.</summary>
+/// <summary>The story intro: four images that fly in from the four sides of the screen.</summary>
 public sealed class PanelIntro : Panel
 {
     const int imageCount = 4;
@@ -61,6 +61,7 @@ public sealed class PanelIntro : Panel
     }
 }
 
+/// <summary>Starts the new hero's first run.</summary>
 public sealed class ButtonIntroContinue : ButtonOvi
 {
     public override void OnClick()

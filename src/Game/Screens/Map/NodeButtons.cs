@@ -1,12 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>Starts the run of a map node, in normal or master mode.</summary>
+/// <summary>Starts the run that belongs to a map node, in normal or master mode.</summary>
 public sealed class ButtonPopupNodeBattle : ButtonOvi
 {
     public bool isMaster;
     public MapNodeDef? nodeDef;
     public OviPopup? popup;
 
+    /// <summary>Sets the map node, and the popup that closes when the run starts.</summary>
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)
     {
         this.nodeDef = nodeDef;
@@ -42,6 +43,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
         labelCost = Get<Label>("label");
     }
 
+    /// <summary>Sets the map node, and the popup that closes when the run starts.</summary>
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)
     {
         this.nodeDef = nodeDef;
@@ -54,7 +56,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
         if (nodeDef is null) return;
 
         labelCost.Text = Invariant.Format(nodeDef.challengeTicketCost);
-        labelCost.Color = CanAfford(nodeDef) ? Color.White : new Color(1, 0, 0, 1);
+        labelCost.Color = CanAfford(nodeDef) ? Color.White : Color.Red;
     }
 
     public static bool CanAfford(MapNodeDef node) =>
@@ -83,6 +85,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
     }
 }
 
+/// <summary>Opens the leaderboard for a challenge or mini-game.</summary>
 public sealed class ButtonPopupNodeLeaderboard : ButtonOvi
 {
     public MapNodeDef? nodeDef;

@@ -1,10 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Base class of the popups that map nodes open.</summary>
+/// <summary>Base class for the popups that open when the player taps a node on the world map.</summary>
 public abstract class NodePopup : OviPopup
 {
     public MapNodeDef? nodeDef;
 
+    /// <summary>Sets the map node, and shows its contents.</summary>
     public void SetValue(MapNodeDef nodeDef)
     {
         this.nodeDef = nodeDef;

@@ -16,7 +16,9 @@ public sealed partial class PanelWorldMap
 
     const float leapTime = 0.45f, leapHeight = 110, maxLeapDistance = 700;
 
-    /// <summary>The progress of the flight over the map, which starts slowly and stops gently at the hero's house.</summary>
+    /// <summary>
+    /// The progress of the flight over the map, which starts slowly and stops gently at the hero's house.
+    /// </summary>
     static readonly Curve sweepCurve = Curve.FromValues(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
 
     ScrollView view;
@@ -35,7 +37,9 @@ public sealed partial class PanelWorldMap
         if (node is not null) view.JumpTo(node.Transform);
     }
 
-    /// <summary>Moves the hero to his current node. He leaps if the node is near, and appears there otherwise.</summary>
+    /// <summary>
+    /// Moves the hero to his current node. He leaps if the node is near, and appears there otherwise.
+    /// </summary>
     public void MoveHeroToCurrentNode()
     {
         int index = Array.FindIndex(nodes, node => node.nodeID == Player.MapInfo.curNode);
@@ -51,7 +55,9 @@ public sealed partial class PanelWorldMap
         else spriteHero.LocalPosition = position;
     }
 
-    /// <summary>The hero's position next to a node, on the side that doesn't cover the path to the next node.</summary>
+    /// <summary>
+    /// Returns the hero's position beside a node, so that he doesn't cover the path to the next node.
+    /// </summary>
     Vector3 GetHeroPosition(int nodeIndex)
     {
         var nodePosition = nodes[nodeIndex].Transform.LocalPosition;

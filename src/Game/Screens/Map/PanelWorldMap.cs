@@ -68,7 +68,10 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
             spriteFade.Restart();
             StartRoutine(MapSweep());
         }
-        else GoToNode();
+        else
+        {
+            GoToNode();
+        }
     }
 
     public override void Hide()
@@ -88,7 +91,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
         if (lastNode is not null) PlaceArrow(lastNode.id);
 
         float completion = GetCompletion();
-        labelComplete.Text = Invariant.Format(MathF.Round(completion * 1000) / 10) + "%";
+        labelComplete.Text = Invariant.Format(ToPercentage(completion)) + "%";
         spriteComplete.SpriteName = completion == 1 ? "percentOrb_master" : "percentOrb";
         labelChallengeTickets.Text = Invariant.Format(Player.currencyChallengeTickets);
         labelGold.Text = Invariant.Format(Player.currentGold);
@@ -129,10 +132,19 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
         spriteArrow.Transform.LocalPosition = lowestPosition;
     }
 
-    /// <summary>The completed fraction of the map, from 0 to 1.</summary>
-    static float GetCompletion() =>
-        Game.MapM.GetCompleteCount() is [var total, var completed] ? (float)completed / total : 0;
+    /// <summary>Returns the completed fraction of the map, from 0 to 1.</summary>
+    internal static float GetCompletion()
+    {
+        int[] counts = Game.MapM.GetCompleteCount();
+        int total = counts[0];
+        int completed = counts[1];
+        return (float)completed / total;
+    }
 
+    /// <summary>Converts a fraction to a percentage with one decimal place.</summary>
+    internal static float ToPercentage(float fraction) => MathF.Round(fraction * 1000) / 10;
+
+    /// <summary>Explains the completion percentage in the corner of the map.</summary>
     public void CompletePopup()
     {
         if (GetCompletion() == 1)
@@ -140,7 +152,10 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
             Game.PopupM.ShowNotice("Congrats!",
                 "You earned 100%. Compete in challenges while we work hard on new levels!");
         }
-        else Game.PopupM.ShowNotice("Completion", "This is your World Map completion progress. Try to get 100%");
+        else
+        {
+            Game.PopupM.ShowNotice("Completion", "This is your World Map completion progress. Try to get 100%");
+        }
     }
 
     public void GoChar() => Game.UI.ShowPanel(UIManager.Panels.Player);

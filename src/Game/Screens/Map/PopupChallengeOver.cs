@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The result of a challenge or mini-game, with the score, the chests that can be won and a button to play again.
+/// The results of a challenge or mini-game, with the score, the chests that can be won and a button to play again.
 /// </summary>
 public sealed class PopupChallengeOver : OviPopup
 {
@@ -10,7 +10,9 @@ public sealed class PopupChallengeOver : OviPopup
 
     public static PopupChallengeOver? Instance;
 
-    /// <summary>True if the run was started from the mini-game gallery, so that closing the popup returns there.</summary>
+    /// <summary>
+    /// True if the run was started from the mini-game gallery, so that closing the popup returns there.
+    /// </summary>
     public static bool startedFromMiniGamePopup;
 
     public MapNodeDef? nodeDef;
@@ -86,10 +88,16 @@ public sealed class PopupChallengeOver : OviPopup
         ShowChests(node);
     }
 
+    /// <summary>
+    /// Shows a chest for each prize. Chests with collected prizes are open, the next one is highlighted, and later ones
+    /// are dark. If the hero has all prizes, the last chest is highlighted.
+    /// </summary>
     void ShowChests(MapNodeDef node)
     {
         int nextPrize = Game.MapM.GetNextPrizeIndex(node.id);
         bool hasAllPrizes = nextPrize == -1;
+        int highlightedChest = hasAllPrizes ? maxChestCount - 1 : nextPrize;
+
         int[] prizes = node.mapNodePrizes ?? [];
         for (int i = 0; i < maxChestCount; i++)
         {
@@ -99,12 +107,12 @@ public sealed class PopupChallengeOver : OviPopup
 
             string closedSprite = chest.SpriteName.Replace("_open", "");
             chest.SpriteName = Game.MapM.GetPrizeCollected(prizes[i]) ? closedSprite + "_open" : closedSprite;
-            chest.Color = hasAllPrizes || i <= nextPrize ? Color.White : lockedColor;
+            chest.Color = i <= highlightedChest ? Color.White : lockedColor;
         }
-        var highlightedChest = spriteChests[hasAllPrizes ? maxChestCount - 1 : nextPrize];
-        spriteBurst.Transform.LocalPosition = highlightedChest.Transform.LocalPosition;
+        spriteBurst.Transform.LocalPosition = spriteChests[highlightedChest].Transform.LocalPosition;
     }
 
+    /// <summary>Returns to the world map, or to the mini-game gallery if the run was started there.</summary>
     public void CloseCallback()
     {
         if (!startedFromMiniGamePopup)

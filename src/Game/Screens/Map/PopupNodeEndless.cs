@@ -22,18 +22,14 @@ public sealed class PopupNodeEndless : NodePopup
     {
         if (nodeDef is not { } node) return;
 
+        // The popup shows only one of the two modes, so the lock for hero mode is never needed.
         bool isHeroModeUnlocked = Game.GetHeroModeUnlocked();
         containerHeroMode.GetChild("containerLocked").SetActive(false);
         containerHeroMode.GetChild("containerActive").SetActive(isHeroModeUnlocked);
         containerClassic.Object.SetActive(!isHeroModeUnlocked);
         if (isHeroModeUnlocked) Game.CheckTip(TipId.HeroMode);
 
-        float walletSize = Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
-        if (PlayerManager.CurPlayer.currencyEpicCoins >= walletSize)
-        {
-            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?
-                .SetValues("Dozu Voded", PanelGameMode.WalletFullMessage, "keyItemIcon_0");
-        }
+        WarnIfWalletIsFull();
 
         buttonHero.SetValue(node, this);
         buttonNormal.SetValue(node, this);
@@ -45,4 +41,14 @@ public sealed class PopupNodeEndless : NodePopup
     }
 
     public override void CloseTip() => Game.UI.CloseTipText("");
+
+    /// <summary>Explains that the hero can't earn any more epic coins if his wallet is full.</summary>
+    static void WarnIfWalletIsFull()
+    {
+        float walletSize = Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
+        if (PlayerManager.CurPlayer.currencyEpicCoins < walletSize) return;
+
+        Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?
+            .SetValues("Dozu Voded", PanelGameMode.WalletFullMessage, "keyItemIcon_0");
+    }
 }

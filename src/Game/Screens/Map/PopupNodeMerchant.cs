@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A merchant on the map who asks whether the hero wants to see his shop.</summary>
+/// <summary>The popup in which a merchant on the map asks whether the hero wants to see his shop.</summary>
 public sealed class PopupNodeMerchant : NodePopup
 {
     const float fadeTime = 0.5f;
@@ -45,6 +45,7 @@ public sealed class PopupNodeMerchant : NodePopup
         }
     }
 
+    /// <summary>Opens the shop.</summary>
     public void CallbackYes()
     {
         this.ClosePopup();

@@ -37,6 +37,7 @@ public sealed class PopupNodeStory : NodePopup
         buttonClose.Object.SetActive(true);
     }
 
+    /// <summary>Removes the button that skips the typewriter effect, since the whole text is now visible.</summary>
     public void TurnOffClick() => labelDesc.GetChild("buttonText").SetActive(false);
 
     protected override void OnFrame()

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Shows the special rules of a run in the labels of a screen, and hides the labels that aren't needed.</summary>
+/// <summary>
+/// Shows the special rules of a run in the labels of a screen, and hides the labels that aren't needed.
+/// </summary>
 public static class RuleRows
 {
     static readonly Color activeColor = new(1, 0.92156863f, 0.015686275f);

@@ -13,6 +13,8 @@ public sealed class CmpArrowGame : UIObject
     public Label[] labelText;
     public Picture spriteTime;
     public bool initialized;
+
+    /// <summary>Duration of the text's fade-in in seconds.</summary>
     public float fadeDelay;
 
     protected override void OnCreate()
@@ -85,13 +87,18 @@ public sealed class CmpArrowGame : UIObject
         StartRoutine(FadeTextRoutine());
     }
 
+    /// <summary>
+    /// Makes the text more opaque and smaller in each frame. At the end, the text stays tiny until the next text is
+    /// set.
+    /// </summary>
     IEnumerator<Wait> FadeTextRoutine()
     {
         float progress = Time.DeltaTime / fadeDelay;
         while (progress < 1)
         {
+            float scale = 1 - progress;
             containerText.oviWidget!.Alpha = progress;
-            containerText.Transform.LocalScale = new Vector3(1 - progress, 1 - progress, 1);
+            containerText.Transform.LocalScale = new Vector3(scale, scale, 1);
             yield return Wait.Frame;
             progress += Time.DeltaTime / fadeDelay;
         }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The HUD of mini-games. Shows the display of the mini-game that is being played.</summary>
+/// <summary>The HUD for mini-games. Shows only the part that belongs to the current mini-game.</summary>
 public sealed class PanelMinigame : Panel
 {
     public SceneObject[] miniGames;

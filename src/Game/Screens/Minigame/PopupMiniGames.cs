@@ -29,20 +29,20 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
     public bool hitPlay, showingPrizes;
 
     Dictionary<string, Component> componentsByName = [];
-    Label[] conditions = [];
+    Label[] ruleLabels = [];
     Transform prizesWindow;
     Vector3 descriptionPosition;
-    ButtonOvi close;
+    ButtonOvi closeButton;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         Game.DicAll(Object, out componentsByName);
         prizesWindow = GetByName<Layer>("PrizesWindow").Transform;
-        conditions = [.. Enumerable.Range(0, 4).Select(i => GetByName<Label>($"Condition_{i}"))];
+        ruleLabels = [.. Enumerable.Range(0, 4).Select(i => GetByName<Label>($"Condition_{i}"))];
         descriptionPosition = GetByName<Label>("Desc").Transform.LocalPosition;
-        close = GetByName<ButtonOvi>("Close");
-        close.ClickCallback = TransOut;
+        closeButton = GetByName<ButtonOvi>("Close");
+        closeButton.ClickCallback = TransOut;
         GetByName<ButtonOvi>("Leaderboard").ClickCallback = LeaderboardClick;
         GetByName<ButtonOvi>("Prizes").ClickCallback = ShowPossiblePrizes;
         GetByName<ButtonOvi>("Play").ClickCallback = Play;
@@ -53,12 +53,15 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
     protected override void OnStart()
     {
         Init();
+
+        // Selects the first prize, but no game.
         HandlePrizeItemClick(0);
         SetSelected(-1);
         base.OnStart();
         ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameWindowOpened), 1);
     }
 
+    /// <summary>Creates the tiles for the games and for the possible prizes.</summary>
     public void Init()
     {
         var modesGrid = GetByName<Grid>("GameModesGrid");
@@ -84,6 +87,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
 
     public void HandleCmpClick(int index) => SetSelected(index);
 
+    /// <summary>Describes a game, or asks the player to select one if the index is -1.</summary>
     public void SetSelected(int index)
     {
         selectedMode = index;
@@ -98,13 +102,16 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
         GetByName<Label>("Desc").Transform.LocalPosition = descriptionPosition;
         var node = mapNodeDefs[index];
         bool isLocked = miniGameModes[index].locked;
-        if (isLocked) ShowTexts(node.name, node.lockedText[1], "----");
+        if (isLocked)
+        {
+            ShowTexts(node.name, node.lockedText[1], "----");
+        }
         else
         {
             int bestScore = PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID];
             ShowTexts(node.name, node.desc ?? "", Invariant.Format(bestScore));
         }
-        RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], conditions);
+        RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], ruleLabels);
 
         var icon = GetByName<Picture>("GameIcon");
         icon.SpriteName = node.challengeIcon ?? "";
@@ -112,15 +119,15 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
         GetByName<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
         var cost = GetByName<Label>("Play_label");
         cost.Text = isLocked ? "?" : Invariant.Format(node.challengeTicketCost);
-        cost.Color = ButtonPopupNodeChallenge.CanAfford(node) ? Color.White : new Color(1, 0, 0, 1);
+        cost.Color = ButtonPopupNodeChallenge.CanAfford(node) ? Color.White : Color.Red;
     }
 
-    /// <summary>Asks the player to select a game, with the text in the middle since there is no icon.</summary>
+    /// <summary>Asks the player to select a game. The text is centered, since there is no icon beside it.</summary>
     void ShowNoSelection()
     {
         GetByName<Label>("Desc").Transform.LocalPosition = GetByName<Picture>("Desc_Dim").Transform.LocalPosition;
         ShowTexts("Minigame Gallery", "Select a Challenge or Minigame below to play", "----");
-        foreach (var condition in conditions) condition.Object.SetActive(false);
+        foreach (var label in ruleLabels) label.Object.SetActive(false);
     }
 
     void ShowTexts(string title, string description, string bestScore)
@@ -130,6 +137,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
         GetByName<Label>("BestAmount").Text = bestScore;
     }
 
+    /// <summary>Selects a prize in the list of possible prizes, and describes it.</summary>
     public void HandlePrizeItemClick(int index)
     {
         selectedPrize = index;
@@ -143,6 +151,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
         }
     }
 
+    /// <summary>Pays for the selected game, closes the gallery and starts the game.</summary>
     public void Play()
     {
         if (isClosing || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
@@ -170,7 +179,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
         if (!Game.CanBackOutPopup(Object)) return;
 
         if (showingPrizes) HidePossiblePrizes();
-        else close.OnClick();
+        else closeButton.OnClick();
     }
 
     /// <summary>Returns the component on the scene object with this name, which is unique in the popup.</summary>

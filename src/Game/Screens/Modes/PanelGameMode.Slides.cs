@@ -34,8 +34,8 @@ public sealed partial class PanelGameMode
 
     /// <summary>
     /// Plays the animation after the player has chosen a card. Stops the current animation, so that the player doesn't
-    /// have to wait until all cards have slid in. No other card can be chosen until <see cref="canClick"/> is set again:
-    /// by the animation, or when the panel is opened after a run.
+    /// have to wait until all cards have slid in. No other card can be chosen until <see cref="canClick"/> is set
+    /// again: by the animation, or when the panel is opened after a run.
     /// </summary>
     static void PlayCardAnimation(IEnumerator<Wait> animation)
     {
@@ -47,7 +47,9 @@ public sealed partial class PanelGameMode
         slideRoutine = Instance.StartRoutine(animation);
     }
 
-    /// <summary>Slides the cards out and starts a mode. The panel's back button doesn't work any more from now on.</summary>
+    /// <summary>
+    /// Slides the cards out and starts a mode. From then on, the panel's back button no longer works.
+    /// </summary>
     static void StartMode(E.GameModes mode, Action start)
     {
         if (canClick) Instance.isClosing = true;

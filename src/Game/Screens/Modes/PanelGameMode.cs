@@ -8,7 +8,7 @@ public sealed partial class PanelGameMode : Panel
 {
     const float hiddenX = 1800;
 
-    /// <summary>No notification is scheduled if the next dungeon opens sooner than this.</summary>
+    /// <summary>If the next dungeon opens in fewer seconds than this, no notification is scheduled.</summary>
     const float notificationMinSeconds = 60;
 
     public static string WalletFullMessage
@@ -16,7 +16,7 @@ public sealed partial class PanelGameMode : Panel
         get
         {
             bool isMaxLevel = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].GetIsMaxLevel();
-            return "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
+            return "You have as many Dozu Voded as your wallet can hold. You can't earn any more until you "
                 + (isMaxLevel ? "spend some." : "upgrade your wallet.");
         }
     }
@@ -26,10 +26,18 @@ public sealed partial class PanelGameMode : Panel
 
     /// <summary>Covers the first cards while the cards of the endless modes are shown.</summary>
     public static SceneObject ClickShield2;
-    public static SceneObject heroModeLock, labelDesc;
+    public static SceneObject heroModeLock;
+
+    /// <summary>The description of hero mode. Hidden while the mode is locked.</summary>
+    public static SceneObject labelDesc;
+
     public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure,
         containerDailyDungeon, containerMiniGame;
-    public static ButtonOvi buttonClose2, buttonBack;
+
+    /// <summary>Returns from the cards of the endless modes to the first cards.</summary>
+    public static ButtonOvi buttonClose2;
+
+    public static ButtonOvi buttonBack;
     public static Vector3 containerEndlessMainPos, containerClassicMainPos, containerHeroMainPos,
         containerAdventureMainPos, containerDungeonMainPos, containerMiniGameMainPos;
     public static Vector3 containerEndlessHiddenPos, containerClassicHiddenPos, containerHeroHiddenPos,
@@ -128,12 +136,7 @@ public sealed partial class PanelGameMode : Panel
         labelHeroBest.Object.SetActive(player.highScoreHero > 0);
         labelDailyDungeonBest.Text = Invariant.Format(player.furthestDailyDungeonDist);
 
-        float worldProgress = 0;
-        if (Game.MapM.GetCompleteCount() is [> 0 and var total, var completed])
-        {
-            worldProgress = MathF.Round((float)completed / total * 1000) / 10;
-        }
-        labelWorldProgress.Text = Invariant.Format(worldProgress);
+        labelWorldProgress.Text = Invariant.Format(PanelWorldMap.ToPercentage(PanelWorldMap.GetCompletion()));
     }
 
     public override void Hide()
@@ -170,6 +173,7 @@ public sealed partial class PanelGameMode : Panel
     }
 }
 
+/// <summary>Starts a run in a certain mode.</summary>
 public sealed class ButtonSelectMode : ButtonOvi
 {
     public E.GameModes gameMode;

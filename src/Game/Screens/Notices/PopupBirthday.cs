@@ -50,8 +50,8 @@ public sealed class PopupBirthday : SlidingPopup
             item.Object.SetActive(true);
             yield return Wait.For(ZelkUtils.Scale(item, Vector3.Zero, item.LocalScale, popTime, bulge));
         }
-        Game.FireConfetti(90, 0.1f, 1, 0.008f);
-        Game.FireBalloons(20, 0.1f, 1, -0.01f);
+        Game.FireConfetti(amount: 90, gravity: 0.1f, spreadOnY: 1, Weight: 0.008f);
+        Game.FireBalloons(amount: 20, gravity: 0.1f, spreadOnY: 1, Weight: -0.01f);
         Game.SoundM.Play2DSound(E.SoundList.Cheer);
         yield return Wait.Seconds(3);
         buttonOkay.Object.SetActive(true);
@@ -69,15 +69,16 @@ public sealed class PopupBirthday : SlidingPopup
     }
 
     /// <summary>
-    /// Gives the key items to all heroes. Only after the heroes are saved, the setting that prevents a second gift is
-    /// saved too. So the gifts can't get lost if the game is closed in between.
+    /// Gives the key items to all heroes. The setting that prevents a second gift is saved last, so that the gifts
+    /// can't be lost if the game closes in between.
     /// </summary>
     static void GiveGifts()
     {
+        // InitBirthdayPackage gives nothing unless this is set.
         SaveDataManager.Settings.recievedBirthdayPackage = true;
         Game.InitBirthdayPackage();
         SaveDataManager.SavePlayerData();
-        SaveDataManager.SetSetting(SaveDataManager.DataKey.recievedBirthdayPackage, true);
+        SaveDataManager.SaveSettings();
     }
 
     protected override IEnumerator<Wait> TransOutCR()

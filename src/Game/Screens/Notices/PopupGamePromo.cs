@@ -1,11 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>Promotes another game of the same developers. Players who follow the game get epic coins.</summary>
+/// <summary>Promotes another game by the same developers. Players get epic coins for following it online.</summary>
 public sealed class PopupGamePromo : SlidingPopup
 {
     /// <summary>The open popup, if any. The next run doesn't start until the popup has slid out.</summary>
     public static PopupGamePromo? instance;
-    public bool active, showSuccess;
+
+    public bool active;
+
+    /// <summary>True if the player has just got the reward and should be thanked.</summary>
+    public bool showSuccess;
+
     public GamePromoDef? current;
     public ButtonOvi followButton, noThanksButton, closeButton;
     public Label amountLabel;
@@ -51,8 +56,8 @@ public sealed class PopupGamePromo : SlidingPopup
     }
 
     /// <summary>
-    /// Opens the game's page and gives the reward. If the page can't be opened, there is no reward and the popup stays
-    /// open, so that the player can try again.
+    /// Opens the other game's web page and gives the reward. If the page can't be opened, the player gets no reward,
+    /// but the popup stays open so that they can try again.
     /// </summary>
     public void ClickedFollow()
     {
@@ -60,7 +65,7 @@ public sealed class PopupGamePromo : SlidingPopup
         if (!WebPage.Open(current.FollowURL)) return;
 
         Game.SoundM.Play2DSound(E.SoundList.Cheer);
-        Game.FireBalloons(25, 0.1f, 1, -0.01f);
+        Game.FireBalloons(amount: 25, gravity: 0.1f, spreadOnY: 1, Weight: -0.01f);
         (Game.CurPlayer.GamePromoFollowedURLS ??= []).Add(current.FollowURL);
         Game.PlayerM.IncreaseCurrency(E.Currency.Epic, current.EpicReward);
         showSuccess = true;

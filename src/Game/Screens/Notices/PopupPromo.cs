@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Shows the current promo, such as more gold for some days, and the time until it ends.</summary>
+/// <summary>Shows the current promo, such as more gold for a few days, and the time until it ends.</summary>
 public sealed class PopupPromo : Component
 {
     public Label labelTime, labelDesc, labelName;

@@ -8,7 +8,11 @@ public sealed class PopupSquire : Component
 {
     const float slideTime = 0.5f, hiddenX = -1500;
 
-    public Transform Merchant, SlideOutStory;
+    public Transform Merchant;
+
+    /// <summary>The scroll with the message.</summary>
+    public Transform SlideOutStory;
+
     public Label Story;
     public Typewriter typeEffect;
     public ButtonOvi buttonClose;
@@ -30,6 +34,7 @@ public sealed class PopupSquire : Component
         storyHiddenPos = new(hiddenX, storyOrigPos.Y, 0);
     }
 
+    /// <summary>Shows a message.</summary>
     public void SetContent(string story)
     {
         storyString = story;
@@ -43,6 +48,9 @@ public sealed class PopupSquire : Component
         StartRoutine(SequenceCR());
     }
 
+    /// <summary>
+    /// Slides the merchant in and then the scroll, writes the message, and finally shows the close button.
+    /// </summary>
     public IEnumerator<Wait> SequenceCR()
     {
         yield return Wait.For(ZelkUtils.Move(Merchant, merchHiddenPos, merchOrigPos, slideTime, Game.curves.transIn));
@@ -66,6 +74,7 @@ public sealed class PopupSquire : Component
         StartRoutine(SequenceOutCR());
     }
 
+    /// <summary>Slides the scroll out and then the merchant, and closes the popup.</summary>
     public IEnumerator<Wait> SequenceOutCR()
     {
         yield return Wait.For(

@@ -7,6 +7,8 @@ public sealed class ButtonOptionsOkay : PopupCloseButton
     {
         SaveDataManager.SaveSettings();
         this.ClosePopup();
+
+        // During a run, the debug text appears or disappears immediately if the player has changed the option for it.
         if (Game.UI.curPanel != UIManager.Panels.HUD) return;
         Game.UI.hud.SetDebugText(Game.PlayerM.GetSettingsValue(E.MoreOptions.ShowDebugInfo));
     }

@@ -24,6 +24,7 @@ public sealed class ButtonSync : ButtonOvi
         base.OnClick();
     }
 
+    /// <summary>Downloads the saved game from the cloud.</summary>
     public void LoadCallback()
     {
         this.ClosePopup();
@@ -33,8 +34,9 @@ public sealed class ButtonSync : ButtonOvi
     /// <summary>Shows the cloud heroes' levels, or an error message if the data can't be read.</summary>
     public void OnReceivedCloudData(byte[]? bytes)
     {
-        string text = bytes is { Length: > 0 } ? Convert.ToBase64String(bytes) : "";
-        if (text == "" || SaveDataManager.LoadPlayerData(text) is not { Players: { } heroes })
+        string savedGame = bytes is null ? "" : Convert.ToBase64String(bytes);
+        var heroes = savedGame == "" ? null : SaveDataManager.LoadPlayerData(savedGame)?.Players;
+        if (heroes is null)
         {
             ShowLoadErrorMessage();
             return;
@@ -43,12 +45,12 @@ public sealed class ButtonSync : ButtonOvi
         string levels = $"{heroes[0].level}, {heroes[1].level} and {heroes[2].level}";
         Game.PopupM.CreateConfirmation(
             ["Confirm", $"Cloud save was found with player levels: {levels}. Do you wish to load it?"],
-            callBackYes: () => ReplaceHeroes(text));
+            callBackYes: () => ReplaceHeroes(savedGame));
     }
 
-    void ReplaceHeroes(string text)
+    void ReplaceHeroes(string savedGame)
     {
-        if (!SaveDataManager.LoadDataFromCloud(text))
+        if (!SaveDataManager.LoadDataFromCloud(savedGame))
         {
             ShowLoadErrorMessage();
             return;
@@ -72,7 +74,7 @@ public sealed class CloudStatusNote : Component
         Get<Label>("labelPlace").Text = Services.Cloud.Location;
         if (ZelkCLOUD.HasLastSaveFailed)
         {
-            Get<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
+            Get<Label>("labelWhat").Text = "[FF8070]Your heroes couldn't be copied to this folder:[-]";
         }
         Object.SetActive(ButtonSync.IsAvailable);
     }

@@ -9,16 +9,18 @@ public sealed class ButtonCharacterClearData : ButtonOvi
         base.OnClick();
     }
 
+    /// <summary>Asks for the second confirmation.</summary>
     public void SecondPopup() => Confirm("You will lose everything, including gold. Are you sure??", ConfirmScript);
 
     static void Confirm(string question, Action onConfirmed) =>
         Game.PopupM.CreateConfirmation(["CONFIRM", question], callBackYes: onConfirmed);
 
+    /// <summary>Erases the hero.</summary>
     public void ConfirmScript()
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
 
-        // The seen rest areas and the taken offer are saved for the hero's slot, not with the hero.
+        // These are saved separately for each hero slot, so they have to be cleared too.
         LevelManager.ClearHubSeenFlags();
         BundleManager.ClearTakenOffer();
 
@@ -51,6 +53,7 @@ public sealed class ButtonQuit : ButtonOvi
         base.OnClick();
     }
 
+    /// <summary>Ends the run without offering to revive the hero.</summary>
     public void Callback()
     {
         Game.PlayerM.quitLast = true;

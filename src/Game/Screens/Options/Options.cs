@@ -1,10 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>The options popup, with the volumes and buttons for everything else.</summary>
+/// <summary>The options popup, with volume sliders, and buttons for everything else.</summary>
 public sealed class Options : OviPopup
 {
     public SceneObject containerErase;
+
+    /// <summary>The label that shows the player's id.</summary>
     public Label playerID;
+
     public ButtonOptionsOkay buttonOkay;
     Grid buttons;
 

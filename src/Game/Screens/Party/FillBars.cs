@@ -7,8 +7,8 @@ public sealed class FillBars
 
     public bool IsDone { get; private set; }
 
-    /// <summary>Adds a bar. A completed bar is golden.</summary>
-    /// <param name="incompleteText">The text at the bar if it isn't completed.</param>
+    /// <summary>Adds an empty bar, and sets its text. Bars of completed goals are golden.</summary>
+    /// <param name="incompleteText">The text if the goal isn't completed yet.</param>
     public void Add(Picture fill, Label label, float progress, bool isDone, string incompleteText)
     {
         bars.Add((fill, progress));
@@ -18,8 +18,8 @@ public sealed class FillBars
         fill.FillAmount = 0;
     }
 
-    /// <summary>Plays the animation.</summary>
-    public IEnumerator<Wait> Run(float seconds)
+    /// <summary>Fills all bars up to their progress.</summary>
+    public IEnumerator<Wait> FillAll(float seconds)
     {
         float time = 0;
         while (time < seconds)

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Shows the results of a party quest after it has ended: the pouches that the player has won, and how much was missing
-/// for the others. The player already has the pouches by then.
+/// Shows the results of a party quest after it has ended: which of the reward pouches the player has won, and how much
+/// was missing for the others. The player already has the pouches when the popup opens.
 /// </summary>
 public sealed class PopupPartyPrize : SlidingPopup
 {
@@ -17,22 +17,23 @@ public sealed class PopupPartyPrize : SlidingPopup
         Get<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
     }
 
-    public void SetContent(GlobalGoalInfo own)
+    public void SetContent(GlobalGoalInfo playerProgress)
     {
-        if (own.oldGoal is { } goal)
+        if (playerProgress.oldGoal is { } goal)
         {
-            string measure = goal.GetTypeMeasure();
-            int tier = own.GetTier();
-            int missingForTier = own.GetLeftOfTier(tier);
-            ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", own.GetPercentOfTierFinished(tier),
-                missingForTier < 1, $"Missed next reward by {missingForTier}{measure}");
+            string unit = goal.GetTypeMeasure();
+
+            int tier = playerProgress.GetTier();
+            int missingForTier = playerProgress.GetLeftOfTier(tier);
+            ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", playerProgress.GetPercentOfTierFinished(tier),
+                isDone: missingForTier < 1, $"Missed next reward by {missingForTier}{unit}");
 
             int missingForGoal = Math.Max(0, goal.Goal - goal.Current);
-            ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", own.GetPercentOfOldGoal(),
-                own.IsGoalReached, $"Missed reward by {missingForGoal}{measure}");
+            ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", playerProgress.GetPercentOfOldGoal(),
+                playerProgress.IsGoalReached, $"Missed reward by {missingForGoal}{unit}");
 
-            for (int i = 1; i <= tierCount; i++) SetLocked(i, !own.IsTierFinished(i));
-            SetLocked(tierCount + 1, !own.IsGoalReached);
+            for (int i = 1; i <= tierCount; i++) SetLocked(i, !playerProgress.IsTierFinished(i));
+            SetLocked(tierCount + 1, !playerProgress.IsGoalReached);
         }
         ServerManager.ReportMetricV2(nameof(E.MetricType.PartyPrizeWindowShown), 1);
     }
@@ -46,8 +47,8 @@ public sealed class PopupPartyPrize : SlidingPopup
     protected override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
-        Game.FireConfetti(90, 0.1f, 1, 0.008f);
+        Game.FireConfetti(amount: 90, gravity: 0.1f, spreadOnY: 1, Weight: 0.008f);
         Game.FireWorkShow();
-        yield return Wait.For(bars.Run(1 / lerpSpeed));
+        yield return Wait.For(bars.FillAll(1 / lerpSpeed));
     }
 }

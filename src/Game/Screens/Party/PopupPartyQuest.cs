@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Shows the current party quest: the common progress of all players, and the tiers that each player completes alone.
+/// Shows the current party quest, in which all players work towards a common goal. Each player also has three goals of
+/// their own, called tiers.
 /// </summary>
 public sealed class PopupPartyQuest : SlidingPopup
 {
@@ -23,7 +24,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     public float lerpSpeed = 2;
 
     /// <summary>
-    /// The completed tier that the player is congratulated on, from 1 to 3. 4 is the common goal, and -1 is nothing.
+    /// The goal that the player is congratulated on: 1 to 3 for a tier, 4 for the common goal, or -1 for none.
     /// </summary>
     public int tierOfCompletion = -1;
 
@@ -38,26 +39,26 @@ public sealed class PopupPartyQuest : SlidingPopup
         base.OnCreate();
         Get<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
         time = Get<Label>("Main/Time");
-        if (Goal is { } goal && SaveDataManager.SaveData.goalInformation is { } own)
+        if (Goal is { } goal && SaveDataManager.SaveData.goalInformation is { } playerProgress)
         {
             Get<Label>("Main/Desc_Name").Text = goal.Name;
             Get<Label>("Main/Desc_Label").Text = goal.Desc;
             Get<Picture>("Main/Desc_iconType").SpriteName = goal.GetMiniIcon();
-            ShowOwnProgress(own, goal.GetTypeMeasure());
-            ShowCommonProgress(goal, own);
+            ShowPlayerProgress(playerProgress, goal.GetTypeMeasure());
+            ShowCommonProgress(goal, playerProgress);
         }
         ServerManager.ReportMetricV2(nameof(E.MetricType.PartyQuestWindowOpened), 1);
     }
 
-    void ShowOwnProgress(GlobalGoalInfo own, string measure)
+    void ShowPlayerProgress(GlobalGoalInfo playerProgress, string unit)
     {
-        int tier = own.GetTier();
-        bool isDone = own.IsTierFinished(tierCount);
+        int tier = playerProgress.GetTier();
+        bool isDone = playerProgress.IsTierFinished(tierCount);
         Get<Label>("Main/Bar1_TitleTier").Text = $"Tier {tier}";
         Get<Picture>("Main/Bar1_TierSprite").SpriteName =
             LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
-        ShowBar("Bar1", own.GetPercentOfTier(tier), isDone,
-            $"Next tier in {own.GetLeftOfTier(tier)}{measure}");
+        ShowBar("Bar1", playerProgress.GetPercentOfTier(tier), isDone,
+            $"Next tier in {playerProgress.GetLeftOfTier(tier)}{unit}");
 
         var (title, message) = tier switch
         {
@@ -68,12 +69,12 @@ public sealed class PopupPartyQuest : SlidingPopup
         };
         SetExplanation("Bar1", title, message);
 
-        if (tier == 2) CongratulateOnce(ref own.sawTier1RewardNotif, 1);
-        else if (isDone) CongratulateOnce(ref own.sawTier3RewardNotif, 3);
-        else if (tier == tierCount) CongratulateOnce(ref own.sawTier2RewardNotif, 2);
+        if (tier == 2) CongratulateOnce(ref playerProgress.sawTier1RewardNotif, 1);
+        else if (isDone) CongratulateOnce(ref playerProgress.sawTier3RewardNotif, 3);
+        else if (tier == tierCount) CongratulateOnce(ref playerProgress.sawTier2RewardNotif, 2);
     }
 
-    void ShowCommonProgress(GlobalGoal goal, GlobalGoalInfo own)
+    void ShowCommonProgress(GlobalGoal goal, GlobalGoalInfo playerProgress)
     {
         int remaining = Math.Max(0, goal.Goal - goal.Current);
         float progress = goal.Goal > 0 ? goal.Current / (float)goal.Goal : 0;
@@ -84,7 +85,7 @@ public sealed class PopupPartyQuest : SlidingPopup
             return;
         }
         SetExplanation("Bar2", completeText, "Congratulations! The Party Quest has been completed!");
-        CongratulateOnce(ref own.sawGlobalGoalRewardNotif, 4);
+        CongratulateOnce(ref playerProgress.sawGlobalGoalRewardNotif, 4);
     }
 
     void ShowBar(string name, float progress, bool isDone, string incompleteText) =>
@@ -94,6 +95,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     void SetExplanation(string bar, string title, string message) =>
         Get<ButtonOvi>($"Main/{bar}_TierButton").ClickCallback = () => Game.PopupM.ShowNotice(title, message);
 
+    /// <summary>Congratulates the player on a goal, unless they have already seen this message.</summary>
     void CongratulateOnce(ref bool hasSeen, int tier)
     {
         if (!hasSeen) tierOfCompletion = tier;
@@ -103,7 +105,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     protected override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
-        yield return Wait.For(bars.Run(1 / lerpSpeed));
+        yield return Wait.For(bars.FillAll(1 / lerpSpeed));
         if (tierOfCompletion != -1)
         {
             Game.PopupM.ShowNotice(completionTitle, completionMessages[tierOfCompletion - 1]);

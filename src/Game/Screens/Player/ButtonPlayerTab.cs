@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>Opens a tab of the player's panel. The open one stands out.</summary>
+/// <summary>Selects a tab of the hero screen.</summary>
 public sealed class ButtonPlayerTab : ButtonOvi
 {
     public int tabIndex;
 
-    /// <summary>Without this key item the tab stays closed; -1 for none. The words say what it is for.</summary>
+    /// <summary>The id of the key item that unlocks the tab, or -1.</summary>
     public int requireKeyItem = -1;
+
+    /// <summary>The name of the feature that the key item unlocks.</summary>
     public string desc = "";
 
     public PanelPlayer panelPlayer;
@@ -16,35 +18,45 @@ public sealed class ButtonPlayerTab : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        FindParts();
+        FindSprites();
     }
 
-    /// <summary>The panel may ask for its state before it has ever been seen.</summary>
-    void FindParts()
+    /// <summary>
+    /// Finds the sprites. Also called by <see cref="SetState"/>, because the panel may update its tabs before they were
+    /// ever active.
+    /// </summary>
+    void FindSprites()
     {
         if (spriteButton is not null) return;
+
         spriteButton = Get<Picture>()!;
         spriteIcon = Get<Picture>("spriteIcon");
         spriteLock = Get<Picture>("spriteLock");
         spriteHighlight = Get<Picture>("spriteHighlight");
-        (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
+        origSpriteName = spriteIcon.SpriteName;
+        origSpriteHighlightName = spriteHighlight.SpriteName;
     }
 
     public void SetState(bool isOn)
     {
-        FindParts();
+        FindSprites();
         string state = isOn ? "_active" : "";
         SetButtonSprite("frame_tab" + state);
         spriteIcon.SpriteName = origSpriteName + state;
         spriteHighlight.SpriteName = origSpriteHighlightName == "" ? "" : origSpriteHighlightName + state;
-        (spriteIcon.Width, spriteIcon.Height) = isOn ? (112, 104) : (96, 88);
-        (spriteButton.Depth, spriteIcon.Depth, spriteHighlight.Depth) = isOn ? (2, 3, 4) : (3, 4, 6);
+
+        spriteIcon.Width = isOn ? 112 : 96;
+        spriteIcon.Height = isOn ? 104 : 88;
+        spriteButton.Depth = isOn ? 2 : 3;
+        spriteIcon.Depth = isOn ? 3 : 4;
+        spriteHighlight.Depth = isOn ? 4 : 6;
         spriteLock.Object.SetActive(false);
     }
 
     public override void OnClick()
     {
         if (panelPlayer.curTabIndex == tabIndex) return;
+
         base.OnClick();
         panelPlayer.SetActiveTab(tabIndex);
     }

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A tab of the player's panel.</summary>
+/// <summary>The base class of the tabs on the hero screen.</summary>
 public class CmpActiveTab : Component
 {
     public PanelPlayer panelPlayer;
 
-    /// <summary>Each time it is shown, or something in it has changed.</summary>
+    /// <summary>Called each time the tab is opened, and after something that it shows has changed.</summary>
     public virtual void Init() { }
 
     public virtual void UpdateSelected(int id) { }

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>What the hero owns, and his daily quests.</summary>
+/// <summary>The header of the hero screen, with the hero's currencies and his daily quests.</summary>
 public sealed class CmpHeader : Component
 {
-    const int full = 5;
+    const int fullWalletColor = 5;
 
     public Widget containerGold, containerQuest, containerEpicCoins;
     public Label labelGold, labelEpicCoins;
@@ -38,14 +38,14 @@ public sealed class CmpHeader : Component
         spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
     }
 
-    /// <summary>More than the wallet holds is shown in purple.</summary>
+    /// <summary>Updates the currencies. The number of Dozu Voded is purple if the wallet is full.</summary>
     public void UpdateGold()
     {
         int coins = Game.CurPlayer.currencyEpicCoins;
         labelGold.Text = Invariant.Format(Game.CurPlayer.currentGold);
         labelEpicCoins.Text = Invariant.Format(coins);
         labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet)
-            ? ZelkUtils.HexToColor(GameDetails.UIColors[full])
+            ? ZelkUtils.HexToColor(GameDetails.UIColors[fullWalletColor])
             : Color.White;
         containerEpicCoins.Object.SetActive(coins > 0);
     }
@@ -53,7 +53,7 @@ public sealed class CmpHeader : Component
     public void TurnOnQuestNotif() => spriteNotif.Object.SetActive(true);
 }
 
-/// <summary>Opens the daily quests. After them the hero's panel begins anew.</summary>
+/// <summary>Opens the daily quests, and updates the hero screen after they were closed.</summary>
 public sealed class ButtonCharQuest : ButtonOvi
 {
     public Panel? panel;
@@ -65,7 +65,7 @@ public sealed class ButtonCharQuest : ButtonOvi
     }
 }
 
-/// <summary>The hero does not like to be poked.</summary>
+/// <summary>The hero's image. A tap on it plays the sound of a hit.</summary>
 public sealed class ButtonPlayer : ButtonOvi
 {
     public override void OnClick() => Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>The hero between two runs: five tabs with all that is his, of which one is seen.</summary>
+/// <summary>The hero screen, which is shown between two runs. It has five tabs.</summary>
 public sealed class PanelPlayer : Panel, IRefreshable
 {
-    const int tabCount = 5, consumables = 4, chestTiers = 12;
+    const int tabCount = 5;
+    const int consumablesTab = 4;
+    const int chestTierCount = 12;
 
     static readonly string[] tabNames = ["cmpPlayer", "cmpInventory", "cmpPets", "cmpPrestige", "cmpRelics"];
 
@@ -11,12 +13,16 @@ public sealed class PanelPlayer : Panel, IRefreshable
     public bool isShowing;
     public Widget containerMain, containerTabs, containerActive;
 
-    /// <summary>Lies over a tab that needs a key item which the hero has not found.</summary>
+    /// <summary>Covers a tab that requires a key item which the hero hasn't found.</summary>
     public SceneObject containerLocked;
 
-    /// <summary>Something can be had on the tabs of the legend and the consumables, and in the shop.</summary>
+    /// <summary>Notification icon on the legend tab.</summary>
     public Picture spriteLegendNotification;
+
+    /// <summary>Notification icon on the button of the premium shop.</summary>
     public Picture spriteShopNotif;
+
+    /// <summary>Notification icon on the tab for consumables.</summary>
     public SceneObject notifItems;
 
     public CmpHeader cmpHeader;
@@ -27,7 +33,9 @@ public sealed class PanelPlayer : Panel, IRefreshable
     public ButtonOvi buttonPartyQuest, buttonVIP, buttonHolidayShop, backButton;
     public Grid sideButtonGrid;
 
-    /// <summary>The makers are asked for a present once in each start of the game.</summary>
+    /// <summary>
+    /// True after the server was asked for a gift from the developers, which happens once per start of the game.
+    /// </summary>
     public bool checkedForGift;
 
     protected override void OnCreate()
@@ -44,9 +52,9 @@ public sealed class PanelPlayer : Panel, IRefreshable
         sideButtonGrid = containerTabs.Get<Grid>("sideButtonGrid");
         buttonPromo = sideButtonGrid.GetChild("buttonPromo");
         buttonBundle = sideButtonGrid.GetChild("buttonBundle");
-        buttonPartyQuest = Side("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
-        buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
-        buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);
+        buttonPartyQuest = FindSideButton("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
+        buttonVIP = FindSideButton("buttonVIP", PopupManager.ShowVIP);
+        buttonHolidayShop = FindSideButton("buttonHolidayShop", PopupManager.ShowHolidayShop);
         partyQuestNotif = buttonPartyQuest.GetChild("Notif");
         buttonPromo.SetActive(false);
 
@@ -57,43 +65,49 @@ public sealed class PanelPlayer : Panel, IRefreshable
             buttonPlayerTab[i] = containerTabs.Get<ButtonPlayerTab>("buttonTab" + i);
             buttonPlayerTab[i].panelPlayer = this;
         }
+
         spriteLegendNotification = buttonPlayerTab[3].Get<Picture>("spritePoints");
-        notifItems = buttonPlayerTab[consumables].GetChild("notifItems");
+        notifItems = buttonPlayerTab[consumablesTab].GetChild("notifItems");
         spriteShopNotif = cmpActiveTabs[0].Get<Picture>("containerShops/buttonGoldShop/spriteNotif");
     }
 
-    ButtonOvi Side(string name, Action click)
+    ButtonOvi FindSideButton(string name, Action onClick)
     {
         var button = sideButtonGrid.Get<ButtonOvi>(name);
-        button.ClickCallback = click;
+        button.ClickCallback = onClick;
         return button;
     }
 
     protected override void OnEnable()
     {
         if (!Game.UI.Exists()) return;
+
         Game.UI.SetBundleState(BundleManager.HasOffer);
         buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas);
         SetInvNotif();
     }
 
-    /// <summary>It opens on the tab of that number in the bag, or with the hero himself.</summary>
+    /// <summary>Opens the tab with the index "Tab" in <paramref name="ctx"/>, or the first one.</summary>
     public override void Init(Context? ctx = null)
     {
         int tab = ctx is null ? 0 : ctx["Tab"];
         base.Init();
         isShowing = true;
         Object.SetActive(true);
+
         if (Game.CurPlayer.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
         if (Subscriptions.IsSubscribed && Game.CurPlayer.vipChest is null) LootChestManager.NewVIPChest(isFirst: true);
         UpdateTabButtons();
         SetActiveTab(tab);
 
         MetricTicker.SendOverMetrics();
-        var saved = SaveDataManager.SaveData;
-        if (saved.goalInformation is not null && ServerManager.CurrentGlobalGoal is not null) ServerManager.SendInProgressUpdate();
-        var counts = saved.aquiredChestCounts ??= [];
-        while (counts.Count < chestTiers) counts.Add(0);
+        var saveData = SaveDataManager.SaveData;
+        bool isInPartyQuest = saveData.goalInformation is not null && ServerManager.CurrentGlobalGoal is not null;
+        if (isInPartyQuest) ServerManager.SendInProgressUpdate();
+
+        saveData.aquiredChestCounts ??= [];
+        while (saveData.aquiredChestCounts.Count < chestTierCount) saveData.aquiredChestCounts.Add(0);
+
         if (!checkedForGift) ServerManager.CheckForDevGift();
         checkedForGift = true;
         Game.droppingSnow = false;
@@ -114,27 +128,29 @@ public sealed class PanelPlayer : Panel, IRefreshable
             for (int i = 0; i < tabCount; i++) cmpActiveTabs[i].Object.SetActive(i == index);
             UpdateTabButtons();
         }
+
         BundleManager.TryToApplyABundle();
-        if (index == consumables) _ = Game.CurPlayerInv;
-        Fill(index);
+        if (index == consumablesTab) _ = Game.CurPlayerInv;
+        UpdateTab(index);
         SetLegendaryMark();
         CheckRequiresKeyItem();
         SetInvNotif();
     }
 
-    void Fill(int tab)
+    void UpdateTab(int tab)
     {
         cmpActiveTabs[tab].panelPlayer = this;
         cmpActiveTabs[tab].Init();
     }
 
-    /// <summary>Only the tab that is seen is filled; the others are when they are opened.</summary>
+    /// <summary>Updates a tab if it is open. Other tabs are updated when they are opened.</summary>
     public void RefreshTab(int tab)
     {
-        // Filling a page sets the hero up anew, which must not happen to one who is on the road.
+        // Updating a tab resets the hero's attributes, which must not happen during a run.
         if (Game.UI.curPanel != UIManager.Panels.Player) return;
+
         UpdateHeader();
-        if (tab == curTabIndex) Fill(tab);
+        if (tab == curTabIndex) UpdateTab(tab);
     }
 
     public void Refresh() => UpdateHeader();
@@ -151,28 +167,34 @@ public sealed class PanelPlayer : Panel, IRefreshable
         SetLegendaryMark();
     }
 
-    public void SetLegendaryMark() => spriteLegendNotification.Object.SetActive(Game.PrestigeM.GetPotentialPerkPoints() > 0);
+    public void SetLegendaryMark() =>
+        spriteLegendNotification.Object.SetActive(Game.PrestigeM.GetPotentialPerkPoints() > 0);
 
     public void SetInvNotif()
     {
-        bool isReady = IsReady(LootChestManager.CurPlayerFreeChest)
-            || Subscriptions.IsSubscribed && IsReady(LootChestManager.CurPlayerVIPChest);
-        spriteShopNotif.Object.SetActive(isReady);
-        notifItems.SetActive(LootChestManager.HasChestToOpen || Game.CurPlayer.useItemInventory is { HasNew: true }
-            || Game.CurPlayer.aquiredNewConsumables);
+        bool canOpenVipChest = Subscriptions.IsSubscribed && CanOpen(LootChestManager.CurPlayerVIPChest);
+        spriteShopNotif.Object.SetActive(canOpenVipChest || CanOpen(LootChestManager.CurPlayerFreeChest));
+
+        bool hasNewItems = Game.CurPlayer.useItemInventory is { HasNew: true } || Game.CurPlayer.aquiredNewConsumables;
+        notifItems.SetActive(hasNewItems || LootChestManager.HasChestToOpen);
     }
 
-    /// <summary>There is one as soon as somebody asks for it.</summary>
-    static bool IsReady(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
+    /// <summary>
+    /// True if the chest can be opened. A missing chest counts as ready, because a new one is created when it is
+    /// needed.
+    /// </summary>
+    static bool CanOpen(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
 
     public void CheckRequiresKeyItem()
     {
         var button = buttonPlayerTab[curTabIndex];
-        var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
-        containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
-        if (needed is null) return;
-        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Invariant.Format(needed.id);
-        containerLocked.Get<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
+        var requiredItem = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
+        containerLocked.SetActive(requiredItem is not null && !Game.KeyItemM.Owned(requiredItem.id));
+        if (requiredItem is null) return;
+
+        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Invariant.Format(requiredItem.id);
+        containerLocked.Get<Label>("labelDesc").Text =
+            $"You require the [00FF00]{requiredItem.name}[-] key item to unlock {button.desc}.";
     }
 
     protected override void OnFrame()

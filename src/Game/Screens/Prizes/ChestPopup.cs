@@ -21,6 +21,8 @@ public abstract class ChestPopup : OviPopup
         spriteFlash.Object.SetActive(false);
     }
 
+    /// <summary>Creates the chest.</summary>
+    /// <param name="template">The path of the chest's template.</param>
     protected void SetChest(string template)
     {
         var chest = Resources.GetTemplateNode(template).BuildAsChildOf(GetChild("containerBG").Transform);

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The consolation prize for a challenge in which the hero hasn't won anything else. The hero already has the prize when
-/// the popup opens, and it is saved with the run.
+/// The consolation prize for a challenge in which the hero hasn't won anything else. The hero already has the prize
+/// when the popup opens, and the game saves the prize together with the results of the run.
 /// </summary>
 public sealed class PopupConsolationPrize : ChestPopup
 {

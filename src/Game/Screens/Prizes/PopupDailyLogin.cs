@@ -37,6 +37,7 @@ public sealed class PopupDailyLogin : Component
         labelNextStreak.Text = $"Next streak in {color}{remainingDays}[-] {unit}";
     }
 
+    /// <summary>Shows the current and the next gold bonus, and the progress towards the next one.</summary>
     public void UpdateProgress(int currentGold, int targetGold, int currentStreak)
     {
         goldLeft.Object.SetActive(currentGold != 0);
@@ -46,6 +47,9 @@ public sealed class PopupDailyLogin : Component
         spriteBar.FillAmount = currentStreak / (float)dayCount;
     }
 
+    /// <summary>Shows the state of a day's prize.</summary>
+    /// <param name="stateIconName">The sprite in the corner of the prize, or an empty string for none.</param>
+    /// <param name="dimItem">True to show only the silhouette of the prize.</param>
     public void SetItemIcon(int index, string stateIconName, bool dimItem)
     {
         if (index is < 0 or >= dayCount)
@@ -67,7 +71,7 @@ public sealed class PopupDailyLogin : Component
     public void SetClaimed(int index) => SetItemIcon(index, kCheckmarkSpriteName, dimItem: false);
     public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? mysterySpriteName : "", dimItem: true);
 
-    /// <summary>Shows today's prize and announces it in its own popup.</summary>
+    /// <summary>Shows today's prize, and then opens a separate popup for it.</summary>
     public void SetUnlocked(DailyRewardItemDef item, int index)
     {
         SetItemIcon(index, "", dimItem: true);
@@ -94,7 +98,7 @@ public sealed class PopupDailyLogin : Component
             "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
     }
 
-    /// <summary>Locks all prizes again, one after the other, since the next five days begin.</summary>
+    /// <summary>Locks all prizes again, one after the other, for the next five days.</summary>
     public void FadeOutButtons() => StartRoutine(FadeOutButtonsCR());
 
     IEnumerator<Wait> FadeOutButtonsCR()

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The chest with the login prize of the fifth day. The hero already has the prize when the popup opens.
+/// The chest with the fifth day's login prize. The hero already has the prize when the popup opens.
 /// </summary>
 public sealed class PopupDailyPrize : ChestPopup
 {
-    /// <summary>Seconds for which the prize is shown before and after <see cref="onChestPostOpen"/>.</summary>
+    /// <summary>
+    /// Seconds that the prize is shown before <see cref="onChestPostOpen"/> is called, and again after it.
+    /// </summary>
     const float prizeDisplayTime = 1;
 
     public Label labelPrize;

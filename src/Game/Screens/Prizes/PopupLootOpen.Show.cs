@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The opening animation: the chest appears, leaps up and bursts open, and a roll of paper with its content unrolls.
+/// The opening animation: the chest appears, leaps up and bursts open, and a paper with the list of rewards unrolls.
 /// </summary>
 public sealed partial class PopupLootOpen
 {
@@ -51,7 +51,10 @@ public sealed partial class PopupLootOpen
         yield return Wait.For(
             RandomShake.ShakeScale(chestTransform, new Vector3(scaleAmount, scaleAmount, 0), shakeTime));
 
-        if (isASack) chest.SpriteName = "";
+        if (isASack)
+        {
+            chest.SpriteName = "";
+        }
         else
         {
             StartRoutine(OpenLid(frames));
@@ -90,7 +93,7 @@ public sealed partial class PopupLootOpen
         buttons.LocalPosition += new Vector3(0, unusedHeight, 0);
     }
 
-    /// <summary>The sprites of the opening animation. Sacks only have a single sprite.</summary>
+    /// <summary>Returns the sprites of the opening animation. Sacks only have a single sprite.</summary>
     Sprite[] GetOpeningFrames()
     {
         string firstFrame = LootChestManager.GetOpenAnimation(tierOfChestOpening);
@@ -131,7 +134,7 @@ public sealed partial class PopupLootOpen
     }
 
     /// <summary>
-    /// Makes the rewards slide in one after the other, so that each is a surprise. Legendary rewards come with
+    /// Makes the rewards slide in one after the other, so that each one is a surprise. Legendary rewards come with
     /// fireworks.
     /// </summary>
     IEnumerator<Wait> SlideInItemsCR()

@@ -15,8 +15,8 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     Picture paper;
     Label title;
-    ButtonOvi okay, collect;
-    ButtonClosePopup close;
+    ButtonOvi okayButton, collectButton;
+    ButtonClosePopup closeButton;
     Grid grid;
     ScrollView list;
 
@@ -34,17 +34,19 @@ public sealed partial class PopupLootOpen : SlidingPopup
         title = Get<Label>("Main/BG/Title");
         list = Get<ScrollView>("Main/LootScrollView");
         grid = Get<Grid>("Main/LootScrollView/LootGrid");
-        okay = Get<ButtonOvi>("Main/BG/Buttons/Okay");
-        collect = Get<ButtonOvi>("Main/BG/Buttons/Collect");
-        close = Get<ButtonClosePopup>("Main/BG/buttonClose");
-        okay.ClickCallback = CloseWithEffect;
-        collect.ClickCallback = WatchAdThenTransout;
-        close.secondaryAction = CloseWithEffect;
+        okayButton = Get<ButtonOvi>("Main/BG/Buttons/Okay");
+        collectButton = Get<ButtonOvi>("Main/BG/Buttons/Collect");
+        closeButton = Get<ButtonClosePopup>("Main/BG/buttonClose");
+        okayButton.ClickCallback = CloseWithEffect;
+        collectButton.ClickCallback = WatchAdThenTransout;
+        closeButton.secondaryAction = CloseWithEffect;
         FindAnimationComponents();
     }
 
     /// <summary>Sets the content of a chest or a sack.</summary>
-    /// <param name="additionalObjects">See <see cref="lootComponent.SetFromItem"/>; one for each reward.</param>
+    /// <param name="additionalObjects">
+    /// More details for each reward. See the parameter <c>extra</c> of <see cref="lootComponent.SetFromItem"/>.
+    /// </param>
     public void SetContent(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects)
     {
         this.rewards = rewards;
@@ -66,10 +68,11 @@ public sealed partial class PopupLootOpen : SlidingPopup
         useCloseButton = true;
         useTitleBanner = isMega;
 
-        // Says now which items the hero can't carry, so that the player knows it before they watch an ad.
+        // Shows which items the hero can't carry, so that the player knows this before watching an ad.
         SetFinalComponents([.. rewards.Select(LootChestManager.GetNoRoomText)]);
     }
 
+    /// <summary>Creates a row for each reward.</summary>
     void SetFinalComponents(object?[] additionalObjects)
     {
         title.Text = $"You found [00ff00]{rewards.Count}[-] items!";
@@ -85,8 +88,8 @@ public sealed partial class PopupLootOpen : SlidingPopup
     {
         if (!Game.CanBackOutPopup(Object)) return;
 
-        if (close.Object.IsActive) close.OnClick();
-        else if (okay.Object.IsActive) okay.OnClick();
+        if (closeButton.Object.IsActive) closeButton.OnClick();
+        else if (okayButton.Object.IsActive) okayButton.OnClick();
     }
 
     void CloseWithEffect()
@@ -100,9 +103,9 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     void SetButtons(bool showsOkay, bool showsCollect, bool showsClose)
     {
-        okay.Object.SetActive(showsOkay);
-        collect.Object.SetActive(showsCollect);
-        close.Object.SetActive(showsClose);
+        okayButton.Object.SetActive(showsOkay);
+        collectButton.Object.SetActive(showsCollect);
+        closeButton.Object.SetActive(showsClose);
     }
 
     public void WatchAdThenTransout()
@@ -118,6 +121,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
         ZelkADS.ShowRewardedAd(WatchedAdTransOut, "default");
     }
 
+    /// <summary>Gives the rewards if the player has watched the whole ad.</summary>
     public void WatchedAdTransOut(bool success)
     {
         Log.Info($"[PopupLootOpen] ==> Success:{success}");

@@ -10,13 +10,13 @@ public sealed class PopupZelkPrize : SlidingPopup
     static readonly string[] currencyIcons =
         ["icon_coin", "icon_epicCoin", "icon_challengeTickets", "icon_petorb", "icon_perkPoint", "Bonus_XP_Icon"];
 
-    ButtonOvi okay;
+    ButtonOvi okayButton;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        okay = Get<ButtonOvi>("Main/Okay");
-        okay.ClickCallback = TransOut;
+        okayButton = Get<ButtonOvi>("Main/Okay");
+        okayButton.ClickCallback = TransOut;
     }
 
     public void SetContentsCurrency(E.Currency currency, int amount, string title, string subtitle) =>
@@ -41,6 +41,6 @@ public sealed class PopupZelkPrize : SlidingPopup
 
     protected override void OnFrame()
     {
-        if (Game.CanBackOutPopup(Object)) okay.OnClick();
+        if (Game.CanBackOutPopup(Object)) okayButton.OnClick();
     }
 }

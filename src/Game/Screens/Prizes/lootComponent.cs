@@ -12,7 +12,7 @@ public sealed class lootComponent
     public readonly Label amount, desc, name;
     public Vector3 hiddenPosition, finalPosition;
 
-    // One of these three is set, depending on the kind of reward.
+    // At most one of these three is set, depending on the kind of reward.
     public UseItemDef? useItemDef;
     public RuneDef? runeDef;
     public TimedBuff? timedBuffDef;
@@ -39,8 +39,8 @@ public sealed class lootComponent
 
     /// <summary>Shows a reward.</summary>
     /// <param name="extra">
-    /// The <see cref="RuneDef"/> of a rune, the number of a buff's <see cref="TimedBuffTypes"/>, or a text that says how
-    /// many of the items the hero can't carry.
+    /// The <see cref="RuneDef"/> of a rune, the number of a buff's <see cref="TimedBuffTypes"/>, or a text that says
+    /// how many of the items the hero can't carry.
     /// </param>
     public void SetFromItem(Item item, object? extra)
     {
@@ -134,7 +134,7 @@ public sealed class lootComponent
         if (currency != E.Currency.Epic) name.Color = Colors.UIYellow;
     }
 
-    /// <summary>The number at the end of a currency's icon name. Larger amounts have a larger icon.</summary>
+    /// <summary>Returns the number at the end of the icon's name. Larger amounts have a larger icon.</summary>
     static int GetIconNumber(E.Currency currency, int amount) => (currency, amount) switch
     {
         (E.Currency.Gold, <= 1000) => 1,
@@ -158,6 +158,7 @@ public sealed class lootComponent
         if (isMaxed) desc.Text = "Legendary item is currently at Max Level!";
         else if (level == 1) desc.Text = "Unlocked a new Legendary Item!";
         else desc.Text = "Gained a new level for this Legendary Item!";
+
         mainFrame.SpriteName = legendaryFrame;
         frameOutter.Object.SetActive(true);
         frameOutterColorTween.From = Colors.UIYellowOL;

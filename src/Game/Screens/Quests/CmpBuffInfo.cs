@@ -3,13 +3,15 @@ namespace Tormalyn;
 /// <summary>Shows a timed buff and its remaining time. A tap opens a description.</summary>
 public sealed class CmpBuffInfo
 {
-    /// <summary>The remaining time is red from this many minutes on.</summary>
+    /// <summary>The remaining time turns red when this many minutes are left.</summary>
     const int warningMinutes = 15;
 
     public readonly TimedBuffTypes buffType;
     public readonly Picture Frame, Icon;
     public readonly Label Timer;
     public readonly ButtonOvi button;
+
+    /// <summary>The icon's sprite while the buff is active.</summary>
     public readonly string SpriteName;
 
     public CmpBuffInfo(SceneObject row, TimedBuffTypes type)
@@ -20,10 +22,14 @@ public sealed class CmpBuffInfo
         Timer = row.Get<Label>("Time");
         button = row.Get<ButtonOvi>("Button");
         SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
-        var def = TimedBuffManager.GetDefOfType(type);
-        button.ClickCallback = () =>
-            Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(def.name, def.desc, def.icon);
+        button.ClickCallback = ShowDescription;
         Refresh();
+    }
+
+    void ShowDescription()
+    {
+        var buff = TimedBuffManager.GetDefOfType(buffType);
+        Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(buff.name, buff.desc, buff.icon);
     }
 
     public void Refresh()

@@ -30,8 +30,8 @@ public sealed class PopupQuest : SlidingPopup, IRefreshable
     }
 
     /// <summary>
-    /// Updates the list of quests. If there are more quests than rows, because quests from earlier days are still
-    /// unfinished or uncollected, removes quests whose reward has been collected.
+    /// Updates the list of quests. Quests from earlier days may be left, so that there are more quests than rows. In
+    /// this case, removes quests whose reward has been collected.
     /// </summary>
     public void Refresh()
     {

@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>Opens a web page on which the player can share the result of a run.</summary>
+/// <summary>Opens a web page on which the player can share the results of a run.</summary>
 public sealed class ButtonTweet : ButtonOvi
 {
     public string TWITTER_ADDRESS = GameDetails.GetShareLink();
     public int score, enemies;
+
+    /// <summary>The name of the challenge that the shared text mentions, or null after other runs.</summary>
     public string? customMessage;
 
     public static bool CanShare => GameDetails.GetShareLink() != "";
 
-    /// <summary>Makes the shared text mention a challenge.</summary>
+    /// <summary>Makes the shared text mention a challenge and the score in it.</summary>
     /// <param name="message">The name of the challenge.</param>
     public void SetTwitterMessage(int score, string message)
     {
@@ -32,7 +34,9 @@ public sealed class ButtonTweet : ButtonOvi
     string CreateMessage()
     {
         if (!string.IsNullOrEmpty(customMessage))
+        {
             return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
+        }
 
         score = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance]);
         enemies = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Kills]);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The animation that shows the parts of the result one after the other.</summary>
+/// <summary>The animation that reveals the contents of the panel one after the other.</summary>
 public sealed partial class GameOver
 {
     /// <summary>Heroes below this level get tips for beginners.</summary>
@@ -108,7 +108,7 @@ public sealed partial class GameOver
     }
 
     /// <summary>
-    /// Moves the quest's progress bar towards the new progress. Returns true in the frame in which the bar gets there.
+    /// Fills the quest's progress bar up to the new progress. Returns true in the frame in which this animation ends.
     /// </summary>
     bool FillQuestBar()
     {
@@ -133,6 +133,7 @@ public sealed partial class GameOver
         return true;
     }
 
+    /// <summary>Continues the animation after the player has closed the quest popup.</summary>
     public void QuestCallBack()
     {
         delayTimer = 0;
@@ -157,7 +158,7 @@ public sealed partial class GameOver
         SetAlpha(buttonBonusAd.Transform, 1);
     }
 
-    /// <summary>Shows a random tip. Beginners only get the first four.</summary>
+    /// <summary>Shows a random tip. Beginners get one of the first four.</summary>
     public void ChooseTip()
     {
         bool isBeginner = Game.CurPlayer.level < advancedTipsLevel;

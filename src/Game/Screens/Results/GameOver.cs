@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The panel with the result of a run. Shows the stats first, then the quest's progress, then a tip or an ad offer,
+/// The panel with the results of a run. Shows the stats first, then the quest's progress, then a tip or an ad offer,
 /// and the buttons last.
 /// </summary>
 public sealed partial class GameOver : Panel
@@ -75,7 +75,10 @@ public sealed partial class GameOver : Panel
         ShowTitle(hasWon);
         ShowStats(hasWon);
         PrepareButtons(hasWon);
-        if (isDungeon) ShowDungeonProgress();
+        if (isDungeon)
+        {
+            ShowDungeonProgress();
+        }
         else
         {
             SetQuest();
@@ -177,6 +180,7 @@ public sealed partial class GameOver : Panel
         labelQuestDesc.Text = isCompleted ? "Quest Completed!" : Game.QuestM.GetQuestDesc();
     }
 
+    /// <summary>Shows or hides the offer to get an item for watching an ad.</summary>
     public void SetWatchAd(bool available)
     {
         containerWatchAd.Object.SetActive(available);

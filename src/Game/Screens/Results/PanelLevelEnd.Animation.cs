@@ -6,7 +6,11 @@ public sealed partial class PanelLevelEnd
     enum Phase { Stats, Rating, Path, Loop, NewLoop, Wait }
 
     public int curPhase;
-    public float threshold = 1, delayTimer, fadeIn, speedUpVariable = 1, impatientSpeedAmount = impatientSpeed;
+
+    /// <summary>Duration of the last phase, in seconds, before a tap can close the panel.</summary>
+    public float threshold = 1;
+
+    public float delayTimer, fadeIn, speedUpVariable = 1, impatientSpeedAmount = impatientSpeed;
     public readonly bool[] playedSounds = new bool[4];
     bool isGoodRating;
 
@@ -78,13 +82,14 @@ public sealed partial class PanelLevelEnd
         containerEpic.Alpha = delayTimer - 0.75f;
         if (delayTimer >= 1.25f) PlayOnce(0, E.SoundList.PlayerActionSuccess);
 
-        bool isStamped = StampWidget(spriteAreaCheck[activePath], (delayTimer - 1.25f) * 2, 4 - 2 * delayTimer);
+        bool isStamped = StampWidget(
+            spriteAreaCheck[activePath], alpha: (delayTimer - 1.25f) * 2, scale: 4 - 2 * delayTimer);
         if (isStamped) StartPhase(Phase.Rating);
     }
 
     void AnimateRating()
     {
-        StampWidget(labelRating, delayTimer - 1, 3 - 1.25f * delayTimer);
+        StampWidget(labelRating, alpha: delayTimer - 1, scale: 3 - 1.25f * delayTimer);
         if (delayTimer >= 1.25f && isGoodRating) PlayOnce(3, E.SoundList.UINewBest);
         if (delayTimer >= 2.5f) StartPhase(doCompletionEffect ? Phase.Loop : Phase.Path);
     }
@@ -100,7 +105,8 @@ public sealed partial class PanelLevelEnd
         if (delayTimer >= 0.6f) PlayOnce(1, E.SoundList.PlayerHealed);
         if (delayTimer >= 0.75f) PlayOnce(2, E.SoundList.PlayerSpawned);
         spritePath[activePath].Color = Color.Lerp(lockedColor, Color.White, Math.Clamp(delayTimer * 2, 0, 1));
-        bool isStamped = StampWidget(spriteArea[activePath + 1], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer);
+        bool isStamped = StampWidget(
+            spriteArea[activePath + 1], alpha: (delayTimer - 0.5f) * 2, scale: 2 - 2 * delayTimer);
         if (isStamped) StartPhase(Phase.Wait);
     }
 
@@ -124,7 +130,8 @@ public sealed partial class PanelLevelEnd
     void AnimateNewLoop()
     {
         if (delayTimer >= 1.25f) PlayOnce(2, E.SoundList.PlayerSpawned);
-        if (StampWidget(spriteArea[0], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer)) StartPhase(Phase.Wait);
+        bool isStamped = StampWidget(spriteArea[0], alpha: (delayTimer - 0.5f) * 2, scale: 2 - 2 * delayTimer);
+        if (isStamped) StartPhase(Phase.Wait);
     }
 
     /// <summary>

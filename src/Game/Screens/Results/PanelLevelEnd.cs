@@ -3,14 +3,20 @@ namespace Tormalyn;
 /// <summary>The panel between two areas of a run, with the stats and rating of the last area and a map.</summary>
 public sealed partial class PanelLevelEnd : Panel
 {
-    const int areaCount = 6, pathCount = 5, loopIconCount = 4, lastLevelOfFirstLoop = 4, impatientSpeed = 80;
+    const int areaCount = 6, pathCount = 5, loopIconCount = 4, lastLevelOfFirstLoop = 4;
+
+    /// <summary>The speed of the animation after the player has tapped the screen. The normal speed is 1.</summary>
+    const int impatientSpeed = 80;
 
     static readonly Color lockedColor = new(0.1f, 0.1f, 0.1f);
     static readonly Color green = new(0.23f, 1, 0.17f);
     static readonly Color amber = new(0.93f, 0.66f, 0.11f);
     static readonly Color red = new(0.95f, 0.18f, 0.18f);
 
-    public bool isActive, shouldShowAd, doCompletionEffect, hasShownAd;
+    public bool isActive, shouldShowAd, hasShownAd;
+
+    /// <summary>True if the hero has just completed a whole loop of areas.</summary>
+    public bool doCompletionEffect;
 
     /// <summary>The id of the completed area.</summary>
     public int activePath = -1;
@@ -24,8 +30,8 @@ public sealed partial class PanelLevelEnd : Panel
     static LevelManager LevelM => Game.LevelM;
 
     /// <summary>
-    /// The loop that the run continues in. <see cref="LevelManager.completionLoops"/> only increases after this panel
-    /// has closed.
+    /// The number of the loop in which the run continues. A loop is one pass through all areas.
+    /// <see cref="LevelManager.completionLoops"/> only increases after this panel has closed.
     /// </summary>
     int CurrentLoop => LevelM.completionLoops + (doCompletionEffect ? 1 : 0);
 
@@ -68,7 +74,9 @@ public sealed partial class PanelLevelEnd : Panel
         activePath = level.id;
         doCompletionEffect = LevelM.GetWillBeLoop();
         ShowStats();
-        SetLoop(Game.ActiveGameMode!.gameType == E.GameModes.Endless && level.id == lastLevelOfFirstLoop);
+
+        bool isEndless = Game.ActiveGameMode!.gameType == E.GameModes.Endless;
+        SetLoop(forceOn: isEndless && level.id == lastLevelOfFirstLoop);
         ShowMap(level.id);
         Game.SoundM.Play2DSound(E.SoundList.AreaComplete);
         shouldShowAd = IsAdDue();
@@ -115,7 +123,7 @@ public sealed partial class PanelLevelEnd : Panel
     }
 
     /// <summary>
-    /// True after every few areas, unless the player's subscription or the Shield of Favor removes the ads.
+    /// Returns true after every few areas, unless the player's subscription or the Shield of Favor removes the ads.
     /// </summary>
     static bool IsAdDue()
     {
@@ -127,6 +135,10 @@ public sealed partial class PanelLevelEnd : Panel
         return !isSubscriptionAdFree && Game.KeyItemM.GetKeyItemStatus(KeyItemId.ShieldOfFavor) != KeyItemStatus.On;
     }
 
+    /// <summary>
+    /// Shows icons with the number of the current loop beside "TAP TO CONTINUE". During the first loop, the icons are
+    /// hidden unless <paramref name="forceOn"/> is true.
+    /// </summary>
     public void SetLoop(bool forceOn)
     {
         int loop = CurrentLoop;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Asks the player to rate the game after some runs.</summary>
+/// <summary>Asks the player to rate the game after a few runs.</summary>
 static class RatingPrompt
 {
     public static void ShowIfDue(PlayerDef player)
@@ -8,7 +8,9 @@ static class RatingPrompt
         const int minLevel = 8;
         const int runsBetweenPrompts = 5;
 
+        // Counts down the runs until the player is asked.
         SaveDataManager.SetSetting(SaveDataManager.DataKey.ratingCountdown, -1);
+
         var settings = SaveDataManager.Settings;
         if (Game.PlayerM.quitLast || settings.hasRated) return;
         if (player.level < minLevel || settings.ratingCountdown > 0) return;
@@ -20,7 +22,7 @@ static class RatingPrompt
         SaveDataManager.SaveSettings();
     }
 
-    /// <summary>Opens the store page. Only if that works, the game counts as rated.</summary>
+    /// <summary>Opens the store page. If that works, the player isn't asked again.</summary>
     public static void RateUsCallback()
     {
         if (!Device.OpenLink(GameDetails.GetAppStoreLink(0))) return;

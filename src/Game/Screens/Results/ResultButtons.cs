@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>Gives the hero an item if the player watches an ad to its end.</summary>
+/// <summary>Gives the hero an item if the player watches an ad to the end.</summary>
 public sealed class ButtonGetItem : ButtonOvi
 {
     static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote];
     static readonly int[] rareItems = [ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait];
 
-    /// <summary>The weights of the three items in each list.</summary>
+    /// <summary>The relative chance of each item in the two lists above.</summary>
     static readonly int[] chances = [2, 2, 2];
 
     public GameOver gameOver;
@@ -66,7 +66,7 @@ public sealed class ButtonQuest : ButtonOvi
     }
 }
 
-/// <summary>Opens the quests, but only if the current quest is completed.</summary>
+/// <summary>Opens the quest popup, but only if the current quest is completed.</summary>
 public sealed class ButtonQuestReward : ButtonOvi
 {
     public override void OnClick()

@@ -28,8 +28,8 @@ public sealed class PopupRevive : Component
     public bool cantAffordClicked, canClickClose = true;
     public Buds buds;
 
-    /// <summary>True if the player has chosen or the time has run out. Stops the countdown and all buttons.</summary>
-    bool isDecided;
+    /// <summary>True once the player has chosen or the time has run out. The buttons do nothing from then on.</summary>
+    bool isCountdownStopped;
 
     bool areButtonsEnabled;
     AccidentalTapGuard tapGuard;
@@ -78,7 +78,7 @@ public sealed class PopupRevive : Component
         totalSecs = secsLeft;
         tapGuard = new(maxSeconds: 3);
         SetButtonsEnabled(false);
-        SetBonus(true);
+        SetBonus(display: true);
         UpdateTime();
         StartRoutine(TransitionInCR());
     }
@@ -93,7 +93,7 @@ public sealed class PopupRevive : Component
 
     protected override void OnFrame()
     {
-        if (isDecided) return;
+        if (isCountdownStopped) return;
 
         curTime += Game.Clock.deltaTime;
         tapGuard.Advance(Game.Clock.deltaTime);
@@ -110,9 +110,10 @@ public sealed class PopupRevive : Component
         spriteCountDown.FillAmount = (secsLeft - curTime) / totalSecs;
     }
 
+    /// <summary>Stops the countdown, and revives the hero or ends the run.</summary>
     void StartOutcome(IEnumerator<Wait> outcome)
     {
-        isDecided = true;
+        isCountdownStopped = true;
         canClickClose = false;
         StartRoutine(outcome);
     }
@@ -150,9 +151,10 @@ public sealed class PopupRevive : Component
         canClickClose = false;
     }
 
+    /// <summary>Revives the hero for epic coins, or shows that he doesn't have enough.</summary>
     public void TransitionOutPayEpic()
     {
-        if (isDecided) return;
+        if (isCountdownStopped) return;
 
         canClickClose = false;
         if (Game.PlayerM.HasCurrency(E.Currency.Epic, price))
@@ -163,16 +165,16 @@ public sealed class PopupRevive : Component
         if (cantAffordClicked) return;
 
         cantAffordClicked = true;
-        buttonPayLabel.Color = new Color(1, 0, 0, 1);
+        buttonPayLabel.Color = Color.Red;
         Game.BulgeMe(buttonPayLabel.Transform, bulgeScale, bulgeTime, bulgeOut, bulgeIn);
     }
 
     public void TryWatchAd()
     {
-        if (!canWatchAd || isDecided) return;
+        if (!canWatchAd || isCountdownStopped) return;
 
         if (ZelkADS.IsRewardedAdReady("default")) StartOutcome(TransitionOutPlusAdCR());
-        else buttonYesSprite.Color = new Color(1, 0, 0, 1);
+        else buttonYesSprite.Color = Color.Red;
     }
 
     IEnumerator<Wait> TransitionInCR()
@@ -220,10 +222,11 @@ public sealed class PopupRevive : Component
         }
 
         // Continues the countdown, which then ends the run.
-        isDecided = false;
+        isCountdownStopped = false;
         Game.PopupM.ShowNotice("ERROR", "No Ads Available at this moment, check back later.");
     }
 
+    /// <summary>Revives the hero if the player has watched the whole ad. Otherwise, ends the run.</summary>
     public void onSuccess(bool ok)
     {
         if (ok)
@@ -240,6 +243,6 @@ public sealed class PopupRevive : Component
         this.ClosePopup();
         Game.PlayerM.deathAdCounts++;
         Game.PlayerM.Revive();
-        SetBonus(false);
+        SetBonus(display: false);
     }
 }

@@ -8,10 +8,10 @@ public enum ReviveBonus
 /// <summary>The bonuses that a hero gets for a few seconds after he has been revived.</summary>
 static class ReviveBonuses
 {
-    /// <summary>The duration in seconds that is shown to the player.</summary>
+    /// <summary>The duration that the popup promises, in seconds.</summary>
     const float bonusTime = 6;
 
-    /// <summary>The bonus actually lasts a bit longer, in the player's favor.</summary>
+    /// <summary>Seconds that each bonus lasts longer than promised, in the player's favor.</summary>
     const float extraTime = 0.5f;
 
     const float goldMultiplier = 2;
@@ -79,8 +79,8 @@ static class ReviveBonuses
             if (!Game.Clock.isPaused) remainingTime -= Time.DeltaTime;
         }
 
-        // Divides instead of restoring the old value, since a dungeon may have raised the multiplier for its next round
-        // meanwhile.
+        // Divides instead of restoring the old value. In a dungeon, the next round may have started in the meantime and
+        // raised the multiplier.
         mode.goldMultiple *= originalMultiplier / goldMultiplier;
     }
 }

@@ -1,26 +1,37 @@
 namespace Tormalyn;
 
-/// <summary>Gold, an item, orbs or tickets for who watches an advert to its end.</summary>
+/// <summary>Shows an ad and rewards the player for watching it to the end.</summary>
 public sealed class ButtonWatchAd : ButtonOvi
 {
-    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote, ItemId.Elixir], chances = [20, 20, 20, 5];
+    static readonly int[] itemIds = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote, ItemId.Elixir];
 
-    /// <summary>0 gold, 1 an item, 2 orbs, 3 tickets.</summary>
+    /// <summary>The chance of each item, relative to the others.</summary>
+    static readonly int[] chances = [20, 20, 20, 5];
+
+    /// <summary>The type of the reward: 0 for gold, 1 for an item, 2 for Pet Orbs, 3 for tickets.</summary>
     public int rewardType;
 
-    /// <summary>Pays this much gold in place of some hundreds.</summary>
+    /// <summary>If true, the player gets <see cref="goldOverrideAmount"/> gold instead of a random amount.</summary>
     public bool useOverrideGoldAmount;
+
     public int goldOverrideAmount;
 
-    /// <summary>After each answer; hears whether it was watched to its end.</summary>
+    /// <summary>Runs after the ad. The argument is true if the player has watched the ad to the end.</summary>
     public Action<bool>? onFinishedWatching;
 
     public override void OnClick()
     {
         ServerManager.ReportMetricV2(nameof(E.MetricType.WatchedAdGoldshop), 1);
         base.OnClick();
-        Action<bool>? reward = rewardType switch { 0 => RewardGold, 1 => RewardItem, 2 => RewardPetOrb, 3 => RewardTickets, _ => null };
-        if (reward is not null) ZelkADS.ShowRewardedAd(reward, "default");
+        Action<bool>? giveReward = rewardType switch
+        {
+            0 => RewardGold,
+            1 => RewardItem,
+            2 => RewardPetOrb,
+            3 => RewardTickets,
+            _ => null,
+        };
+        if (giveReward is not null) ZelkADS.ShowRewardedAd(giveReward, "default");
     }
 
     public void RewardGold(bool watched)
@@ -29,24 +40,27 @@ public sealed class ButtonWatchAd : ButtonOvi
         {
             int amount = Rng.Range(200, 600);
             if (useOverrideGoldAmount) amount = goldOverrideAmount;
-            Thank($"{amount} gold!");
+
+            ShowReward($"{amount} gold!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForGold);
         }
-        Finish("Gold" + (useOverrideGoldAmount ? " EndBonus" : ""), watched);
+
+        OnAdFinished("Gold" + (useOverrideGoldAmount ? " EndBonus" : ""), watched);
     }
 
     public void RewardItem(bool watched)
     {
         if (watched)
         {
-            int id = Game.UseItemM.ChooseAdReward(items, chances);
+            int id = Game.UseItemM.ChooseAdReward(itemIds, chances);
             var item = Game.UseItemM.GetItemById(id)!;
-            if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) Thank($"1x {item.name}!");
-            else Tell($"Thanks for watching! But you can't carry another {item.name}.");
+            if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) ShowReward($"1x {item.name}!");
+            else ShowMessage($"Thanks for watching! But you can't carry another {item.name}.");
             Game.PlayerM.MetricTrigger(MetricId.AdForItem);
         }
-        Finish("Item", watched);
+
+        OnAdFinished("Item", watched);
     }
 
     public void RewardPetOrb(bool watched)
@@ -54,11 +68,12 @@ public sealed class ButtonWatchAd : ButtonOvi
         if (watched)
         {
             int amount = Rng.Range(1, 3);
-            Thank($"{amount}x Pet Orb!");
+            ShowReward($"{amount}x Pet Orb!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForPetOrb);
         }
-        Finish("Pet Orb", watched);
+
+        OnAdFinished("Pet Orb", watched);
     }
 
     public void RewardTickets(bool watched)
@@ -66,19 +81,20 @@ public sealed class ButtonWatchAd : ButtonOvi
         if (watched)
         {
             int amount = Rng.Range(1, 3);
-            Thank($"{amount}x Tickets!");
+            ShowReward($"{amount}x Tickets!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForTickets);
         }
-        Finish("Tickets", watched);
+
+        OnAdFinished("Tickets", watched);
     }
 
-    static void Thank(string earned) => Tell("Thanks for watching! You earned " + earned);
-    static void Tell(string message) => Game.StartCR(Game.Instance.Delayed(message));
+    static void ShowReward(string giveReward) => ShowMessage("Thanks for watching! You earned " + giveReward);
+    static void ShowMessage(string message) => Game.StartCR(Game.Instance.Delayed(message));
 
-    void Finish(string kind, bool watched)
+    void OnAdFinished(string rewardName, bool watched)
     {
-        Analytics.ReportEvent("Ad Watch - " + kind, "Did They Watch it?", watched);
+        Analytics.ReportEvent("Ad Watch - " + rewardName, "Did They Watch it?", watched);
         onFinishedWatching?.Invoke(watched);
     }
 }

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A buff begins: a bubble bursts, and its icon rises from it.</summary>
+/// <summary>The effect that is shown when a buff begins: a bubble bursts, and the buff's icon rises from it.</summary>
 public sealed class FxUseBuff : Component
 {
-    static readonly Vector3 jolt = new(0.01f, 0.01f, 0), swell = new(0.5f, 0.5f, 0), risen = new(0, 200, 0);
+    static readonly Vector3 maxPositionShake = new(0.01f, 0.01f, 0);
+    static readonly Vector3 maxScaleShake = new(0.5f, 0.5f, 0);
+    static readonly Vector3 iconEndPosition = new(0, 200, 0);
 
     Dictionary<string, Component> components = [];
     Picture icon, rays;
@@ -28,14 +30,16 @@ public sealed class FxUseBuff : Component
         name.Text = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.useDesc);
         bubble.Enabled = false;
         icon.Transform.LocalPosition = Vector3.Zero;
-        (icon.Alpha, rays.Alpha, name.Alpha) = (1, 0, 0);
+        icon.Alpha = 1;
+        rays.Alpha = 0;
+        name.Alpha = 0;
         StartRoutine(SequenceCR());
     }
 
     public IEnumerator<Wait> SequenceCR()
     {
-        StartRoutine(RandomShake.ShakePosition(Transform, jolt, 0.5f));
-        StartRoutine(RandomShake.ShakeScale(Transform, swell, 0.5f));
+        StartRoutine(RandomShake.ShakePosition(Transform, maxPositionShake, 0.5f));
+        StartRoutine(RandomShake.ShakeScale(Transform, maxScaleShake, 0.5f));
         yield return Wait.Seconds(0.4f);
 
         bubble.Enabled = true;
@@ -48,7 +52,8 @@ public sealed class FxUseBuff : Component
         yield return Wait.Seconds(0.2f);
 
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellRecover);
-        yield return Wait.For(ZelkUtils.Move(icon.Transform, Vector3.Zero, risen, 0.8f, Game.curves.fastToSlow));
+        var curve = Game.curves.fastToSlow;
+        yield return Wait.For(ZelkUtils.Move(icon.Transform, Vector3.Zero, iconEndPosition, 0.8f, curve));
         yield return Wait.Seconds(0.8f);
 
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);

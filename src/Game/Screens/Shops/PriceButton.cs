@@ -1,8 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A button that says what something costs, in red when the hero can't pay it, or has a word where nothing is to be
-/// paid.
+/// A button that shows a price, in red if the hero can't afford it, or a text if there is nothing to pay.
 /// </summary>
 public abstract class PriceButton : ButtonOvi
 {
@@ -20,47 +19,62 @@ public abstract class PriceButton : ButtonOvi
 
     protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)
     {
-        Show(isPrice: true, color);
+        SetPriceVisible(isVisible: true, color);
         labelCost.Text = Invariant.FormatWithCommas(price);
-        labelCost.Color = Game.PlayerM.GetHasEnoughCurrency(price, costType) ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
+        bool canAfford = Game.PlayerM.GetHasEnoughCurrency(price, costType);
+        labelCost.Color = canAfford ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
         spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(costType);
     }
 
     protected void ShowText(string text, E.UIColors color = E.UIColors.Teal)
     {
-        Show(isPrice: false, color);
+        SetPriceVisible(isVisible: false, color);
         labelEquip.Text = text;
     }
 
-    /// <summary>What is not paid with money has a word for it.</summary>
+    /// <summary>Shows the price of the item, or a text if the item isn't paid for with money.</summary>
     protected void ShowPriceOrText(BaseItemDef item, int price)
     {
         switch (item.costType)
         {
-            case CostType.LikeUs or CostType.Follow when PageOf(item.costType) == "": ShowText("Free"); break;
-            case CostType.Follow: ShowText("Follow"); break;
-            case CostType.LikeUs: ShowText("Like Us"); break;
-            case CostType.NotForSale: ShowText("Special"); break;
-            default: ShowPrice(price, item.costType); break;
+            case CostType.LikeUs or CostType.Follow when GetDeveloperPage(item.costType) == "":
+                ShowText("Free");
+                break;
+            case CostType.Follow:
+                ShowText("Follow");
+                break;
+            case CostType.LikeUs:
+                ShowText("Like Us");
+                break;
+            case CostType.NotForSale:
+                ShowText("Special");
+                break;
+            default:
+                ShowPrice(price, item.costType);
+                break;
         }
     }
 
-    void Show(bool isPrice, E.UIColors color)
+    void SetPriceVisible(bool isVisible, E.UIColors color)
     {
-        labelCost.Object.SetActive(isPrice);
-        spriteGoldIcon.Object.SetActive(isPrice);
-        labelEquip.Object.SetActive(!isPrice);
+        labelCost.Object.SetActive(isVisible);
+        spriteGoldIcon.Object.SetActive(isVisible);
+        labelEquip.Object.SetActive(!isVisible);
         SetButtonColor(GameDetails.UIColors[(int)color]);
         spriteFlasher.Color = sprite!.Color with { A = spriteFlasher.Alpha };
     }
 
-    /// <summary>The makers' page that a good asks to be looked at for. Before they have one, it is a gift.</summary>
+    /// <summary>
+    /// Opens the web page of the developers that the player has to visit to get the item. Without such a page, the item
+    /// is free.
+    /// </summary>
     protected static void OpenDeveloperPage(int costType)
     {
-        if (PageOf(costType) is not "" and var page) WebPage.Open(page);
+        string page = GetDeveloperPage(costType);
+        if (page != "") WebPage.Open(page);
     }
 
-    static string PageOf(int costType) =>
+    static string GetDeveloperPage(int costType) =>
         costType switch
         {
             CostType.LikeUs => GameDetails.GetZelkBraskApps(fbPage: true),
@@ -68,6 +82,7 @@ public abstract class PriceButton : ButtonOvi
             _ => "",
         };
 
-    /// <summary>Leads to where more of that money is.</summary>
-    protected static void ShowNotEnoughCurrency(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
+    /// <summary>Asks the player whether to buy more of the currency.</summary>
+    protected static void ShowNotEnoughCurrency(int costType) =>
+        Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

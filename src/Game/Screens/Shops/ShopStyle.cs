@@ -1,34 +1,38 @@
 namespace Tormalyn;
 
-/// <summary>
-/// What all shops show alike: the money that a thing costs, and the hero's purse of it. Dozu Voded are purple, gold is
-/// golden.
-/// </summary>
+/// <summary>Colors, icons and effects that all shops have in common. Dozu Voded are purple, gold is yellow.</summary>
 static class ShopStyle
 {
-    static readonly Color strange = new(0.65f, 0.65f, 0.65f), ownFrame = new(0.3f, 0.3f, 0.3f);
+    static readonly Color notOwnedIconColor = new(0.65f, 0.65f, 0.65f);
+    static readonly Color ownedFrameColor = new(0.3f, 0.3f, 0.3f);
 
     public static string GetCurrencyIcon(int costType) => IsEpic(costType) ? "icon_epicCoin" : "icon_coin";
 
     public static Color GetNameColor(int costType) =>
         ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
 
-    /// <summary>What is not his yet lies in the shade.</summary>
-    public static Color GetIconColor(bool isOwned) => isOwned ? Color.White : strange;
-    public static Color GetFrameColor(bool isOwned) => isOwned ? ownFrame : Color.Black;
+    /// <summary>Returns a dark tint for items that the hero doesn't own.</summary>
+    public static Color GetIconColor(bool isOwned) => isOwned ? Color.White : notOwnedIconColor;
+    public static Color GetFrameColor(bool isOwned) => isOwned ? ownedFrameColor : Color.Black;
 
-    public static string GetLockIcon(BaseItemDef item) => IsEpic(item.costType) || item.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
+    public static string GetLockIcon(BaseItemDef item) =>
+        IsEpic(item.costType) || item.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
 
-    /// <summary>Only gold has a shop for its "+" to lead to.</summary>
+    /// <summary>
+    /// Shows how much of the currency the hero has. The "+" button is only visible for gold, because there is no
+    /// separate shop for Dozu Voded.
+    /// </summary>
     public static void ShowBalance(Picture icon, Label amount, int costType)
     {
         icon.Transform.Parent!.Object.Get<ButtonOvi>("spritePurse/buttonMore").Object.SetActive(!IsEpic(costType));
         icon.SpriteName = GetCurrencyIcon(costType);
-        amount.Text = Invariant.FormatWithCommas(IsEpic(costType) ? Game.CurPlayer.currencyEpicCoins : Game.CurPlayer.currentGold);
+        int balance = IsEpic(costType) ? Game.CurPlayer.currencyEpicCoins : Game.CurPlayer.currentGold;
+        amount.Text = Invariant.FormatWithCommas(balance);
     }
 
     /// <summary>
-    /// The tile on which something was bought jumps and lights up, even when the shop is closed meanwhile.
+    /// Makes the tile of a bought item bounce and flash. This runs on the interface, so that it continues if the shop
+    /// is closed.
     /// </summary>
     public static void PlayPurchaseEffect(SceneObject tile)
     {
@@ -37,9 +41,11 @@ static class ShopStyle
     }
 
     /// <summary>
-    /// What has just been bought or raised swells for a moment, also when its screen is gone by then.
+    /// Makes an object bounce after a purchase or an upgrade. This runs on the interface, so that it continues if the
+    /// screen is closed.
     /// </summary>
-    public static void Bounce(Transform transform) => Game.UI.StartRoutine(TYUtils.ScaleBounce(transform, 0.15f, 0.07f, 0.07f));
+    public static void Bounce(Transform transform) =>
+        Game.UI.StartRoutine(TYUtils.ScaleBounce(transform, 0.15f, 0.07f, 0.07f));
 
     static bool IsEpic(int costType) => costType == CostType.Epic;
 }

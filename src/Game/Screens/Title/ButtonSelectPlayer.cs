@@ -34,6 +34,7 @@ public sealed class ButtonSelectPlayer : ButtonOvi
 
     protected override void OnStart() => SetProgress();
 
+    /// <summary>Shows the hero's level, sprite and furthest area, or "NEW HERO" if he has no progress yet.</summary>
     public void SetProgress()
     {
         FindComponents();
@@ -54,7 +55,9 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         if (hasProgress) playerSprite.Init(playerSlot);
     }
 
-    /// <summary>The background of the level, in a special color for legends and for heroes above the maximum level.</summary>
+    /// <summary>
+    /// Returns the background for the hero's level. Legends and the highest levels have a special color.
+    /// </summary>
     static string GetLevelSprite(PlayerDef player)
     {
         if (player.LegendInfo.legendLevel >= 1) return "buttonMainGame_orange";
@@ -71,8 +74,10 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     {
         PlayerManager.SetCurrentPlayer(playerSlot);
         BeserkerRageMigration();
+
         var player = PlayerManager.CurPlayer;
-        if (player.level > 1 || player.LegendInfo.legendLevel != 0)
+        bool isNewHero = player.level <= 1 && player.LegendInfo.legendLevel == 0;
+        if (!isNewHero)
         {
             Game.UI.ShowPanel(UIManager.Panels.Player);
             return;

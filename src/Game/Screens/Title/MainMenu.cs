@@ -58,7 +58,11 @@ public sealed class MainMenu : Panel
         buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
 
         bool isChristmas = Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas;
-        if (isChristmas && !Game.droppingSnow) Game.DropSnow(7, 0.45f, 0.2f, 1, 8, 1, 0.1f);
+        if (isChristmas && !Game.droppingSnow)
+        {
+            Game.DropSnow(spawnAmount: 7, scaleMin: 0.45f, scaleMax: 0.2f, spawnRate: 1,
+                gravity: 8, spreadOnY: 1, Weight: 0.1f);
+        }
 
         if (Game.CanBackOutPanel(Object))
         {

@@ -10,7 +10,7 @@ public sealed class ButtonOptions : ButtonOvi
 }
 
 /// <summary>
-/// Opens the leaderboard of the endless run. On the result of a run, opens the leaderboard of that run's mode.
+/// Opens the leaderboard for endless runs. On the results screen, opens the leaderboard for the mode just played.
 /// </summary>
 public sealed class ButtonMainMenuLeaderboard : ButtonOvi
 {
@@ -18,8 +18,8 @@ public sealed class ButtonMainMenuLeaderboard : ButtonOvi
     {
         BulgeCallback = static () =>
         {
-            bool isResultOpen = Game.UI.curPanel == UIManager.Panels.GameOver;
-            string? runLeaderboard = isResultOpen ? Game.ActiveGameMode?.GetLeaderboardID() : null;
+            bool isOnResultsScreen = Game.UI.curPanel == UIManager.Panels.GameOver;
+            string? runLeaderboard = isOnResultsScreen ? Game.ActiveGameMode?.GetLeaderboardID() : null;
             if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(runLeaderboard ?? Game.GetLeaderboardIdEndless());
             else Game.PopupM.ShowNotice("Whoops!", "Please check your connection and try again.");
             Analytics.ReportEvent("Main Menu - Leaderboard", "Did they press it?", true);
@@ -43,7 +43,7 @@ public sealed class ButtonGooglePlay : ButtonOvi
     {
         base.OnFrame();
         bool isLoggedIn = ZelkSOCIAL.IsLoggedIn();
-        if (sprite is not null) sprite.Color = isLoggedIn ? new Color(1, 0, 0, 1) : new Color(0, 1, 0, 1);
+        if (sprite is not null) sprite.Color = isLoggedIn ? Color.Red : Color.Green;
         label.Text = isLoggedIn ? "SIGN OUT" : "GOOGLE PLAY";
         ZelkUtils.SetLocalX(label.Transform, isLoggedIn ? -38 : -55);
     }

@@ -1,92 +1,111 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for. Until it has
-/// done that nothing else on its screen can be clicked, so it acts on what the player saw. Should the screen have gone
-/// or been covered meanwhile, it doesn't act at all.
+/// The base class of all buttons. After a click, a button briefly grows and shrinks (the "pop" animation) and then runs
+/// its callbacks. Other buttons on the same screen ignore clicks until then. If the button's screen was closed or
+/// covered in the meantime, the callbacks don't run.
 /// </summary>
 public class ButtonOvi : UIObject, ITouchable
 {
-    public const float POP_AMOUNT = 0.3f, POP_TIME = 0.2f;
-    const float swapTime = 0.25f;
+    public const float POP_AMOUNT = 0.3f;
+    public const float POP_TIME = 0.2f;
+    const float highlightSeconds = 0.25f;
 
-    /// <summary>The pop that is running. There is one at a time.</summary>
+    /// <summary>The current click animation. Only one button can be animated at a time.</summary>
     public static Routine? popCoroutine;
 
-    /// <summary>Whose pop that is, and how large he was before.</summary>
-    static ButtonOvi? popping;
-    static Vector3 sizeBeforePop;
+    static ButtonOvi? poppingButton;
+    static Vector3 scaleBeforePop;
 
-    /// <summary>When and where he was clicked, and what was in front then.</summary>
-    static (long Frame, Vector2 At) click;
-    static SceneObject? frontAtClick;
+    /// <summary>The frame and position of the click that started the current animation.</summary>
+    static (long Frame, Vector2 Position) click;
 
-    /// <summary>Looks different under the pointer and after a click.</summary>
+    /// <summary>The popup that was in front when the button was clicked.</summary>
+    static SceneObject? frontPopupAtClick;
+
+    /// <summary>If true, the button changes its sprite or brightness under the pointer and after a click.</summary>
     public bool hasOver = true;
 
-    /// <summary>Anything but -1 means that it has a "spriteFlash" which lights up when it is clicked.</summary>
+    /// <summary>
+    /// If this isn't -1, the button has a child "spriteFlash" that lights up when the button is clicked.
+    /// </summary>
     public int buttonClickIndex = -1;
+
     public E.SoundList overrideClickSound = E.SoundList.Default;
     public E.UIColors overrideStartColor = E.UIColors.Default;
     public bool justClicked, dontRunPopOnClick, ignoreGraphicSwap;
     public string spriteName = "";
     public Picture? sprite, spriteFlash;
 
-    /// <summary>What a click does, in this order, when the pop has ended.</summary>
+    /// <summary>
+    /// Callbacks that run at the end of the click animation. <see cref="BulgeCallback"/> runs first.
+    /// </summary>
     public Action? BulgeCallback, ClickCallback;
 
-    /// <summary>A button has been clicked, and will act when its pop has ended.</summary>
-    public static bool IsActionPending => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
+    /// <summary>True if a button was clicked and will run its callbacks at the end of its animation.</summary>
+    public static bool IsActionPending =>
+        popCoroutine is { IsRunning: true } && poppingButton is { IsStillVisible: true, HasAction: true };
 
     bool HasAction => BulgeCallback is not null || ClickCallback is not null;
-    bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontAtClick;
+    bool IsStillVisible => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontPopupAtClick;
 
-    /// <summary>Whether it acts with the click itself, and leaves out the pop.</summary>
+    /// <summary>If true, the callbacks run immediately after a click, without an animation.</summary>
     protected virtual bool ActsImmediately => dontRunPopOnClick;
 
-    public static void ResetPop() => (popCoroutine, popping, frontAtClick) = (null, null, null);
+    public static void ResetPop()
+    {
+        popCoroutine = null;
+        poppingButton = null;
+        frontPopupAtClick = null;
+    }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         Object.GetOrAdd<TouchArea>();
         justClicked = false;
-        if ((sprite = Get<Picture>()) is not null)
+
+        sprite = Get<Picture>();
+        if (sprite is not null)
         {
             spriteName = sprite.SpriteName;
             if (overrideStartColor != E.UIColors.Default) SetButtonColor(GameDetails.UIColors[(int)overrideStartColor]);
         }
+
         if (buttonClickIndex == -1) return;
+
         spriteFlash = Find("spriteFlash")?.Get<Picture>();
         SetFlash(false);
     }
 
-    /// <summary>It would come back looking touched.</summary>
+    /// <summary>Restores the normal look, so that the button doesn't look clicked when it is shown again.</summary>
     protected override void OnDisable()
     {
         if (!justClicked) return;
+
         justClicked = false;
-        ShowTouched(touched: false);
+        SetHighlight(isHighlighted: false);
     }
 
     public virtual void OnHover(bool isOver)
     {
         if (ignoreGraphicSwap || spriteName == "" || !hasOver) return;
+
         if (isOver) Game.SoundM.Play2DSound(E.SoundList.UIHover, 0.5f);
-        if (isOver || !justClicked) ShowTouched(isOver);
+        if (isOver || !justClicked) SetHighlight(isOver);
     }
 
     public virtual void OnPress(bool pressed)
     {
         pressedOrDraging = pressed;
-        if (!pressed) LetGo();
+        if (!pressed) EndPress();
     }
 
     public virtual void OnDragStart() => pressedOrDraging = true;
-    public virtual void OnDragOut(SceneObject dragged) => LetGo();
-    public virtual void OnDrop() => LetGo();
+    public virtual void OnDragOut(SceneObject dragged) => EndPress();
+    public virtual void OnDrop() => EndPress();
 
-    void LetGo()
+    void EndPress()
     {
         pressedOrDraging = false;
         PressTarget.LocalScale = startingScale;
@@ -94,92 +113,109 @@ public class ButtonOvi : UIObject, ITouchable
 
     void ITouchable.OnClick()
     {
-        // Banners and the like float over all windows and belong to none.
+        // Banners float above all screens and belong to neither a popup nor a panel.
         bool isFloating = PopupManager.GetContainingPopup(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.AcceptsInput(Object)) Do(OnClick);
+        if (isFloating || PopupManager.AcceptsInput(Object)) RunAndWatchLook(OnClick);
     }
 
     /// <summary>
-    /// One that shows something else afterwards is another button, and a second tap was not meant for it.
+    /// Runs an action. If the action changes the button's sprite or text, a second tap on the button is ignored,
+    /// because the player meant the old button.
     /// </summary>
-    void Do(Action deed)
+    void RunAndWatchLook(Action action)
     {
-        string before = Face;
-        deed();
-        if (Face != before) PopupManager.IgnoreDoubleTap();
+        string lookBefore = DescribeLook();
+        action();
+        if (DescribeLook() != lookBefore) PopupManager.IgnoreDoubleTap();
     }
 
-    string Face => this.Exists() ? spriteName + string.Concat(Object.All<Label>().Select(label => label.Text)) : "";
+    string DescribeLook()
+    {
+        if (!this.Exists()) return "";
+
+        return spriteName + string.Concat(Object.All<Label>().Select(label => label.Text));
+    }
 
     /// <summary>
-    /// Overrides put what comes after the pop into <see cref="BulgeCallback"/> and call this. What they do besides
-    /// happens at once.
+    /// Handles a click. Overrides set <see cref="BulgeCallback"/> and then call this method. Everything else in an
+    /// override runs immediately, before the click animation.
     /// </summary>
     public virtual void OnClick()
     {
-        bool mustWait = IsActionPending;
-        if (mustWait && HasAction) return;
+        bool isOtherActionPending = IsActionPending;
+        if (isOtherActionPending && HasAction) return;
+
         Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
-        if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(ShowClicked());
-        if (mustWait) return;
-        if (ActsImmediately || !Object.IsActive) Act();
+        if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(HighlightBriefly());
+        if (isOtherActionPending) return;
+
+        if (ActsImmediately || !Object.IsActive) RunCallbacks();
         else Pop();
     }
 
     void Pop()
     {
-        CutPopShort();
+        StopCurrentPop();
         SetFlash(true);
-        (popping, sizeBeforePop, click, frontAtClick) =
-            (this, PressTarget.LocalScale, (Time.FrameCount, Input.PointerPosition), PopupManager.FrontPopup);
-        popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
+        poppingButton = this;
+        scaleBeforePop = PressTarget.LocalScale;
+        click = (Time.FrameCount, Input.PointerPosition);
+        frontPopupAtClick = PopupManager.FrontPopup;
+        popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, OnPopEnded);
     }
 
-    /// <summary>One that nothing waits for makes room for the next.</summary>
-    static void CutPopShort()
+    /// <summary>Stops the current click animation, so that another button can start its own.</summary>
+    static void StopCurrentPop()
     {
         if (popCoroutine is not { IsRunning: true }) return;
+
         popCoroutine.Stop();
-        if (!popping.Exists()) return;
-        popping.PressTarget.LocalScale = sizeBeforePop;
-        popping.SetFlash(false);
+        if (!poppingButton.Exists()) return;
+
+        poppingButton.PressTarget.LocalScale = scaleBeforePop;
+        poppingButton.SetFlash(false);
     }
 
-    void EndPop()
+    void OnPopEnded()
     {
-        bool isStillThere = IsStillThere;
+        bool isStillVisible = IsStillVisible;
         ResetPop();
-        if (isStillThere) Do(Act);
+        if (isStillVisible) RunAndWatchLook(RunCallbacks);
         else SetFlash(false);
-        PopupManager.SetFirstTap(click.Frame, click.At);
+
+        PopupManager.SetFirstTap(click.Frame, click.Position);
     }
 
-    void Act()
+    void RunCallbacks()
     {
         BulgeCallback?.Invoke();
         ClickCallback?.Invoke();
         SetFlash(false);
     }
 
-    IEnumerator<Wait> ShowClicked()
+    IEnumerator<Wait> HighlightBriefly()
     {
         justClicked = true;
         if (!ignoreGraphicSwap)
         {
-            ShowTouched(touched: true);
-            yield return Wait.Seconds(swapTime);
-            ShowTouched(touched: false);
+            SetHighlight(isHighlighted: true);
+            yield return Wait.Seconds(highlightSeconds);
+            SetHighlight(isHighlighted: false);
         }
+
         justClicked = false;
     }
 
-    /// <summary>Some buttons have a drawing for it; the others are lit.</summary>
-    void ShowTouched(bool touched)
+    /// <summary>
+    /// Shows the sprite for a touched button if there is one. Otherwise the normal sprite is brightened.
+    /// </summary>
+    void SetHighlight(bool isHighlighted)
     {
         if (!sprite.Exists()) return;
-        bool isDrawn = Sprites.Has(spriteName + "_over");
-        sprite.SpriteName = touched && isDrawn ? spriteName + "_over" : spriteName;
-        sprite.Look = touched && !isDrawn ? Look.Highlight(Color.White, 0.18f) : default;
+
+        bool hasHighlightedSprite = Sprites.Has(spriteName + "_over");
+        sprite.SpriteName = isHighlighted && hasHighlightedSprite ? spriteName + "_over" : spriteName;
+        sprite.Look = isHighlighted && !hasHighlightedSprite ? Look.Highlight(Color.White, 0.18f) : default;
     }
 
     public void SetFlash(bool isActive)
@@ -190,11 +226,13 @@ public class ButtonOvi : UIObject, ITouchable
     public void SetButtonSprite(string name)
     {
         spriteName = name;
-        if ((sprite ??= Get<Picture>()) is { } face) face.SpriteName = name;
+        sprite ??= Get<Picture>();
+        if (sprite is not null) sprite.SpriteName = name;
     }
 
     public void SetButtonColor(string hexValue)
     {
-        if ((sprite ??= Get<Picture>()) is { } face) face.Color = ZelkUtils.HexToColor(hexValue);
+        sprite ??= Get<Picture>();
+        if (sprite is not null) sprite.Color = ZelkUtils.HexToColor(hexValue);
     }
 }

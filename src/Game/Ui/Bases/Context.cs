@@ -1,16 +1,18 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A bag of named values that a panel is opened with. It comes from a pool, and goes back when it is disposed of:
-///
+/// Named values that are passed to a panel when the panel is opened. Contexts are pooled: a disposed context returns to
+/// the pool.
+/// <code>
 ///     using var ctx = Context.Get().Set("Tab", 3);
 ///     Game.UI.ShowPanel(UIManager.Panels.Player, ctx);
+/// </code>
 /// </summary>
 public sealed class Context : Dictionary<string, Parameter>, IDisposable
 {
     public static readonly Stack<Context> Pool = [];
 
-    public static Context Get() => Pool.TryPop(out var idle) ? idle : new Context();
+    public static Context Get() => Pool.TryPop(out var context) ? context : new Context();
 
     public void Dispose()
     {
@@ -18,7 +20,7 @@ public sealed class Context : Dictionary<string, Parameter>, IDisposable
         Pool.Push(this);
     }
 
-    /// <summary>What is not there reads as -1, false or no text.</summary>
+    /// <summary>Returns -1, false or null for names that have no value.</summary>
     public new Parameter this[string arg]
     {
         get => this[arg, new Parameter(-1)];

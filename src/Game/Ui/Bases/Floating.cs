@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A bar with the health of something as a number. Enemies have <see cref="cmpEnemyHPBar"/> instead.</summary>
+/// <summary>A health bar with a number. Enemies use <see cref="cmpEnemyHPBar"/> instead.</summary>
 public sealed class HPBar : Component
 {
     public Picture spriteFill;
@@ -22,7 +22,7 @@ public sealed class HPBar : Component
 }
 
 /// <summary>
-/// A word that rises, falls a little and is gone. The game's own come from <see cref="FXManager.SpawnScrollLabel"/>.
+/// A text that floats up, sinks a little and disappears. The game itself uses <see cref="FXManager.SpawnScrollLabel"/>.
 /// </summary>
 public sealed class OviScrollingLabel : Component
 {
@@ -33,7 +33,11 @@ public sealed class OviScrollingLabel : Component
 
     protected override void OnStart()
     {
-        (timer, speed, force, lifeTime, fadeBuffer) = (0, 0.5f, 1, 0.8f, 0.4f);
+        timer = 0;
+        speed = 0.5f;
+        force = 1;
+        lifeTime = 0.8f;
+        fadeBuffer = 0.4f;
         Transform.LocalScale = new Vector3(1.5f);
     }
 
@@ -45,11 +49,13 @@ public sealed class OviScrollingLabel : Component
         if (timer > lifeTime) Object.Destroy();
     }
 
-    /// <summary>A text, and if wanted a color and how much larger the letters are.</summary>
+    /// <summary>
+    /// Sets the text and, optionally, the color and the number of points to add to the font size, in this order.
+    /// </summary>
     public void SetContents(object?[] parms)
     {
         if (parms[0] is string text) label.Text = text.ToLowerInvariant();
         if (parms.Length > 1 && parms[1] is Color color) label.Color = color;
-        if (parms.Length > 2 && parms[2] is int larger) label.FontSize += larger;
+        if (parms.Length > 2 && parms[2] is int extraFontSize) label.FontSize += extraFontSize;
     }
 }

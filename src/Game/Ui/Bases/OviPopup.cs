@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>The base of the popups that lie on one another. It fades in, however fast or slow the game goes.</summary>
+/// <summary>
+/// The base class of popups. Popups can lie on top of each other. They fade in at the same speed even if the game runs
+/// slower or faster.
+/// </summary>
 public class OviPopup : Component
 {
     const float fadeTime = 0.25f;
@@ -8,29 +11,34 @@ public class OviPopup : Component
     public Layer? panel;
     protected Routine? fadeInRoutine;
 
-    /// <summary>Run when it has been closed.</summary>
+    /// <summary>Runs after the popup was closed.</summary>
     public Action? callBack;
 
-    /// <summary>Run before it closes itself.</summary>
+    /// <summary>Runs at the start of <see cref="Remove"/>, before the popup is closed.</summary>
     public Action? closeCallback;
 
-    /// <summary>On its way out it takes no more taps.</summary>
+    /// <summary>True while the popup's closing animation runs. The popup ignores taps during that time.</summary>
     public bool isClosing;
 
-    /// <summary>What a run ends with is solid, or the road would be back in full light.</summary>
+    /// <summary>
+    /// False at the end of a run: a transparent popup would show the area behind it at full brightness again.
+    /// </summary>
     protected virtual bool FadesIn => !Game.isStopping;
 
-    /// <summary>At once, or it would be drawn solid for a frame.</summary>
+    /// <summary>Starts to fade in immediately, so that the popup isn't drawn at full opacity for one frame.</summary>
     protected override void OnCreate()
     {
-        if ((panel = Get<Layer>()) is not null && FadesIn) fadeInRoutine = StartRoutine(FadeIn(fadeTime));
+        panel = Get<Layer>();
+        if (panel is not null && FadesIn) fadeInRoutine = StartRoutine(FadeIn(fadeTime));
     }
 
     public IEnumerator<Wait> FadeIn(float seconds)
     {
-        for (float t = 0; t < 1;)
+        float progress = 0;
+        while (progress < 1)
         {
-            panel!.Alpha = t += Time.StepLength / seconds;
+            progress += Time.StepLength / seconds;
+            panel!.Alpha = progress;
             yield return Wait.Frame;
         }
     }
@@ -38,7 +46,7 @@ public class OviPopup : Component
     public void CallBack() => callBack?.Invoke();
     public void SetCallBack(Action? call) => callBack = call;
 
-    /// <summary>Closes it, with all that belongs to it.</summary>
+    /// <summary>Closes the popup with all its child objects.</summary>
     public new void Remove()
     {
         closeCallback?.Invoke();

@@ -1,19 +1,29 @@
 namespace Tormalyn;
 
-/// <summary>A small value that a panel is opened with: up to three numbers, or one thing of any kind.</summary>
+/// <summary>
+/// A value that is passed to a panel when the panel is opened: up to three numbers, or one object of any type.
+/// </summary>
 public readonly struct Parameter
 {
-    /// <summary>Stands for a number that was not given.</summary>
+    /// <summary>The value of numbers that were not set.</summary>
     public const int Uninitialized = -10000;
 
-    public readonly float x = Uninitialized, y = Uninitialized, z = Uninitialized;
+    public readonly float x = Uninitialized;
+    public readonly float y = Uninitialized;
+    public readonly float z = Uninitialized;
     public readonly object? RawValue;
 
     public Parameter(int v) => x = v;
     public Parameter(float v) => x = v;
     public Parameter(bool v) => x = v ? 1 : 0;
-    public Parameter(Vector3 v) => (x, y, z) = (v.X, v.Y, v.Z);
     public Parameter(object? v) => RawValue = v;
+
+    public Parameter(Vector3 v)
+    {
+        x = v.X;
+        y = v.Y;
+        z = v.Z;
+    }
 
     public static implicit operator Parameter(int v) => new(v);
     public static implicit operator Parameter(float v) => new(v);
@@ -44,19 +54,27 @@ public readonly struct Parameter
     public static bool operator ==(Parameter p, Type? v) => p.Cast<Type>() == v;
     public static bool operator !=(Parameter p, Type? v) => !(p == v);
 
-    /// <summary>Compares as many numbers as the other one has.</summary>
+    /// <summary>Compares only the numbers that are set in the other value.</summary>
     public override bool Equals(object? obj)
     {
         if (obj is not Parameter other) return false;
         if (other.RawValue is not null) return ReferenceEquals(RawValue, other.RawValue);
-        return x == other.x && (other.y == Uninitialized || y == other.y && (other.z == Uninitialized || z == other.z));
+
+        if (x != other.x) return false;
+        if (other.y == Uninitialized) return true;
+        if (y != other.y) return false;
+
+        return other.z == Uninitialized || z == other.z;
     }
 
-    public override int GetHashCode() =>
-        RawValue is not null ? RawValue.GetHashCode()
-        : y == Uninitialized ? x.GetHashCode()
-        : z == Uninitialized ? ZelkUtils.CombineHashCodes(x, y)
-        : ZelkUtils.CombineHashCodes(x, y, z);
+    public override int GetHashCode()
+    {
+        if (RawValue is not null) return RawValue.GetHashCode();
+        if (y == Uninitialized) return x.GetHashCode();
+        if (z == Uninitialized) return ZelkUtils.CombineHashCodes(x, y);
+
+        return ZelkUtils.CombineHashCodes(x, y, z);
+    }
 
     public override string ToString() => RawValue?.ToString() ?? Invariant.Format(x);
 }

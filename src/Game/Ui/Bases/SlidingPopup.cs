@@ -1,17 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>A popup whose window, its child "Main", slides in from the right, and out again before it closes.</summary>
+/// <summary>
+/// A popup whose child "Main" slides in from the right, and slides out again before the popup closes.
+/// </summary>
 public abstract class SlidingPopup : OviPopup
 {
     protected const float windowTransSpeed = 0.25f;
 
-    /// <summary>Just beside the canvas.</summary>
+    /// <summary>X position just outside the right edge of the canvas.</summary>
     protected const float hiddenX = 1500;
 
     protected Transform main;
-    Routine? slidingIn;
+    Routine? slideInRoutine;
 
-    /// <summary>Where it leaves to.</summary>
+    /// <summary>X position that the popup slides to when it closes.</summary>
     protected virtual float ExitX => hiddenX;
 
     protected override void OnCreate()
@@ -26,15 +28,16 @@ public abstract class SlidingPopup : OviPopup
         TransIn();
     }
 
-    public void TransIn() => slidingIn = StartRoutine(TransInCR());
+    public void TransIn() => slideInRoutine = StartRoutine(TransInCR());
 
-    /// <summary>However often it is asked to.</summary>
+    /// <summary>Starts the closing animation. Further calls have no effect.</summary>
     public void TransOut()
     {
         if (isClosing) return;
+
         isClosing = true;
         PopupManager.IgnoreDoubleTap();
-        slidingIn?.Stop();
+        slideInRoutine?.Stop();
         fadeInRoutine?.Stop();
         StartRoutine(TransOutCR());
     }
@@ -48,9 +51,9 @@ public abstract class SlidingPopup : OviPopup
         this.ClosePopup();
     }
 
-    IEnumerator<Wait> Slide(float from, float to, Curve curve)
+    IEnumerator<Wait> Slide(float fromX, float toX, Curve curve)
     {
-        var place = main.LocalPosition;
-        return ZelkUtils.Move(main, place with { X = from }, place with { X = to }, windowTransSpeed, curve);
+        var position = main.LocalPosition;
+        return ZelkUtils.Move(main, position with { X = fromX }, position with { X = toX }, windowTransSpeed, curve);
     }
 }

@@ -1,27 +1,31 @@
 namespace Tormalyn;
 
-/// <summary>A piece of a screen that can swell and flash, and is a little larger while a finger is on it.</summary>
+/// <summary>An object on a screen that can pulse and flash, and that grows a little while it is pressed.</summary>
 public class UIObject : Component
 {
     public const float PRESS_SCALE_AMOUNT = 0.1f;
 
-    /// <summary>The smallest share of a phase that is shown.</summary>
-    const float firstStep = 0.01f;
+    /// <summary>The lowest animation progress that is shown, so that a phase never starts at 0.</summary>
+    const float minProgress = 0.01f;
 
-    /// <summary>What flashes.</summary>
+    /// <summary>The widget that flashes.</summary>
     public Widget? oviWidget;
+
     public int fadeDir;
     public float fadeAmount, fadeTime, fadeTimer, startingAlpha;
 
-    /// <summary>What swells.</summary>
+    /// <summary>The transform that pulses.</summary>
     public Transform transformOverride;
+
     public Vector3 startingScale;
     public int scaleDir;
     public float scaleAmount, scaleTime, scaleTimer;
 
     public bool pressedOrDraging;
 
-    /// <summary>For a button that is only a part of what moves with it.</summary>
+    /// <summary>
+    /// If true, a click scales the parent instead of this object. For buttons that are only a part of a larger element.
+    /// </summary>
     public bool popParentOnClick;
 
     protected Transform PressTarget => popParentOnClick && Transform.Parent is { } parent ? parent : Transform;
@@ -41,14 +45,23 @@ public class UIObject : Component
         if (pressedOrDraging) PressTarget.LocalScale = startingScale + new Vector3(PRESS_SCALE_AMOUNT);
     }
 
-    /// <summary>Grows by the amount and back, each in that time. An amount below zero shrinks it first.</summary>
+    /// <summary>
+    /// Grows the object by <paramref name="_amount"/> and shrinks it back, each in <paramref name="_time"/> seconds.
+    /// With a negative amount, the object shrinks first.
+    /// </summary>
     public void SetScaleEffect(float _time, float _amount, Transform? _transformOverride = null)
     {
         if (_transformOverride.Exists()) transformOverride = _transformOverride;
-        (scaleAmount, scaleTime, scaleDir, scaleTimer) = (_amount, _time, 1, 0);
+        scaleAmount = _amount;
+        scaleTime = _time;
+        scaleDir = 1;
+        scaleTimer = 0;
     }
 
-    /// <summary>Lights up to the amount and goes out, each in about that time.</summary>
+    /// <summary>
+    /// Fades the widget in to an opacity of <paramref name="_amount"/> and out again, each in about
+    /// <paramref name="_time"/> seconds.
+    /// </summary>
     public void SetFadeEffect(float _time, float _amount, Widget? _widgetOverride = null)
     {
         if (_widgetOverride.Exists()) oviWidget = _widgetOverride;
@@ -57,7 +70,11 @@ public class UIObject : Component
             Log.Info("Error! Trying to fade something without a sprite");
             return;
         }
-        (fadeAmount, fadeTime, fadeDir, fadeTimer) = (_amount, _time, 1, 0);
+
+        fadeAmount = _amount;
+        fadeTime = _time;
+        fadeDir = 1;
+        fadeTimer = 0;
     }
 
     void UpdateScale()
@@ -71,15 +88,19 @@ public class UIObject : Component
                 transformOverride.LocalScale = startingScale;
                 return;
             }
+
             scaleDir = -1;
         }
-        float share = Advance(ref scaleTimer, scaleTime);
-        transformOverride.LocalScale = startingScale + new Vector3(scaleAmount * (scaleDir > 0 ? share : 1 - share));
+
+        float progress = AdvanceTimer(ref scaleTimer, scaleTime);
+        float growth = scaleDir > 0 ? progress : 1 - progress;
+        transformOverride.LocalScale = startingScale + new Vector3(scaleAmount * growth);
     }
 
     void UpdateFade()
     {
         if (!oviWidget.Exists()) return;
+
         if (fadeTimer >= fadeTime)
         {
             fadeTimer = 0;
@@ -89,17 +110,21 @@ public class UIObject : Component
                 oviWidget.Alpha = 0;
                 return;
             }
+
             oviWidget.Alpha = fadeAmount;
             fadeDir = -1;
         }
-        float share = Advance(ref fadeTimer, fadeTime);
-        // It goes out faster and faster.
-        oviWidget.Alpha = fadeDir > 0 ? fadeAmount * share : oviWidget.Alpha - fadeAmount * share;
+
+        float progress = AdvanceTimer(ref fadeTimer, fadeTime);
+
+        // The opacity falls faster and faster, since the progress grows and is subtracted in every frame.
+        oviWidget.Alpha = fadeDir > 0 ? fadeAmount * progress : oviWidget.Alpha - fadeAmount * progress;
     }
 
-    static float Advance(ref float timer, float time)
+    /// <summary>Advances the timer by one frame and returns its progress.</summary>
+    static float AdvanceTimer(ref float timer, float duration)
     {
         timer += Game.Clock.deltaTime;
-        return Math.Clamp(timer / time, firstStep, 1);
+        return Math.Clamp(timer / duration, minProgress, 1);
     }
 }

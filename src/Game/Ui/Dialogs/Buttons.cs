@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A way out of a popup.</summary>
+/// <summary>The base class of buttons that close a popup.</summary>
 public abstract class PopupCloseButton : ButtonOvi
 {
-    /// <summary>The back key presses it too.</summary>
+    /// <summary>If true, the back key triggers this button too.</summary>
     public bool hasAutoBackout;
 
     protected override void OnFrame()
@@ -21,7 +21,7 @@ public abstract class PopupCloseButton : ButtonOvi
     protected abstract void Close();
 }
 
-/// <summary>Closes its popup, or does what it was told instead.</summary>
+/// <summary>Closes the popup, or runs <see cref="secondaryAction"/> instead if there is one.</summary>
 public sealed class ButtonClosePopup : PopupCloseButton
 {
     public Action? secondaryAction;
@@ -45,7 +45,7 @@ public sealed class ButtonShowPopup : ButtonOvi
     }
 }
 
-/// <summary>Goes to another panel.</summary>
+/// <summary>Opens another panel.</summary>
 public sealed class ButtonBack : ButtonOvi
 {
     public UIManager.Panels panel;
@@ -57,7 +57,7 @@ public sealed class ButtonBack : ButtonOvi
     }
 }
 
-/// <summary>Does what its template says.</summary>
+/// <summary>A button without behavior of its own. Layouts set its callbacks.</summary>
 public sealed class ButtonOkay : ButtonOvi;
 
 public sealed class ButtonLink : ButtonOvi
@@ -71,7 +71,7 @@ public sealed class ButtonLink : ButtonOvi
     }
 }
 
-/// <summary>The game's layouts use <see cref="ButtonLink"/>.</summary>
+/// <summary>Opens a web page. No layout uses this class; they use <see cref="ButtonLink"/>.</summary>
 public sealed class ButtonOpenURL : ButtonOvi
 {
     public string url = "";

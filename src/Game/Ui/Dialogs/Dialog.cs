@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Somebody speaks: a portrait and pages that are typed letter by letter.</summary>
+/// <summary>A dialog with a portrait and several pages of text, which appear letter by letter.</summary>
 public sealed class Dialog : OviPopup
 {
     public int curIndex;
@@ -11,8 +11,11 @@ public sealed class Dialog : OviPopup
     public Typewriter typeWriter;
     SceneObject buttonSpeedUp;
 
-    /// <summary>The first words often fall in the middle of a fight.</summary>
-    readonly AccidentalTapGuard attention = new(maxSeconds: 3);
+    /// <summary>
+    /// Hides the "Next" button at first. Dialogs often open in the middle of a fight, while the player is still tapping
+    /// to attack.
+    /// </summary>
+    readonly AccidentalTapGuard tapGuard = new(maxSeconds: 3);
 
     protected override void OnCreate()
     {
@@ -30,12 +33,13 @@ public sealed class Dialog : OviPopup
 
     public void SetContents(string[] text, string iconName, Action? call = null)
     {
-        (dialogText, callBack) = (text, call);
+        dialogText = text;
+        callBack = call;
         spriteIcon.SpriteName = iconName;
         ShowPage(0);
     }
 
-    /// <summary>Turns the page. After the last one it closes.</summary>
+    /// <summary>Shows the next page, or closes the dialog after the last one.</summary>
     public void UpdateText()
     {
         ShowPage(curIndex + 1);
@@ -55,8 +59,8 @@ public sealed class Dialog : OviPopup
 
     protected override void OnFrame()
     {
-        attention.Advance(Time.DeltaTime);
-        if (attention.HasEnded) buttonNext.Get<Widget>()!.Alpha = 1;
+        tapGuard.Advance(Time.DeltaTime);
+        if (tapGuard.HasEnded) buttonNext.Get<Widget>()!.Alpha = 1;
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
 }
@@ -74,7 +78,7 @@ public sealed class ButtonDialogNext : ButtonOvi
     }
 }
 
-/// <summary>Lies over a text that is being typed: a tap shows all of it.</summary>
+/// <summary>Covers a text while it is being typed. A tap shows the whole text immediately.</summary>
 public sealed class ButtonTypeWriterSpeedUp : ButtonOvi
 {
     Typewriter typeWriter;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A question with yes and no, or a notice with one button.</summary>
+/// <summary>A question with the buttons YES and NO, or a message with an OKAY button.</summary>
 public sealed class PopupConfirmation : OviPopup
 {
     public Widget containerBG;
@@ -21,15 +21,17 @@ public sealed class PopupConfirmation : OviPopup
         buttonClose = containerBG.Get<ButtonClose>("buttonNo");
     }
 
-    public void SetContents(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
+    public void SetContents(
+        object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
     {
         labelTitle.Text = parms[0] as string ?? "";
         labelDesc.Text = parms[1] as string ?? "";
-        (confirmScript, noScript) = (callBackYes, callBackNo);
+        confirmScript = callBackYes;
+        noScript = callBackNo;
         if (!string.IsNullOrEmpty(spriteBgName)) spriteBG.SpriteName = spriteBgName;
     }
 
-    /// <summary>Makes a notice of it: the no is all that is left.</summary>
+    /// <summary>Turns the question into a message: hides the YES button and renames the NO button to OKAY.</summary>
     public void ShowOnlyOkay()
     {
         buttonConfirm.Object.SetActive(false);
@@ -39,15 +41,21 @@ public sealed class PopupConfirmation : OviPopup
         buttonClose.SetButtonColor(GameDetails.UIColors[(int)E.UIColors.Teal]);
     }
 
-    /// <summary>It stands higher where its yes would come up under the finger that asked.</summary>
+    /// <summary>
+    /// Moves the window up if the YES button would appear under the player's finger, so that a second tap doesn't
+    /// confirm the question by accident.
+    /// </summary>
     protected override void OnStart()
     {
-        const float higher = 320;
+        const float offsetY = 320;
+
         base.OnStart();
         if (!buttonConfirm.Object.IsActive) return;
-        var finger = Vector2.Abs(Touch.LocalPointer(buttonConfirm.Transform));
-        var reach = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.doubleTapDistance);
-        if (finger.X < reach.X && finger.Y < reach.Y) containerBG.Transform.LocalPosition += new Vector3(0, higher, 0);
+
+        var distance = Vector2.Abs(Touch.LocalPointer(buttonConfirm.Transform));
+        var safeDistance = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.doubleTapDistance);
+        bool isUnderFinger = distance.X < safeDistance.X && distance.Y < safeDistance.Y;
+        if (isUnderFinger) containerBG.Transform.LocalPosition += new Vector3(0, offsetY, 0);
     }
 
     protected override void OnFrame()
@@ -55,7 +63,7 @@ public sealed class PopupConfirmation : OviPopup
         if (Game.CanBackOutOtherUIThing(Object)) buttonClose.OnClick();
     }
 
-    /// <summary>What the answer leads to happens when the question has gone.</summary>
+    /// <summary>Closes the question. The callback for the answer runs after that.</summary>
     public void Answer(bool isYes)
     {
         callBack = isYes ? confirmScript : noScript;
@@ -63,7 +71,7 @@ public sealed class PopupConfirmation : OviPopup
     }
 }
 
-/// <summary>The yes of a question. It acts at once.</summary>
+/// <summary>The YES button of a question. Acts immediately, without a click animation.</summary>
 public sealed class ButtonConfirm : ButtonOvi
 {
     protected override bool ActsImmediately => true;
@@ -75,7 +83,7 @@ public sealed class ButtonConfirm : ButtonOvi
     }
 }
 
-/// <summary>Closes its popup at once. On a question that is the no.</summary>
+/// <summary>Closes the popup immediately, without a click animation. Answers a question with "no".</summary>
 public sealed class ButtonClose : PopupCloseButton
 {
     protected override bool ActsImmediately => true;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Tells one thing, with a picture.</summary>
+/// <summary>A message with a title and an icon.</summary>
 public sealed class PopupInfo : OviPopup
 {
     public Label labelTitle, labelDesc;
@@ -19,9 +19,12 @@ public sealed class PopupInfo : OviPopup
         buttonClose = Find("buttonClose");
     }
 
-    public void SetValues(string _title, string _desc, string _iconName, Action? _callback = null, bool _showClose = false)
+    public void SetValues(
+        string _title, string _desc, string _iconName, Action? _callback = null, bool _showClose = false)
     {
-        (labelTitle.Text, labelDesc.Text, spriteIcon.SpriteName) = (_title, _desc, _iconName);
+        labelTitle.Text = _title;
+        labelDesc.Text = _desc;
+        spriteIcon.SpriteName = _iconName;
         callBack = _callback ?? callBack;
         buttonClose?.SetActive(_showClose);
     }

@@ -23,7 +23,7 @@ public sealed class ButtonLevelUpClose : ButtonOvi
     }
 }
 
-/// <summary>The skills open over the popup and leave it there.</summary>
+/// <summary>Opens the skills popup on top of the level-up popup, which stays open.</summary>
 public sealed class ButtonLevelUpSkills : ButtonOvi
 {
     public override void OnClick()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The game stands still until the next touch.</summary>
+/// <summary>Pauses the game until the player taps the screen.</summary>
 public sealed class PopupPause : OviPopup
 {
     protected override void OnStart()
@@ -15,7 +15,7 @@ public sealed class PopupPause : OviPopup
     }
 }
 
-/// <summary>Stops the run and opens the options.</summary>
+/// <summary>Pauses the run and opens the options.</summary>
 public sealed class ButtonPause : ButtonOvi
 {
     public override void OnClick()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The list of what the hero's attributes mean.</summary>
+/// <summary>Explains what the hero's attributes mean.</summary>
 public sealed class popupAttributes : OviPopup
 {
     public ButtonOptionsOkay? button;

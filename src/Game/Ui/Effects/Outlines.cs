@@ -1,13 +1,14 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Lines that light up around something and go out. Their properties have names: "_OutlineWidth" and "_OutlineColor".
+/// Animates the outlines of sprites. The properties "_OutlineWidth" and "_OutlineColor" are addressed by name.
 /// </summary>
 static class Outlines
 {
-    const string outlineWidth = "_OutlineWidth", outlineColor = "_OutlineColor";
+    const string outlineWidth = "_OutlineWidth";
+    const string outlineColor = "_OutlineColor";
 
-    /// <summary>Pixels of the screen for a width of 1.</summary>
+    /// <summary>Width of the outline in screen pixels if "_OutlineWidth" is 1.</summary>
     const float outlinePixels = 5;
 
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color)
@@ -18,39 +19,62 @@ static class Outlines
 
     static void SetMaterialValue(SpriteRenderer material, string name, float value)
     {
-        if (name == outlineWidth)
-            material.Look = value > 0 ? Look.Outline(material.Look.EffectColor, value * outlinePixels) : material.Look with
-            {
-                Effect = Effect.None,
-            };
-        else Log.ErrorOnce($"A drawing has no value {name}.");
+        if (name != outlineWidth)
+        {
+            Log.ErrorOnce($"A drawing has no value {name}.");
+            return;
+        }
+
+        material.Look = value > 0
+            ? Look.Outline(material.Look.EffectColor, value * outlinePixels)
+            : material.Look with { Effect = Effect.None };
     }
 
-    /// <summary>There, a stay, and back, each way in that time. With the game's pause it stands still too.</summary>
-    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end,
-        float time, bool useGamePause, float holdMiddleTime) =>
-        Game.StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share),
-            time, useGamePause, holdMiddleTime));
+    /// <summary>
+    /// Changes a property from <paramref name="start"/> to <paramref name="end"/> and back, each in
+    /// <paramref name="time"/> seconds, with a pause of <paramref name="holdMiddleTime"/> seconds in between.
+    /// </summary>
+    public static void PingPongMaterialVal(
+        SpriteRenderer material, string name, float start, float end, float time, bool useGamePause,
+        float holdMiddleTime)
+    {
+        Game.StartCR(PingPong(material, ApplyValue, time, useGamePause, holdMiddleTime));
 
-    public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause) =>
-        Game.StartCR(PingPong(material, share => SetMaterialColor(material, name, Color.Lerp(start, end, share)), time, useGamePause, 0));
+        void ApplyValue(float progress) => SetMaterialValue(material, name, start + (end - start) * progress);
+    }
 
-    static IEnumerator<Wait> PingPong(SpriteRenderer material, Action<float> show, float time, bool useGamePause, float hold)
+    public static void PingPongMaterialColor(
+        SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause)
+    {
+        Game.StartCR(PingPong(material, ApplyColor, time, useGamePause, holdTime: 0));
+
+        void ApplyColor(float progress) => SetMaterialColor(material, name, Color.Lerp(start, end, progress));
+    }
+
+    static IEnumerator<Wait> PingPong(
+        SpriteRenderer material, Action<float> apply, float time, bool useGamePause, float holdTime)
     {
         for (float t = 0; t < time && material.Exists();)
         {
-            t += Passed(useGamePause);
-            show(MathF.Min(1, t / time));
+            t += GetDeltaTime(useGamePause);
+            apply(MathF.Min(1, t / time));
             yield return Wait.Frame;
         }
-        for (float t = 0; t < hold && material.Exists(); t += Passed(useGamePause)) yield return Wait.Frame;
+
+        for (float t = 0; t < holdTime && material.Exists(); t += GetDeltaTime(useGamePause)) yield return Wait.Frame;
+
         for (float t = 0; t < time && material.Exists();)
         {
-            t += Passed(useGamePause);
-            show(1 - MathF.Min(1, t / time));
+            t += GetDeltaTime(useGamePause);
+            apply(1 - MathF.Min(1, t / time));
             yield return Wait.Frame;
         }
     }
 
-    static float Passed(bool useGamePause) => !useGamePause ? Time.DeltaTime : Game.Clock.isPaused ? 0 : Game.Clock.deltaTime;
+    static float GetDeltaTime(bool useGamePause)
+    {
+        if (!useGamePause) return Time.DeltaTime;
+
+        return Game.Clock.isPaused ? 0 : Game.Clock.deltaTime;
+    }
 }

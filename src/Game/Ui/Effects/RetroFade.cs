@@ -1,30 +1,33 @@
 namespace Tormalyn;
 
-/// <summary>
-/// Covers the whole screen with a color, or uncovers it, in steps that can be seen, faster and faster.
-/// </summary>
+/// <summary>Fades the whole screen to a color, or back from it, in visible steps and with increasing speed.</summary>
 public sealed class RetroFade : Component
 {
-    const float hidesFrom = 0.5f;
+    const float minBlockingAlpha = 0.5f;
 
     public float speed = 0.1f;
     public bool isFading;
     public Picture sprite;
-    TouchArea shield;
+    TouchArea tapBlocker;
 
-    /// <summary>It lies in the interface but is part of the run.</summary>
+    /// <summary>The fade belongs to the run although it is part of the interface, so it pauses with the run.</summary>
     protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
     {
-        (sprite, shield) = (Get<Picture>()!, Object.GetOrAdd<TouchArea>());
-        Show(sprite.Color);
+        sprite = Get<Picture>()!;
+        tapBlocker = Object.GetOrAdd<TouchArea>();
+        SetColor(sprite.Color);
     }
 
-    /// <summary>What it hides takes no taps.</summary>
-    void Show(Color color) => (sprite.Color, shield.Enabled) = (color, color.A > hidesFrom);
+    /// <summary>Sets the color, and blocks taps on the screen while the color hides most of it.</summary>
+    void SetColor(Color color)
+    {
+        sprite.Color = color;
+        tapBlocker.Enabled = color.A > minBlockingAlpha;
+    }
 
-    /// <summary>dir 1 covers, -1 uncovers.</summary>
+    /// <summary>Starts a fade to the color if <paramref name="dir"/> is 1, or back from it if it is -1.</summary>
     public void StartFade(float accel, float stepSize, float dir, Color color)
     {
         StopRoutine(nameof(Fade));
@@ -35,28 +38,33 @@ public sealed class RetroFade : Component
     {
         StopRoutine(nameof(Fade));
         isFading = false;
-        Show(sprite.Color.WithAlpha(0));
+        SetColor(sprite.Color.WithAlpha(0));
     }
 
     IEnumerator<Wait> Fade(float accel, float stepSize, float dir, Color color)
     {
         isFading = true;
-        float alpha = dir == 1 ? 0 : 1, rate = accel, step = 0;
-        for (bool isLast = false; !isLast;)
+        float alpha = dir == 1 ? 0 : 1;
+        float acceleration = accel;
+        float unshownChange = 0;
+        bool hasEnded = false;
+        while (!hasEnded)
         {
-            float by = Game.Clock.deltaTime * speed * rate * dir;
-            step += MathF.Abs(by);
-            alpha += by;
-            rate += Game.Clock.deltaTime * accel;
-            if (step > stepSize)
+            float alphaChange = Game.Clock.deltaTime * speed * acceleration * dir;
+            unshownChange += MathF.Abs(alphaChange);
+            alpha += alphaChange;
+            acceleration += Game.Clock.deltaTime * accel;
+            if (unshownChange > stepSize)
             {
-                Show(color.WithAlpha(alpha));
-                step = 0;
+                SetColor(color.WithAlpha(alpha));
+                unshownChange = 0;
             }
-            isLast = dir == 1 ? alpha > 1 : alpha < 0;
+
+            hasEnded = dir == 1 ? alpha > 1 : alpha < 0;
             yield return Wait.Frame;
         }
-        Show(color.WithAlpha(dir == 1 ? 1 : 0));
+
+        SetColor(color.WithAlpha(dir == 1 ? 1 : 0));
         yield return Wait.Frame;
         isFading = false;
     }

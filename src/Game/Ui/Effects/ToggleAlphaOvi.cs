@@ -1,10 +1,20 @@
 namespace Tormalyn;
 
-/// <summary>A picture that blinks, a little irregularly.</summary>
+/// <summary>Makes a sprite blink at slightly random intervals.</summary>
 public sealed class ToggleAlphaOvi : Component
 {
-    /// <summary>Seconds for which it is seen, and for which it is not.</summary>
-    public float holdTime = 1, holdVariance, swapRate = 1, swapVariance;
+    /// <summary>Seconds for which the sprite is visible.</summary>
+    public float holdTime = 1;
+
+    /// <summary>Maximum random change of <see cref="holdTime"/>.</summary>
+    public float holdVariance;
+
+    /// <summary>Seconds for which the sprite is hidden.</summary>
+    public float swapRate = 1;
+
+    /// <summary>Maximum random change of <see cref="swapRate"/>.</summary>
+    public float swapVariance;
+
     public bool isSwapped;
     public float timer, holdBonus, swapBonus;
     public Picture sprite;
@@ -24,7 +34,9 @@ public sealed class ToggleAlphaOvi : Component
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        if (timer < (isSwapped ? holdTime + holdBonus : swapRate + swapBonus)) return;
+        float duration = isSwapped ? holdTime + holdBonus : swapRate + swapBonus;
+        if (timer < duration) return;
+
         isSwapped = !isSwapped;
         sprite.Alpha = isSwapped ? 1 : 0;
         timer = 0;
@@ -42,9 +54,11 @@ public sealed class GridButtonHider : Component
     protected override void OnFrame()
     {
         if (spriteIcon is null) return;
+
         bool isHidden = Game.UI.panelPlayer?.containerLocked is { IsActive: true };
         spriteIcon.Color = isHidden ? Color.Clear : Color.White;
-        // Its mark goes with it, and so does its place for a finger.
+
+        // Also hides the notification icon and disables taps, since transparent widgets can't be tapped.
         Get<Widget>()?.Alpha = isHidden ? 0 : 1;
     }
 }

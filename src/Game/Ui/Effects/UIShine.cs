@@ -1,14 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>A band of light that sweeps over a picture in steps, and again after a pause.</summary>
+/// <summary>Moves a band of light across a sprite in steps, and repeats this after a pause.</summary>
 public sealed class UIShine : Component
 {
     public Picture? tex;
     public int steps = 8;
     public float stepTime = 0.1f;
 
-    /// <summary>The pause; at random it is between half of it and all.</summary>
+    /// <summary>
+    /// Maximum seconds between two bands of light. With <see cref="randomizeFinishDelay"/>, a random value between half
+    /// of this and all of it.
+    /// </summary>
     public float finishDelay;
+
     public bool randomizeFinishDelay, shineLeft = true;
     public float dir, stepAmount, curX, curStepTime, curFinishDelay;
 
@@ -24,17 +28,21 @@ public sealed class UIShine : Component
     protected override void OnFrame()
     {
         if (tex is null) return;
+
         if (curFinishDelay > 0)
         {
             curFinishDelay -= Game.Clock.deltaTime;
             return;
         }
+
         curStepTime += Game.Clock.deltaTime;
         if (curStepTime < stepTime) return;
+
         curStepTime = 0;
         curX += stepAmount * dir;
         tex.SlideOffset = curX;
         if (MathF.Abs(curX) <= 1) return;
+
         curFinishDelay = randomizeFinishDelay ? Rng.Range(finishDelay / 2, finishDelay) : finishDelay;
         curX = -dir;
     }

@@ -1,43 +1,57 @@
 namespace Tormalyn;
 
-/// <summary>A sheet with a round hole that closes around the hero.</summary>
+/// <summary>Covers the screen except for a circle around the hero, and shrinks that circle.</summary>
 public sealed class UVShrinker : Component
 {
-    /// <summary>The radius of the hole at its widest, in shares of the sheet: far outside of the screen.</summary>
-    const float widest = 0.45f;
+    /// <summary>
+    /// Radius of the circle at the start, as a fraction of the covering sprite's size. At this size, the circle's edge
+    /// is far outside the screen.
+    /// </summary>
+    const float startRadius = 0.45f;
 
-    /// <summary>The game's camera lies under the interface, and over it while the hole closes.</summary>
-    const float below = 0, above = 2;
+    /// <summary>Depth of the game's camera behind the interface.</summary>
+    const float depthBehindInterface = 0;
 
-    public float speed = 1, currAccel;
-    SpriteRenderer sheet;
+    /// <summary>Depth of the game's camera in front of the interface, while the circle shrinks.</summary>
+    const float depthInFrontOfInterface = 2;
 
-    protected override void OnCreate() => sheet = Get<SpriteRenderer>()!;
+    public float speed = 1;
+    public float currAccel;
+    SpriteRenderer cover;
 
-    /// <summary>Whatever pauses the run has to be seen.</summary>
-    protected override void OnWorldPause(bool isPaused) => Camera.Main!.Depth = isPaused ? below : above;
+    protected override void OnCreate() => cover = Get<SpriteRenderer>()!;
 
-    /// <summary>The hole becomes <paramref name="size"/> times smaller, faster and faster.</summary>
+    /// <summary>
+    /// Moves the game's camera behind the interface during a pause, so that the popup that pauses the run is visible.
+    /// </summary>
+    protected override void OnWorldPause(bool isPaused) =>
+        Camera.Main!.Depth = isPaused ? depthBehindInterface : depthInFrontOfInterface;
+
+    /// <summary>Shrinks the circle with increasing speed until it is <paramref name="size"/> times smaller.</summary>
     public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)
     {
         currAccel = 0;
         OnWorldPause(IsPaused);
-        sheet.Color = color;
-        // Standing or lying, he is in the middle of his picture.
+        cover.Color = color;
+
+        // The center of the hero's sprite is the center of his body, whether he stands or lies on the ground.
         var hero = Game.PlayerM.goPlayer?.GetBelow<SpriteRenderer>();
-        for (float times = 1; times <= size; currAccel += accel * Game.Clock.deltaTime)
+        float shrinkFactor = 1;
+        while (shrinkFactor <= size)
         {
-            times += Game.Clock.deltaTime * speed * currAccel;
-            sheet.Look = Look.Wipe(widest / times);
+            shrinkFactor += Game.Clock.deltaTime * speed * currAccel;
+            cover.Look = Look.Wipe(startRadius / shrinkFactor);
             if (hero.Exists()) Transform.Position = hero.Bounds.Center;
             yield return Wait.Frame;
+
+            currAccel += accel * Game.Clock.deltaTime;
         }
     }
 
     public void Reset()
     {
-        sheet.Look = Look.Wipe(widest);
+        cover.Look = Look.Wipe(startRadius);
         Object.SetActive(false);
-        Camera.Main!.Depth = below;
+        Camera.Main!.Depth = depthBehindInterface;
     }
 }

@@ -1,29 +1,36 @@
 namespace Tormalyn;
 
-/// <summary>Effects that any screen can show over itself.</summary>
+/// <summary>Effects that can be shown on top of any screen.</summary>
 static class UiEffects
 {
     const float clickEffectTime = 0.6f;
 
-    /// <summary>A sparkle where the finger is.</summary>
+    /// <summary>Shows a sparkle at the position of the pointer.</summary>
     public static void ClickEffect()
     {
-        var at = Game.UI.uiCamera.GetWorldMouse();
-        if (Game.GetGeneric<SpriteRenderer>("fxClickEffect", at, Quaternion.Identity) is not { } sparkle) return;
+        var position = Game.UI.uiCamera.GetWorldMouse();
+        if (Game.GetGeneric<SpriteRenderer>("fxClickEffect", position, Quaternion.Identity) is not { } sparkle) return;
+
         sparkle.Transform.SetParent(Game.UI.uiCamera.Transform);
         Game.TimedGenericPoolDestroy(sparkle, clickEffectTime);
     }
 
-    public static bool IsShowingBuff(TimedBuffTypes type) => Game.UI.uiCamera.Object.All<FxUseBuff>().Any(effect => effect.Type == type);
+    public static bool IsShowingBuff(TimedBuffTypes type) =>
+        Game.UI.uiCamera.Object.All<FxUseBuff>().Any(effect => effect.Type == type);
 
     public static void ShowBuffActivation(TimedBuffTypes type)
     {
         if (Game.GetGeneric<FxUseBuff>("fxUseBuff", Vector3.Zero, Quaternion.Identity) is not { } effect) return;
-        // Who uses several in a row reads of the newest.
-        foreach (var last in Game.UI.uiCamera.Object.All<FxUseBuff>().ToArray())
-            if (last != effect) Game.GenericDead(last, "fxUseBuff");
+
+        // If the player uses several buffs in a row, only the newest one is shown.
+        foreach (var other in Game.UI.uiCamera.Object.All<FxUseBuff>().ToArray())
+        {
+            if (other != effect) Game.GenericDead(other, "fxUseBuff");
+        }
+
         effect.Transform.SetParent(Game.UI.uiCamera.Transform, keepWorld: false);
-        (effect.Transform.LocalPosition, effect.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        effect.Transform.LocalPosition = Vector3.Zero;
+        effect.Transform.LocalScale = Vector3.One;
         effect.SetContents(type);
     }
 }

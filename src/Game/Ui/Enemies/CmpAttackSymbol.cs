@@ -1,9 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>Lights up over an enemy just before he strikes.</summary>
+/// <summary>A symbol that flashes above an enemy just before the enemy attacks.</summary>
 public sealed class CmpAttackSymbol : Component
 {
-    const float jump = 0.6f, jumpTime = 0.1f;
+    const float extraScale = 0.6f;
+    const float shrinkSeconds = 0.1f;
 
     public Picture spriteSymbol;
     public bool isActive;
@@ -15,7 +16,7 @@ public sealed class CmpAttackSymbol : Component
         Hide();
     }
 
-    /// <summary>Called again while it shows, it doesn't show longer.</summary>
+    /// <summary>Shows the symbol. If it is already visible, it doesn't stay visible for longer.</summary>
     public void Activate()
     {
         Object.SetActive(true);
@@ -23,18 +24,24 @@ public sealed class CmpAttackSymbol : Component
         spriteSymbol.Alpha = 1;
     }
 
-    /// <summary>It jumps up too large and settles.</summary>
+    /// <summary>
+    /// Shrinks the symbol from its oversized start to its normal size, and hides it after <see cref="flashRate"/>
+    /// seconds.
+    /// </summary>
     public void Tick()
     {
         if (!isActive) return;
+
         timer += Game.Clock.deltaTime;
-        spriteSymbol.Transform.LocalScale = new Vector3(1 + MathF.Max(0, jump * (1 - timer / jumpTime)));
+        float currentExtraScale = MathF.Max(0, extraScale * (1 - timer / shrinkSeconds));
+        spriteSymbol.Transform.LocalScale = new Vector3(1 + currentExtraScale);
         if (timer > flashRate) Hide();
     }
 
     void Hide()
     {
-        (isActive, timer) = (false, 0);
+        isActive = false;
+        timer = 0;
         spriteSymbol.Alpha = 0;
     }
 }

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>The bar over an enemy that was hit. Its color tells how rare he is.</summary>
+/// <summary>The health bar above an enemy that was hit. Its color shows how rare the enemy is.</summary>
 public sealed class cmpEnemyHPBar : Component
 {
     const float scale = 1.5f;
 
-    /// <summary>By rarity: the fill, what is behind it, and the frame.</summary>
-    static readonly (Color Fill, Color Behind, Color Frame)[] colors =
+    /// <summary>Colors by the enemy's rarity.</summary>
+    static readonly (Color Fill, Color Background, Color Frame)[] colors =
     [
         (new(0.96f, 0.1f, 0.1f), new(0.2f, 0.05f, 0.05f), new(1, 0, 0)),
         (new(0.1f, 0.35f, 0.96f), new(0.05f, 0.08f, 0.23f), new(0, 0.5f, 1)),
@@ -15,10 +15,12 @@ public sealed class cmpEnemyHPBar : Component
     ];
 
     /// <summary>
-    /// In a large fight bars change many times a second, and mostly to what one of them has said before.
+    /// Cached texts. In large fights, the bars change many times per second, and mostly to texts that were shown
+    /// before.
     /// </summary>
-    static readonly Dictionary<(int Life, int Most), string> texts = [];
-    const int mostTexts = 10_000;
+    static readonly Dictionary<(int Health, int MaxHealth), string> cachedTexts = [];
+
+    const int maxCachedTexts = 10_000;
 
     public Label label;
     public Picture spriteFill, spriteBG, spriteFrame;
@@ -34,20 +36,27 @@ public sealed class cmpEnemyHPBar : Component
     public void Activate(int colorIndex)
     {
         Transform.LocalScale = new Vector3(scale);
-        var color = colors[colorIndex >= 0 && colorIndex < colors.Length ? colorIndex : 0];
-        (spriteFill.Color, spriteBG.Color, spriteFrame.Color) = (color.Fill, color.Behind, color.Frame);
+        bool isKnownColor = colorIndex >= 0 && colorIndex < colors.Length;
+        var color = colors[isKnownColor ? colorIndex : 0];
+        spriteFill.Color = color.Fill;
+        spriteBG.Color = color.Background;
+        spriteFrame.Color = color.Frame;
     }
 
     public void SetValue(float hp, float max)
     {
-        label.Text = TextOf((int)MathF.Round(hp), (int)MathF.Round(max));
+        label.Text = GetText((int)MathF.Round(hp), (int)MathF.Round(max));
         spriteFill.FillAmount = hp / max;
     }
 
-    static string TextOf(int life, int most)
+    static string GetText(int health, int maxHealth)
     {
-        if (texts.TryGetValue((life, most), out string? text)) return text;
-        if (texts.Count == mostTexts) texts.Clear();
-        return texts[(life, most)] = $"{life}/{most}";
+        if (cachedTexts.TryGetValue((health, maxHealth), out string? text)) return text;
+
+        if (cachedTexts.Count == maxCachedTexts) cachedTexts.Clear();
+
+        string newText = $"{health}/{maxHealth}";
+        cachedTexts[(health, maxHealth)] = newText;
+        return newText;
     }
 }

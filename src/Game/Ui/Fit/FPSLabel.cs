@@ -1,14 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// How many frames a second are played: green, yellow below 30, red below 10. The HUD's own is written by
-/// <see cref="FrameCounter"/>.
+/// Shows the frames per second: green, yellow below 30 and red below 10. The HUD uses <see cref="FrameCounter"/>
+/// instead.
 /// </summary>
 public sealed class FPSLabel : Component
 {
     static readonly Color yellow = new(1, 0.92157f, 0.01569f);
 
-    public float updateInterval = 0.5f, accum, timeleft;
+    public float updateInterval = 0.5f;
+    public float accum, timeleft;
     public int frames;
     Label? label;
 
@@ -25,9 +26,18 @@ public sealed class FPSLabel : Component
         accum += 1 / Time.DeltaTime;
         frames++;
         if (timeleft > 0) return;
+
         float fps = accum / frames;
         label!.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"FPS {fps:F2}");
-        label.Color = fps < 10 ? Color.Red : fps < 30 ? yellow : Color.Green;
-        (accum, frames, timeleft) = (0, 0, updateInterval);
+        label.Color = fps switch
+        {
+            < 10 => Color.Red,
+            < 30 => yellow,
+            _ => Color.Green,
+        };
+
+        accum = 0;
+        frames = 0;
+        timeleft = updateInterval;
     }
 }

@@ -1,10 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Puts another template into this place of a screen.</summary>
+/// <summary>Creates an object from another template as a child of this object.</summary>
 public sealed class PrefabLoader : Component
 {
     /// <summary>The path of the template.</summary>
     public string prefab = "";
+
     public SceneObject? self;
 
     protected override void OnCreate()

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Makes its object smaller where the screen has fewer pixels than the canvas.</summary>
+/// <summary>Scales its object down on screens with fewer pixels than the canvas.</summary>
 public sealed class AutoScaleToRes : Component
 {
-    /// <summary>Leaves its size to others until this frame is over.</summary>
+    /// <summary>
+    /// If true, scales the object at the end of the frame, so that other components can set its scale first.
+    /// </summary>
     public bool ShouldDelay;
 
     protected override void OnStart()
@@ -21,7 +23,7 @@ public sealed class AutoScaleToRes : Component
     }
 }
 
-/// <summary>Makes a widget of one pixel as large as the screen.</summary>
+/// <summary>Scales a widget of one pixel to the size of the screen.</summary>
 public sealed class ScaleToScreenOvi : Component
 {
     protected override void OnStart()
@@ -30,10 +32,10 @@ public sealed class ScaleToScreenOvi : Component
     }
 }
 
-/// <summary>Makes its object smaller on squat screens.</summary>
+/// <summary>Scales its object down on screens that are not much higher than wide.</summary>
 public sealed class SmallRezScaler : Component
 {
-    const float squat = 1.5f;
+    const float minAspectRatio = 1.5f;
 
     public float aspectRatio, scalef = 0.75f;
 
@@ -42,21 +44,26 @@ public sealed class SmallRezScaler : Component
     public void setScale()
     {
         aspectRatio = Camera.ScreenHeight / Camera.ScreenWidth;
-        Transform.LocalScale = new Vector3(aspectRatio < squat ? scalef : 1);
+        Transform.LocalScale = new Vector3(aspectRatio < minAspectRatio ? scalef : 1);
     }
 }
 
 /// <summary>
-/// Keeps in mind where something lies that would have to make room for a cut-out of the screen. No screen here has one.
+/// Stores the position of an object that would have to move on screens with a notch. The game doesn't run on any such
+/// screen.
 /// </summary>
 public sealed class NotchAdjuster : Component
 {
     public enum Direction { x, y }
 
     public Direction dir;
-    public float offset = 100, pos;
+    public float offset = 100;
+    public float pos;
 
-    protected override void OnStart() => pos = dir == Direction.x ? Transform.LocalPosition.X : Transform.LocalPosition.Y;
+    protected override void OnStart()
+    {
+        pos = dir == Direction.x ? Transform.LocalPosition.X : Transform.LocalPosition.Y;
+    }
 
     public static bool IsIphoneX() => false;
 }

@@ -1,21 +1,26 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A button that fires an ability and then has to cool down. It acts at once, and does nothing while it can't be used.
+/// A HUD button for an item, a spell or the pet, with a cooldown after each use. Acts immediately, without a click
+/// animation, and ignores taps while the ability can't be used.
 /// </summary>
 public abstract class AbilityButton : ButtonOvi
 {
-    const float popTime = 0.1f, popAmount = 0.25f, flashAmount = 0.75f;
+    const float popTime = 0.1f;
+    const float popAmount = 0.25f;
+    const float flashAmount = 0.75f;
 
     static readonly Color unusable = new(0.35f, 0.35f, 0.35f);
 
-    /// <summary>A press acts.</summary>
+    /// <summary>True if a tap uses the ability.</summary>
     public bool canUse;
 
-    /// <summary>It has seen its cooldown end.</summary>
+    /// <summary>True if the cooldown has ended and the button has been updated since.</summary>
     public bool isActive;
 
-    /// <summary>The cover shrinks as the cooldown runs. Mud and frost lie over it all.</summary>
+    /// <summary>
+    /// The icon, and the sprites that cover it: a shadow that shrinks during the cooldown, a flash, mud and ice.
+    /// </summary>
     public Picture spriteIcon, spriteCooldown, spriteItemFlash, spriteMudGoop, spriteFrozen;
 
     protected static PlayerManager Hero => Game.PlayerM;
@@ -36,12 +41,15 @@ public abstract class AbilityButton : ButtonOvi
     public void SetMudGoop(bool isOn) => spriteMudGoop.Object.SetActive(isOn);
     public void SetFrozen(bool isOn) => spriteFrozen.Object.SetActive(isOn);
 
-    /// <summary>Seconds until it can be used again, now and right after a use.</summary>
+    /// <summary>Seconds until the ability can be used again.</summary>
     protected abstract float RemainingCooldown { get; }
+
+    /// <summary>Seconds that a full cooldown takes.</summary>
     protected abstract float TotalCooldown { get; }
 
     /// <summary>
-    /// Its cooldown has ended, or what it needs has changed: whether it can be used, and how that looks.
+    /// Called when the cooldown has ended or a requirement has changed. Updates <see cref="canUse"/> and the button's
+    /// look.
     /// </summary>
     protected abstract void UpdateUsability();
 
@@ -61,19 +69,23 @@ public abstract class AbilityButton : ButtonOvi
         }
     }
 
-    /// <summary>What it holds has been put in.</summary>
+    /// <summary>Called after the button got another item, spell or pet.</summary>
     protected void OnContentChanged()
     {
         SetScaleEffect(popTime, popAmount);
         isActive = RemainingCooldown == 0;
     }
 
-    protected void SetUsable(bool isUsable) =>
-        (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (isUsable, isUsable ? 0 : 1, GetIconColor(isUsable));
+    protected void SetUsable(bool isUsable)
+    {
+        canUse = isUsable;
+        spriteCooldown.FillAmount = isUsable ? 0 : 1;
+        spriteIcon.Color = GetIconColor(isUsable);
+    }
 
     protected static Color GetIconColor(bool isUsable) => isUsable ? Color.White : unusable;
 
-    /// <summary>The click of every button, from its own size on, whatever it was doing.</summary>
+    /// <summary>Handles a click. Resets the scale, so that the click animation starts from the normal size.</summary>
     public override void OnClick()
     {
         scaleDir = 0;
@@ -84,10 +96,11 @@ public abstract class AbilityButton : ButtonOvi
 
     protected abstract void Use();
 
-    /// <summary>It goes dark until it is ready again.</summary>
+    /// <summary>Called after the ability was used. Darkens the button until the cooldown has ended.</summary>
     protected void OnUsed(E.SoundList sound)
     {
-        canUse = isActive = false;
+        isActive = false;
+        canUse = false;
         spriteIcon.Color = unusable;
         SetScaleEffect(popTime, -popAmount);
         SetFadeEffect(popTime, flashAmount, spriteItemFlash);

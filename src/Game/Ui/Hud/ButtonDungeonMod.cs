@@ -1,18 +1,21 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The rules of the daily dungeon: a banner that slides in from the right with each floor, and its button, which stays
-/// and blinks.
+/// Shows the special rules of the current floor of the daily dungeon: a banner that slides in from the right, and a
+/// blinking button that stays on the screen.
 /// </summary>
 public sealed class ButtonDungeonMod : ButtonOvi
 {
-    const float slideTime = 0.75f, shownTime = 2, slideWay = 900;
+    const float slideSeconds = 0.75f;
+    const float visibleSeconds = 2;
+    const float slideDistance = 900;
 
-    /// <summary>There is one.</summary>
+    /// <summary>The only instance.</summary>
     public static ButtonDungeonMod? Instance;
 
-    /// <summary>The button with the banner that it pulls along.</summary>
+    /// <summary>The container of the button and the banner.</summary>
     public SceneObject containerMod;
+
     public Widget anchorMod, containerContent;
     public Anchor anchorPoint;
     public int originalAnchor;
@@ -40,22 +43,25 @@ public sealed class ButtonDungeonMod : ButtonOvi
     public void SlideIn()
     {
         if (slidingIn) return;
+
         containerMod.SetActive(true);
         if (Object.IsActive) StartRoutine(Slide());
     }
 
     IEnumerator<Wait> Blink()
     {
-        const int flips = 6;
-        bool isLit = false;
+        const int changeCount = 6;
+
+        bool isVisible = false;
         while (true)
         {
-            for (int i = 0; i < flips; i++)
+            for (int i = 0; i < changeCount; i++)
             {
-                isLit = slidingIn || !isLit;
-                anchorMod.Alpha = isLit ? 1 : 0;
+                isVisible = slidingIn || !isVisible;
+                anchorMod.Alpha = isVisible ? 1 : 0;
                 yield return Wait.Seconds(0.1f);
             }
+
             yield return Wait.Seconds(1.5f);
         }
     }
@@ -64,29 +70,37 @@ public sealed class ButtonDungeonMod : ButtonOvi
     {
         slidingIn = true;
         containerContent.Alpha = 0;
-        for (float t = 0; t < 1;)
+        float progress = 0;
+        while (progress < 1)
         {
-            t += Time.DeltaTime / slideTime;
-            containerContent.Alpha += t;
-            Pull(t);
+            progress += Time.DeltaTime / slideSeconds;
+            containerContent.Alpha += progress;
+            SetSlideProgress(progress);
             yield return Wait.Frame;
         }
+
         containerContent.Alpha = 1;
-        Pull(1);
-        yield return Wait.Seconds(shownTime);
-        for (float t = 0; t < 1;)
+        SetSlideProgress(1);
+        yield return Wait.Seconds(visibleSeconds);
+
+        progress = 0;
+        while (progress < 1)
         {
-            t += Time.DeltaTime / slideTime;
-            containerContent.Alpha -= 0.02f * t;
-            Pull(1 - t);
+            progress += Time.DeltaTime / slideSeconds;
+            containerContent.Alpha -= 0.02f * progress;
+            SetSlideProgress(1 - progress);
             yield return Wait.Frame;
         }
+
         containerContent.Alpha = 0;
-        Pull(0);
+        SetSlideProgress(0);
         slidingIn = false;
     }
 
-    void Pull(float share) => anchorPoint.Offset = (int)MathF.Round(originalAnchor - slideWay * share);
+    void SetSlideProgress(float progress)
+    {
+        anchorPoint.Offset = (int)MathF.Round(originalAnchor - slideDistance * progress);
+    }
 
     public override void OnClick()
     {

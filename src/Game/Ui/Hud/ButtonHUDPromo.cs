@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>Tells of what the publisher offers now. Without an offer it is dead to the touch.</summary>
+/// <summary>Opens the publisher's current promotion. Ignores clicks if there is none.</summary>
 public sealed class ButtonHUDPromo : ButtonOvi
 {
     public override void OnClick()
     {
-        if (!Game.ServerSettings.CurrentPromo.Active || Game.UI.panelPlayer?.containerLocked is { IsActive: true }) return;
+        bool isLocked = Game.UI.panelPlayer?.containerLocked is { IsActive: true };
+        if (!Game.ServerSettings.CurrentPromo.Active || isLocked) return;
+
         base.OnClick();
         PopupManager.ShowPromoPopup();
     }

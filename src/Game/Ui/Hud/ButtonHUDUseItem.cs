@@ -1,27 +1,36 @@
 namespace Tormalyn;
 
-/// <summary>An item that the hero took along, or the one that he bought on the way.</summary>
+/// <summary>
+/// The button for an item that the hero has equipped, or for the special item that he bought during the run.
+/// </summary>
 public sealed class ButtonHUDUseItem : AbilityButton
 {
-    static readonly Color active = Color.FromRgb(0xFFEB04);
+    static readonly Color activeTextColor = Color.FromRgb(0xFFEB04);
 
-    /// <summary>His slot from 0 to 2; for the special item its own number.</summary>
+    /// <summary>The item slot from 0 to 2, or the item's id for the special item.</summary>
     public int itemIndex;
+
     public bool isSpecialItem;
 
-    /// <summary>How many there are.</summary>
+    /// <summary>The number of items left.</summary>
     public Label labelQuantity;
+
     public UseItemDef? item;
 
-    int SlotItem => CurPlayer.curUseItems[itemIndex];
-    int Owned => item is null ? 0 : CurPlayer.ownedUseItems[item.id];
-    Color QuantityColor => Owned > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
+    int SlotItemId => CurPlayer.curUseItems[itemIndex];
+    int OwnedCount => item is null ? 0 : CurPlayer.ownedUseItems[item.id];
+    Color QuantityColor => OwnedCount > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
 
-    /// <summary>What took effect when it was bought has no use left.</summary>
-    static bool SpecialIsWaiting => Hero.specialItemParameter != 0;
+    /// <summary>
+    /// False if the special item took effect when it was bought, so that there is nothing left to use.
+    /// </summary>
+    static bool CanUseSpecial => Hero.specialItemParameter != 0;
 
-    protected override float RemainingCooldown => isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
-    protected override float TotalCooldown => Game.UseItemM.GetItemCooldown(isSpecialItem ? Hero.specialItemId : SlotItem);
+    protected override float RemainingCooldown =>
+        isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
+
+    protected override float TotalCooldown =>
+        Game.UseItemM.GetItemCooldown(isSpecialItem ? Hero.specialItemId : SlotItemId);
 
     protected override void OnCreate()
     {
@@ -31,38 +40,41 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     public void Init()
     {
-        if (Show(SlotItem))
+        if (ShowItem(SlotItemId))
         {
             ShowQuantity();
-            spriteIcon.Color = GetIconColor(Game.UseItemM.GetItemQuantity(SlotItem) != 0);
+            spriteIcon.Color = GetIconColor(Game.UseItemM.GetItemQuantity(SlotItemId) != 0);
         }
+
         OnContentChanged();
     }
 
     public void InitSpecial()
     {
-        if (Show(Hero.specialItemId))
+        if (ShowItem(Hero.specialItemId))
         {
             itemIndex = Hero.specialItemId;
-            labelQuantity.Text = SpecialIsWaiting ? "" : "ACTIVE";
-            labelQuantity.Color = active;
+            labelQuantity.Text = CanUseSpecial ? "" : "ACTIVE";
+            labelQuantity.Color = activeTextColor;
         }
+
         OnContentChanged();
     }
 
-    /// <summary>False when there is no such item.</summary>
-    bool Show(int id)
+    /// <summary>Shows the item's icon. Returns false if there is no such item.</summary>
+    bool ShowItem(int id)
     {
         item = Game.UseItemM.GetItemById(id);
         SetMudGoop(false);
         Object.SetActive(item is not null);
         if (item is null) return false;
+
         spriteIcon.SpriteName = "itemIcon_" + Invariant.Format(id);
         SetUsable(isUsable: true);
         return true;
     }
 
-    /// <summary>One that cools down goes on with that.</summary>
+    /// <summary>Updates the number of items. Doesn't interrupt a cooldown.</summary>
     public void UpdateQuantity()
     {
         ShowQuantity();
@@ -71,7 +83,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     void ShowQuantity()
     {
-        labelQuantity.Text = Invariant.Format(Owned);
+        labelQuantity.Text = Invariant.Format(OwnedCount);
         labelQuantity.Color = QuantityColor;
     }
 
@@ -82,22 +94,23 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     protected override void UpdateUsability()
     {
-        SetUsable(isSpecialItem ? SpecialIsWaiting : Owned > 0);
-        // It is the number that tells why.
+        SetUsable(isSpecialItem ? CanUseSpecial : OwnedCount > 0);
+
+        // The red number already shows that no items are left, so the icon stays bright.
         spriteIcon.Color = Color.White;
         labelQuantity.Color = isSpecialItem ? Color.White : QuantityColor;
     }
 
     protected override void Use()
     {
-        if (isSpecialItem && SpecialIsWaiting)
+        if (isSpecialItem && CanUseSpecial)
         {
             Game.UseItemM.UseSpecialItem(Hero.specialItemId);
             UsedSpecial();
         }
-        else if (!isSpecialItem && Owned > 0 && Game.UseItemM.WouldHaveEffect(SlotItem))
+        else if (!isSpecialItem && OwnedCount > 0 && Game.UseItemM.WouldHaveEffect(SlotItemId))
         {
-            Game.UseItemM.UseItem(SlotItem);
+            Game.UseItemM.UseItem(SlotItemId);
             UsedItem();
         }
     }

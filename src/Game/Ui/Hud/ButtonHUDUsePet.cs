@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Calls on the pet to do its trick.</summary>
+/// <summary>Makes the pet perform its special action.</summary>
 public sealed class ButtonHUDUsePet : AbilityButton
 {
     public PetDef? petDef;
@@ -14,8 +14,13 @@ public sealed class ButtonHUDUsePet : AbilityButton
     {
         petDef = Game.PetM.GetPetByID(CurPlayer.PetInfo.curPet);
         SetMudGoop(false);
-        Object.SetActive(petDef is not null && Game.PetM.GetDoesPetHaveAction()
-            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.PetWhistle) == KeyItemStatus.On && !Game.GetRule(ModeRules.NoPets));
+
+        bool isVisible = petDef is not null
+            && Game.PetM.GetDoesPetHaveAction()
+            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.PetWhistle) == KeyItemStatus.On
+            && !Game.GetRule(ModeRules.NoPets);
+        Object.SetActive(isVisible);
+
         if (petDef is not null) spriteIcon.SpriteName = "petIcon_" + Invariant.Format(petDef.id);
         UpdateCooldown();
         OnContentChanged();
@@ -23,7 +28,7 @@ public sealed class ButtonHUDUsePet : AbilityButton
 
     public void UpdateCooldown() => SetUsable(IsReady);
 
-    /// <summary>The pet comes and goes while the button stays.</summary>
+    /// <summary>Updates the button if the pet has appeared or disappeared.</summary>
     protected override void OnFrame()
     {
         if (canUse != IsReady) UpdateCooldown();

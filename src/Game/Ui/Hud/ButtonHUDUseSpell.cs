@@ -1,23 +1,22 @@
 namespace Tormalyn;
 
-/// <summary>
-/// A spell that the hero has learned and chosen. It waits for its cooldown, and for the magic that it costs.
-/// </summary>
+/// <summary>The button for an equipped spell. Usable if the cooldown has ended and the hero has enough mana.</summary>
 public sealed class ButtonHUDUseSpell : AbilityButton
 {
-    /// <summary>His slot, from 0 to 2.</summary>
+    /// <summary>The spell slot from 0 to 2.</summary>
     public int itemIndex;
+
     public Label labelCost;
     public SpellDef? spell;
 
-    /// <summary>It becomes a text only when it has changed.</summary>
+    /// <summary>The mana cost in <see cref="labelCost"/>. The text is only created again if this changes.</summary>
     int shownCost;
 
-    int SlotSpell => CurPlayer.curSpells[itemIndex];
-    bool CanPay => Hero.magic >= Game.SpellM.GetSpellCost(SlotSpell);
+    int SlotSpellId => CurPlayer.curSpells[itemIndex];
+    bool HasEnoughMana => Hero.magic >= Game.SpellM.GetSpellCost(SlotSpellId);
 
     protected override float RemainingCooldown => Hero.GetCooldown(E.PlayerHUDActions.Spell, itemIndex);
-    protected override float TotalCooldown => Game.SpellM.GetSpellCooldown(SlotSpell);
+    protected override float TotalCooldown => Game.SpellM.GetSpellCooldown(SlotSpellId);
 
     protected override void OnCreate()
     {
@@ -27,7 +26,7 @@ public sealed class ButtonHUDUseSpell : AbilityButton
 
     public void Init()
     {
-        spell = Game.SpellM.GetSpellById(SlotSpell);
+        spell = Game.SpellM.GetSpellById(SlotSpellId);
         SetMudGoop(false);
         Object.SetActive(spell is not null);
         if (spell is not null) spriteIcon.SpriteName = "spellIcon_" + Invariant.Format(spell.id);
@@ -37,18 +36,23 @@ public sealed class ButtonHUDUseSpell : AbilityButton
 
     public void UpdateCooldown()
     {
-        SetUsable(SlotSpell != -1 && CanPay && RemainingCooldown <= 0);
+        SetUsable(SlotSpellId != -1 && HasEnoughMana && RemainingCooldown <= 0);
         labelCost.Color = canUse ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
-        int cost = SlotSpell == -1 ? 0 : Game.SpellM.GetSpellCost(SlotSpell);
-        if (cost != shownCost) (shownCost, labelCost.Text) = (cost, cost > 0 ? Invariant.Format(cost) : "");
+
+        int cost = SlotSpellId == -1 ? 0 : Game.SpellM.GetSpellCost(SlotSpellId);
+        if (cost == shownCost) return;
+
+        shownCost = cost;
+        labelCost.Text = cost > 0 ? Invariant.Format(cost) : "";
     }
 
     protected override void UpdateUsability() => UpdateCooldown();
 
     protected override void Use()
     {
-        if (CurPlayer.ownedSpells[SlotSpell] <= 0 || !CanPay) return;
-        Game.SpellM.UseSpell(SlotSpell);
+        if (CurPlayer.ownedSpells[SlotSpellId] <= 0 || !HasEnoughMana) return;
+
+        Game.SpellM.UseSpell(SlotSpellId);
         UsedSpell();
     }
 

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>What the hero can do at the rest place of the daily dungeon, besides drinking.</summary>
+/// <summary>
+/// The buttons in the daily dungeon's hub, except for the fountain: continue to the next level, and read about the
+/// dungeon.
+/// </summary>
 public sealed class DailyDungeonHubButtons : ButtonOvi
 {
     public enum ButtonType { NextLevel, DungeonSetDesc }

@@ -3,50 +3,56 @@ namespace Tormalyn;
 /// <summary>The buttons for items, spells, the pet and skills.</summary>
 public partial class HUD
 {
-    /// <summary>From one button to the next above it.</summary>
+    /// <summary>Distance between the lower edges of two buttons in a column.</summary>
     public const int buttonSpacing = 240;
 
-    const int magicBelowNext = 80;
+    const int manaBarDistance = 80;
 
-    /// <summary>The skills are pointed at while the hero is new to them.</summary>
-    const int knowsSkillsFrom = 6;
+    /// <summary>Below this level, an arrow points to the skills button.</summary>
+    const int experiencedLevel = 6;
 
-    /// <summary>Those that hold something stand on one another without gaps.</summary>
+    /// <summary>Updates all item, spell and pet buttons. Stacks the buttons in use without gaps.</summary>
     public void SetSpellsAndItems()
     {
         float y = buttonUseItems[0].Transform.LocalPosition.Y;
-        for (int i = 0; i < slots; i++)
+        for (int i = 0; i < slotCount; i++)
         {
             buttonUseItems[i].Init();
-            Place(buttonUseItems[i], ref y, buttonUseItems[i].item is not null);
+            PlaceInColumn(buttonUseItems[i], ref y, buttonUseItems[i].item is not null);
         }
-        buttonSpecialItem.InitSpecial();
 
+        buttonSpecialItem.InitSpecial();
         y = buttonUseSpells[0].Transform.LocalPosition.Y;
-        for (int i = 0; i < slots; i++)
+        for (int i = 0; i < slotCount; i++)
         {
             buttonUseSpells[i].Init();
-            Place(buttonUseSpells[i], ref y, buttonUseSpells[i].spell is not null);
+            PlaceInColumn(buttonUseSpells[i], ref y, buttonUseSpells[i].spell is not null);
         }
-        containerMagic.Transform.LocalPosition = new Vector3(10, y - magicBelowNext, 0);
+
+        containerMagic.Transform.LocalPosition = new Vector3(10, y - manaBarDistance, 0);
         containerMagic.SetActive(Game.SpellM.GetEquippedSpellCount() > 0);
 
         buttonUsePet.Init();
         CheckUseArrows();
+
         if (Game.GetRule(ModeRules.NoUseSpells))
         {
             containerMagic.SetActive(false);
             foreach (var button in buttonUseSpells) button.Object.SetActive(false);
         }
-        if (!Game.GetRule(ModeRules.NoUseItems)) return;
-        foreach (var button in buttonUseItems) button.Object.SetActive(false);
-        buttonSpecialItem.Object.SetActive(false);
+
+        if (Game.GetRule(ModeRules.NoUseItems))
+        {
+            foreach (var button in buttonUseItems) button.Object.SetActive(false);
+            buttonSpecialItem.Object.SetActive(false);
+        }
     }
 
-    static void Place(ButtonOvi button, ref float y, bool isFilled)
+    /// <summary>Places a button at the next position of its column. Unused buttons take up no space.</summary>
+    static void PlaceInColumn(ButtonOvi button, ref float y, bool isUsed)
     {
         button.Transform.LocalPosition = new Vector3(button.Transform.LocalPosition.X, y, 0);
-        if (isFilled) y += buttonSpacing;
+        if (isUsed) y += buttonSpacing;
     }
 
     public void UpdateItems()
@@ -57,15 +63,19 @@ public partial class HUD
     public void UpdateSpells()
     {
         foreach (var button in buttonUseSpells)
+        {
             if (button.Object.IsActive) button.UpdateCooldown();
+        }
+
         CheckUseArrows();
     }
 
     public void CheckUseArrows()
     {
-        int item = CurPlayer.curUseItems[0];
-        bool usedItems = CurPlayer.statsOverall[(int)E.StatsOverall.ItemsUsed] != 0;
-        spriteUseArrows[0].Object.SetActive(item != -1 && !usedItems && Game.UseItemM.GetItemQuantity(item) > 0);
+        int firstItemId = CurPlayer.curUseItems[0];
+        bool hasUsedItems = CurPlayer.statsOverall[(int)E.StatsOverall.ItemsUsed] != 0;
+        bool shouldUseItem = firstItemId != -1 && !hasUsedItems && Game.UseItemM.GetItemQuantity(firstItemId) > 0;
+        spriteUseArrows[0].Object.SetActive(shouldUseItem);
         spriteUseArrows[1].Object.SetActive(CurPlayer.statsOverall[(int)E.StatsOverall.SpellsUsed] == 0);
         spriteUseArrows[2].Object.SetActive(CurPlayer.statsOverall[(int)E.StatsOverall.PetActions] == 0);
     }
@@ -73,16 +83,17 @@ public partial class HUD
     public void EvaluateSkillButton()
     {
         containerSkills.SetActive(Game.SkillM.CanLearnSkill && Mode != E.GameModes.Minigame);
-        spriteSkillArrow.Object.SetActive(CurPlayer.skillPoints > 0 && CurPlayer.level < knowsSkillsFrom);
+        spriteSkillArrow.Object.SetActive(CurPlayer.skillPoints > 0 && CurPlayer.level < experiencedLevel);
     }
 
     public void SetGooedEffect(bool isGooed)
     {
-        for (int i = 0; i < slots; i++)
+        for (int i = 0; i < slotCount; i++)
         {
             if (CurPlayer.curUseItems[i] != ItemId.Antidote) buttonUseItems[i].SetMudGoop(isGooed);
             if (CurPlayer.curSpells[i] != SpellId.Recover) buttonUseSpells[i].SetMudGoop(isGooed);
         }
+
         buttonSpecialItem.SetMudGoop(isGooed);
     }
 

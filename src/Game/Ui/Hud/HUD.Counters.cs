@@ -1,55 +1,68 @@
 namespace Tormalyn;
 
-/// <summary>How the hero is, what he has found and how far he has come.</summary>
+/// <summary>Health, mana, score, distance and collected currencies.</summary>
 public partial class HUD
 {
-    /// <summary>The red heart warns from this share of his health down.</summary>
+    /// <summary>Fraction of the hero's health below which a red heart warns the player.</summary>
     const float lowHealth = 0.2f;
-    const float popTime = 0.1f, popAmount = 0.25f, flashAmount = 0.85f;
 
-    Figure health, magicFigure, goldFigure, epicFigure, scoreFigure, distanceFigure;
+    const float popTime = 0.1f;
+    const float popAmount = 0.25f;
+    const float flashAmount = 0.85f;
 
-    void MakeFigures()
+    NumberLabel healthNumber, manaNumber, goldNumber, epicNumber, scoreNumber, distanceNumber;
+
+    void CreateNumberLabels()
     {
-        health = new(labelHP);
-        magicFigure = new(labelMagic);
-        goldFigure = new(labelGold);
-        epicFigure = new(labelEpic);
-        scoreFigure = new(labelScore);
-        distanceFigure = new(labelDistance, " m");
+        healthNumber = new(labelHP);
+        manaNumber = new(labelMagic);
+        goldNumber = new(labelGold);
+        epicNumber = new(labelEpic);
+        scoreNumber = new(labelScore);
+        distanceNumber = new(labelDistance, " m");
     }
 
-    public void UpdateDistance() => distanceFigure.Show(Hero.GetDistance());
+    public void UpdateDistance() => distanceNumber.Show(Hero.GetDistance());
 
-    public void UpdateScore() => scoreFigure.Show(Hero.score);
+    public void UpdateScore() => scoreNumber.Show(Hero.score);
 
     public void UpdateStamina()
     {
-        health.Show((int)MathF.Ceiling(MathF.Max(Hero.stamina, 0)));
-        spriteStamina.FillAmount = spriteStaminaFlash.FillAmount = Hero.GetStaminaPercent();
+        healthNumber.Show((int)MathF.Ceiling(MathF.Max(Hero.stamina, 0)));
+
+        float healthFraction = Hero.GetStaminaPercent();
+        spriteStamina.FillAmount = healthFraction;
+        spriteStaminaFlash.FillAmount = healthFraction;
         spriteHeart.Object.SetActive(spriteStamina.FillAmount <= lowHealth);
     }
 
     public void UpdateGold()
     {
         int? currency = Game.ActiveGameMode?.currency;
-        if (currency is 0 or 2) goldFigure.Show(Hero.gold);
-        if (currency is 1 or 2) epicFigure.Show(Hero.currencyEpicCoins);
+        if (currency is 0 or 2) goldNumber.Show(Hero.gold);
+        if (currency is 1 or 2) epicNumber.Show(Hero.currencyEpicCoins);
     }
 
     public void UpdateMagic()
     {
-        magicFigure.Show((int)Hero.magic);
-        spriteMagicFill.FillAmount = spriteMagicFillFlash.FillAmount = Hero.magic / Game.GetAttrib(E.Attribs.MaxMana);
+        manaNumber.Show((int)Hero.magic);
+
+        float manaFraction = Hero.magic / Game.GetAttrib(E.Attribs.MaxMana);
+        spriteMagicFill.FillAmount = manaFraction;
+        spriteMagicFillFlash.FillAmount = manaFraction;
         UpdateSpells();
     }
 
-    /// <summary>The heart swells with new health, and shrinks and lights up under a hit.</summary>
+    /// <summary>
+    /// Enlarges the heart for a moment if the hero was healed. If he was hit, the heart shrinks and flashes.
+    /// </summary>
     public void PopHeart(bool gainedHealth)
     {
         if (!Object.IsActive) return;
+
         staminaUIObject.SetScaleEffect(popTime, gainedHealth ? popAmount : -popAmount, spriteHeartBig.Transform);
         if (gainedHealth) return;
+
         staminaUIObject.SetFadeEffect(popTime, flashAmount, spriteHeartBigFlash);
         Flash(ref healthFlash, spriteStaminaFlash, 0.1f);
     }
@@ -58,6 +71,7 @@ public partial class HUD
     {
         magicUIObject.SetScaleEffect(popTime, scale, spriteManaIcon.Transform);
         if (scale >= 0) return;
+
         magicUIObject.SetFadeEffect(popTime, flashAmount, spriteManaIconFlash);
         Flash(ref magicFlash, spriteMagicFillFlash, 0.04f);
     }
@@ -66,21 +80,22 @@ public partial class HUD
 
     public void PopEpic(float scale) => epicUIObject.SetScaleEffect(popTime, scale);
 
-    /// <summary>
-    /// Each currency has a counter with its own icon, and a combo is told in words: nothing is left to do.
-    /// </summary>
+    /// <summary>Does nothing, because every currency has its own counter and icon.</summary>
     public void SetCurrencyIcon() { }
+
+    /// <summary>Does nothing, because combos are shown as texts.</summary>
     public void UpdateCombo() { }
 
-    /// <summary>A number on the screen. It becomes a text only when it has changed.</summary>
-    struct Figure(Label label, string unit = "")
+    /// <summary>A label for a number. The text is only created again if the number changes.</summary>
+    struct NumberLabel(Label label, string unit = "")
     {
-        int? shown;
+        int? shownValue;
 
         public void Show(int value)
         {
-            if (shown == value) return;
-            shown = value;
+            if (shownValue == value) return;
+
+            shownValue = value;
             label.Text = Invariant.FormatWithCommas(value) + unit;
         }
     }

@@ -1,88 +1,113 @@
 namespace Tormalyn;
 
-/// <summary>The name of a level as it begins, with the buffs that the hero brings along.</summary>
+/// <summary>The name of a level and the icons of the active buffs, which are shown when the level begins.</summary>
 public partial class HUD
 {
-    /// <summary>Seconds that the name is seen; in the last one it fades.</summary>
-    const float nameTime = 4;
+    /// <summary>Seconds for which the name is visible. It fades out during the last second.</summary>
+    const float levelNameDuration = 4;
 
-    const int iconsInRow = 4, iconWidth = 163, rowHeight = 203, masterLevels = 5;
+    const int iconsPerRow = 4;
+    const int iconWidth = 163;
+    const int rowHeight = 203;
+    const int maxMasterLevel = 5;
 
     public float levelLblTimer;
 
-    /// <summary>As many as there are kinds of buffs.</summary>
+    /// <summary>One icon for each type of buff.</summary>
     public readonly cmpBuff[] cmpBuffs = new cmpBuff[(int)TimedBuffTypes.COUNT];
 
-    void MakeBuffIcons()
+    void CreateBuffIcons()
     {
         for (int i = 0; i < cmpBuffs.Length; i++)
         {
-            cmpBuffs[i] = new cmpBuff(Resources.GetTemplateNode("Prefabs/cmpBuff").BuildAsChildOf(containerBuffs.Transform));
+            var icon = Resources.GetTemplateNode("Prefabs/cmpBuff").BuildAsChildOf(containerBuffs.Transform);
+            cmpBuffs[i] = new cmpBuff(icon);
             cmpBuffs[i].obj.SetActive(false);
         }
     }
 
-    /// <summary>Without a text of its own it is the name of the level, and the hero's round.</summary>
+    /// <summary>
+    /// Shows a text at the start of a level. If <paramref name="overrideText"/> is empty, shows the level's name and
+    /// the number of the hero's current loop.
+    /// </summary>
     public void ShowLevel(string overrideText)
     {
         string text = overrideText == "" ? LevelM.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
         InitBuffIcons();
+
         if (Game.ActiveGameMode is { gameType: E.GameModes.WorldMapBattle, isMaster: true })
         {
             string color = ZelkUtils.ColorToHex(GameDetails.GetColor(E.Colors.DarkPurple));
-            text +=
-                $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, masterLevels))}[-]";
+            int masterLevel = Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, maxMasterLevel);
+            text += $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(masterLevel)}[-]";
         }
-        if (LevelM.completionLoops > 0 && Mode != E.GameModes.Challenge)
+
+        bool isFirstLoop = LevelM.completionLoops <= 0;
+        bool isChallenge = Mode == E.GameModes.Challenge;
+        if (!isFirstLoop && !isChallenge)
+        {
             text += " " + ZelkUtils.ConvertIntToRomanNumeral(LevelM.completionLoops + 1);
+        }
+
         labelLevelName.Text = text;
-        if (LevelM.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
-        levelLblTimer = nameTime;
+        if (!isFirstLoop && isChallenge) return;
+
+        levelLblTimer = levelNameDuration;
         if (Mode == E.GameModes.DailyDungeon) Game.DailyDungeon?.CheckModButton();
     }
 
-    void FadeLevelName(float dt)
+    void FadeLevelName(float deltaTime)
     {
         if (levelLblTimer <= 0) return;
-        levelLblTimer -= dt;
+
+        levelLblTimer -= deltaTime;
         containerLevelName.Alpha = levelLblTimer;
     }
 
     public void InitBuffIcons()
     {
-        var active = TimedBuffManager.GetActiveTypes();
+        var activeTypes = TimedBuffManager.GetActiveTypes();
         StopRoutine(nameof(SlamIn));
         foreach (var icon in cmpBuffs) icon.obj.SetActive(false);
-        for (int i = 0; i < active.Count; i++)
+
+        for (int i = 0; i < activeTypes.Count; i++)
         {
-            int row = i / iconsInRow, place = i % iconsInRow, inRow = Math.Min(active.Count - row * iconsInRow, iconsInRow);
-            cmpBuffs[i].SetFromDef(TimedBuffManager.GetDefOfType(active[i]));
-            cmpBuffs[i].t.LocalPosition = new Vector3((place - (inRow - 1) / 2f) * iconWidth, -rowHeight * row, 0);
+            int row = i / iconsPerRow;
+            int column = i % iconsPerRow;
+            int iconsInThisRow = Math.Min(activeTypes.Count - row * iconsPerRow, iconsPerRow);
+            float columnFromCenter = column - (iconsInThisRow - 1) / 2f;
+            cmpBuffs[i].SetFromDef(TimedBuffManager.GetDefOfType(activeTypes[i]));
+            cmpBuffs[i].t.LocalPosition = new Vector3(columnFromCenter * iconWidth, -rowHeight * row, 0);
         }
-        if (active.Count > 0 && Object.IsActive) StartRoutine(SlamIn(active.Count));
+
+        if (activeTypes.Count > 0 && Object.IsActive) StartRoutine(SlamIn(activeTypes.Count));
     }
 
-    /// <summary>One after the other, each with a blow.</summary>
+    /// <summary>Shows the icons one after the other, each with an impact sound.</summary>
     IEnumerator<Wait> SlamIn(int count)
     {
         yield return Wait.Seconds(0.5f);
         for (int i = 0; i < count; i++)
         {
-            cmpBuffs[i].obj.SetActive(true);
-            yield return Wait.For(ZelkUtils.Scale(cmpBuffs[i].t, new(1.7f, 1.7f, 0), Vector3.One, 0.15f, Game.curves.transIn));
+            var icon = cmpBuffs[i];
+            icon.obj.SetActive(true);
+            yield return Wait.For(ZelkUtils.Scale(icon.t, new(1.7f, 1.7f, 0), Vector3.One, 0.15f, Game.curves.transIn));
+
             Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
-            cmpBuffs[i].flame.Object.SetActive(true);
+            icon.flame.Object.SetActive(true);
         }
+
         Game.SoundM.Play2DSound(E.SoundList.UINewBest);
     }
 }
 
-/// <summary>The icon of a buff. Its flame is lit once it has landed.</summary>
+/// <summary>The icon of a buff, with a flame that appears when the icon has reached its normal size.</summary>
 public sealed class cmpBuff(SceneObject obj)
 {
     public readonly SceneObject obj = obj;
     public readonly Transform t = obj.Transform;
-    public readonly Picture sprite = obj.Get<Picture>("sprite"), flame = obj.Get<Picture>("Flame");
+    public readonly Picture sprite = obj.Get<Picture>("sprite");
+    public readonly Picture flame = obj.Get<Picture>("Flame");
 
     public void SetFromDef(TimedBuff def)
     {

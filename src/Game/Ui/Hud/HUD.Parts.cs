@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>What the HUD is made of. Everything is found by its name.</summary>
+/// <summary>The components of the HUD. They are looked up by name.</summary>
 public partial class HUD
 {
-    const int slots = 3, splats = 3, skulls = 5;
+    const int slotCount = 3;
+    const int splatCount = 3;
+    const int skullCount = 5;
 
     public Label FPS;
 
@@ -30,8 +32,9 @@ public partial class HUD
     public Label labelDailyDLev;
     public DailyDungeonHubButtons[] dailyDungeonHubButtons;
 
-    /// <summary>The names of levels and what happens to the hero fade as a whole.</summary>
+    /// <summary>Containers that fade in or out together with everything in them.</summary>
     public Widget containerLevelName, containerBuffs, containerEffectText;
+
     public Label labelLevelName, labelEffectText;
 
     public SceneObject containerAreaComplete, containerEventNear, containerGuideBlock, containerEnemyDetails,
@@ -46,7 +49,9 @@ public partial class HUD
     public ButtonHUDUsePet buttonUsePet;
     public Picture spriteSkillArrow;
 
-    /// <summary>They point at what was never used: the first item, the first spell, the pet.</summary>
+    /// <summary>
+    /// Arrows that point to the first item, the first spell and the pet, as long as the hero has never used them.
+    /// </summary>
     public Picture[] spriteUseArrows;
 
     public SceneObject containerPause, containerOffer, containerPromo, containerCheat;
@@ -61,8 +66,9 @@ public partial class HUD
     public Picture reviveBonusSprite;
     public AlphaTween reviveTweenAlpha;
 
-    /// <summary>The weather shows and fills them.</summary>
+    /// <summary>Indicators for the effects of bad weather, which shows and updates them.</summary>
     public SceneObject containerDehydrate, containerFrozen, containerCursed;
+
     public Picture dehydrateLabel, frozenLabel;
     public Picture[] cursedSkulls;
 
@@ -135,11 +141,11 @@ public partial class HUD
         tapVellContainer = GetChild("containerTapVell");
 
         containerItems = GetChild("containerItems");
-        buttonUseItems = Parts<ButtonHUDUseItem>("containerItems/buttonItem", 0, slots);
+        buttonUseItems = GetNumbered<ButtonHUDUseItem>("containerItems/buttonItem", 0, slotCount);
         containerSpecialItem = GetChild("containerSpecialItem");
         buttonSpecialItem = Get<ButtonHUDUseItem>("containerSpecialItem/buttonItem3");
         containerSpells = GetChild("containerSpells");
-        buttonUseSpells = Parts<ButtonHUDUseSpell>("containerSpells/buttonSpell", 0, slots);
+        buttonUseSpells = GetNumbered<ButtonHUDUseSpell>("containerSpells/buttonSpell", 0, slotCount);
         containerUsePet = GetChild("containerPetAction");
         buttonUsePet = Get<ButtonHUDUsePet>("containerPetAction/button");
         spriteUseArrows =
@@ -159,7 +165,7 @@ public partial class HUD
 
         spriteScreenFlash = Get<Picture>("spriteFlash");
         containerScreenSplats = GetChild("containerScreenSplat");
-        spriteScreenSplats = Parts<Picture>("containerScreenSplat/spriteSplat", 1, splats);
+        spriteScreenSplats = GetNumbered<Picture>("containerScreenSplat/spriteSplat", 1, splatCount);
         containerDamageFlash = GetChild("containerDamageFlash");
         spriteDamageFlash = Get<Picture>("containerDamageFlash/spriteFlash");
         containerCurseFlash = GetChild("containerCurseFlash");
@@ -175,9 +181,9 @@ public partial class HUD
         containerFrozen = GetChild("containerFrozen");
         frozenLabel = Get<Picture>("containerFrozen/spriteBarFill");
         containerCursed = GetChild("containerCursed");
-        cursedSkulls = Parts<Picture>("containerCursed/spriteSkull_", 0, skulls);
+        cursedSkulls = GetNumbered<Picture>("containerCursed/spriteSkull_", 0, skullCount);
     }
 
-    T[] Parts<T>(string path, int first, int count) where T : Component =>
-        [.. Enumerable.Range(first, count).Select(number => Get<T>(path + number))];
+    T[] GetNumbered<T>(string namePrefix, int firstNumber, int count) where T : Component =>
+        [.. Enumerable.Range(firstNumber, count).Select(number => Get<T>(namePrefix + number))];
 }

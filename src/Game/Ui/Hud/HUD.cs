@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What the player sees of a run besides the run itself. It asks nobody: who changes a value tells it. By itself it
-/// only fades, flashes and blinks.
+/// The display during a run: health, items, progress and so on. The HUD doesn't check for new values by itself. Code
+/// that changes a value calls the matching Update method.
 /// </summary>
 public partial class HUD : Panel
 {
@@ -15,19 +15,20 @@ public partial class HUD : Panel
     {
         base.OnCreate();
         FindParts();
-        MakeFigures();
-        MakeBuffIcons();
+        CreateNumberLabels();
+        CreateBuffIcons();
         shoutOutOffer.SetStatus(status: false);
-        foreach (var hidden in new[]
-        {
+
+        SceneObject[] hiddenAtStart =
+        [
             containerPromo, containerDailyDLevel, containerDailyDHub, containerDehydrate,
             containerFrozen, containerCursed, tapVellContainer,
-        })
-            hidden.SetActive(false);
+        ];
+        foreach (var container in hiddenAtStart) container.SetActive(false);
         SetEventNear(turnOn: false, "");
     }
 
-    /// <summary>It may be wanted by the time it first runs.</summary>
+    /// <summary>Hides the HUD at the start, unless it was opened before its first frame.</summary>
     protected override void OnStart()
     {
         if (Game.UI.curPanel != UIManager.Panels.HUD) Hide();
@@ -36,19 +37,23 @@ public partial class HUD : Panel
     public override void Init(Context? ctx = null)
     {
         base.Init();
-        foreach (var shown in new[]
-        {
+
+        SceneObject[] shownAtStart =
+        [
             Object, containerItems, containerSpells, containerGold, containerSpecialItem, containerStamina,
             containerProgress, containerLevelName.Object, containerPause,
             containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat,
             containerScreenSplats, containerUsePet, containerCurseFlash,
-            // A game that needed the whole screen has hidden these too.
+
+            // Only hidden by mini-games that use the whole screen.
             spriteScreenFlash.Object, containerOffer, GetChild("containerLoot"), FPS.Object,
-        }) shown.SetActive(true);
+        ];
+        foreach (var container in shownAtStart) container.SetActive(true);
         containerPromo.SetActive(Game.ServerSettings.CurrentPromo.Active);
 
-        // In the dungeon the next floor follows at once, and the bonus goes on.
+        // The next floor of the daily dungeon follows without a break, so the bonus continues.
         if (!Game.playerActive || Mode != E.GameModes.DailyDungeon) containerReviveBonus.SetActive(false);
+
         SetSpellsAndItems();
         spriteCurseFlash.Object.SetActive(false);
         UpdateEnemyHP(null, 0);
@@ -64,7 +69,10 @@ public partial class HUD : Panel
         SetDebugText(Hero.GetSettingsValue(E.MoreOptions.ShowDebugInfo));
     }
 
-    /// <summary>A challenge is about the score alone. Only the daily dungeon has floors.</summary>
+    /// <summary>
+    /// Shows the counters that matter in the current game mode: challenges only show the score, and only the daily
+    /// dungeon has floors.
+    /// </summary>
     void ShowCountersOfMode()
     {
         bool isChallenge = Mode == E.GameModes.Challenge;
@@ -89,25 +97,37 @@ public partial class HUD : Panel
         CheckUseArrows();
     }
 
-    /// <summary>For games that need the whole screen.</summary>
+    /// <summary>Hides all parts of the HUD except one, for mini-games that use the whole screen.</summary>
     public void TurnOffAllExcept(string exception)
     {
-        foreach (var part in Transform.Children)
-            if (part.Object.Name != exception) part.Object.SetActive(false);
+        foreach (var child in Transform.Children)
+        {
+            if (child.Object.Name != exception) child.Object.SetActive(false);
+        }
     }
 
-    /// <summary>Moves a widget up from below its place by a distance in a time, and hides it then if wanted.</summary>
+    /// <summary>
+    /// Moves a widget up. The array contains the widget, its start offset, the distance, the duration in seconds, and
+    /// whether the widget is hidden at the end.
+    /// </summary>
     public IEnumerator<Wait> SlideComponent(object[] parms)
     {
-        var (widget, start, distance, time, hides) = ((Widget)parms[0], (float)parms[1], (float)parms[2], (float)parms[3], (bool)parms[4]);
+        var widget = (Widget)parms[0];
+        var startOffset = (float)parms[1];
+        var distance = (float)parms[2];
+        var duration = (float)parms[3];
+        var hidesAtEnd = (bool)parms[4];
+
         widget.Object.SetActive(true);
-        for (float t = 0; t < 1;)
+        float progress = 0;
+        while (progress < 1)
         {
-            t += Time.DeltaTime / time;
-            widget.BottomAnchor.Offset = (int)(start + t * distance);
+            progress += Time.DeltaTime / duration;
+            widget.BottomAnchor.Offset = (int)(startOffset + progress * distance);
             yield return Wait.Frame;
         }
-        if (hides) widget.Object.SetActive(false);
+
+        if (hidesAtEnd) widget.Object.SetActive(false);
     }
 
     public void SetDebugText(bool isOn)
@@ -121,12 +141,13 @@ public partial class HUD : Panel
     protected override void OnFrame()
     {
         if (Game.Clock.isPaused) return;
-        float dt = Game.Clock.deltaTime;
-        FadeLevelName(dt);
-        BlinkReviveBonus(dt);
-        FlashAtLowHealth(dt);
+
+        float deltaTime = Game.Clock.deltaTime;
+        FadeLevelName(deltaTime);
+        BlinkReviveBonus(deltaTime);
+        FlashAtLowHealth(deltaTime);
         FlashWhileCursed();
-        FadeEffectText(dt);
-        FadeSplats(dt);
+        FadeEffectText(deltaTime);
+        FadeSplats(deltaTime);
     }
 }

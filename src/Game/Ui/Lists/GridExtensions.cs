@@ -1,20 +1,22 @@
 namespace Tormalyn;
 
-/// <summary>Lists whose cells are made anew whenever they are filled.</summary>
+/// <summary>Methods for grids whose cells are created again each time.</summary>
 public static class GridExtensions
 {
-    /// <summary>Makes a cell for each item in place of the old ones, and shows the list from its beginning.</summary>
-    public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string template, IEnumerable<TItem> items,
-        Action<TCell, TItem> set) where TCell : Component
+    /// <summary>Replaces all cells with one new cell per item, and scrolls to the top.</summary>
+    public static void Fill<TCell, TItem>(
+        this Grid grid, List<TCell> cells, string templatePath, IEnumerable<TItem> items,
+        Action<TCell, TItem> setContents) where TCell : Component
     {
         grid.Clear(cells);
-        var source = Resources.GetTemplateNode(template);
+        var cellTemplate = Resources.GetTemplateNode(templatePath);
         foreach (var item in items)
         {
-            var cell = source.BuildAsChildOf(grid.Transform).Get<TCell>()!;
-            set(cell, item);
+            var cell = cellTemplate.BuildAsChildOf(grid.Transform).Get<TCell>()!;
+            setContents(cell, item);
             cells.Add(cell);
         }
+
         grid.Reposition();
         grid.Object.GetAbove<ScrollView>()?.ResetPosition();
     }
@@ -22,7 +24,10 @@ public static class GridExtensions
     public static void Clear<TCell>(this Grid grid, List<TCell> cells) where TCell : Component
     {
         foreach (var cell in cells)
+        {
             if (cell.Exists()) cell.Object.Destroy();
+        }
+
         cells.Clear();
     }
 }

@@ -1,21 +1,24 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What ends a fight comes under the finger of somebody who is still striking. Its buttons wait until he pauses,
-/// wherever he strikes, or has had <paramref name="maxSeconds"/> seconds to see it.
+/// Protects buttons that appear in the middle of a fight, while the player is still tapping to attack. The buttons are
+/// shown once the player has stopped tapping for a moment, or after <paramref name="maxSeconds"/> seconds.
 /// </summary>
 sealed class AccidentalTapGuard(float maxSeconds)
 {
-    const float pause = 0.6f;
-    float time, quiet;
+    const float minPauseSeconds = 0.6f;
 
+    float totalSeconds;
+    float secondsSinceTap;
+
+    /// <summary>True once the buttons can be shown.</summary>
     public bool HasEnded { get; private set; }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Must be called once per frame.</summary>
     public void Advance(float deltaTime)
     {
-        time += deltaTime;
-        quiet = Input.WasPointerPressed ? 0 : quiet + deltaTime;
-        HasEnded |= quiet > pause || time > maxSeconds;
+        totalSeconds += deltaTime;
+        secondsSinceTap = Input.WasPointerPressed ? 0 : secondsSinceTap + deltaTime;
+        if (secondsSinceTap > minPauseSeconds || totalSeconds > maxSeconds) HasEnded = true;
     }
 }

@@ -2,21 +2,21 @@ namespace Tormalyn;
 
 public enum DungeonPopupType { Main, Teaser, Mod, Final, LevelSetDesc, Fountain }
 
-/// <summary>One call for each popup that has to be filled.</summary>
+/// <summary>Methods that open a popup and fill it with content.</summary>
 public partial class PopupManager
 {
     const string dungeonFrame = "dungeon_OuterFrame";
 
-    static SceneObject? Show(E.PopupList popup, bool atParent = false, bool pauses = false) =>
-        Game.PopupM.SetActivePopup(popup, useParentInitialPos: atParent, pausesGame: pauses);
+    static SceneObject? Show(E.PopupList popup, bool atParentPosition = false, bool pausesGame = false) =>
+        Game.PopupM.SetActivePopup(popup, useParentInitialPos: atParentPosition, pausesGame: pausesGame);
 
-    static T? Show<T>(E.PopupList popup, bool atParent = false, bool pauses = false) where T : Component =>
-        Show(popup, atParent, pauses)?.Get<T>();
+    static T? Show<T>(E.PopupList popup, bool atParentPosition = false, bool pausesGame = false) where T : Component =>
+        Show(popup, atParentPosition, pausesGame)?.Get<T>();
 
-    /// <summary>The options, over a run that stands still.</summary>
-    public static void ShowPauseMenu() => Show(E.PopupList.Options, atParent: true, pauses: true);
+    /// <summary>Opens the options and pauses the run.</summary>
+    public static void ShowPauseMenu() => Show(E.PopupList.Options, atParentPosition: true, pausesGame: true);
 
-    public static SceneObject? ShowRevivePopUp() => Show(E.PopupList.Revive, pauses: true);
+    public static SceneObject? ShowRevivePopUp() => Show(E.PopupList.Revive, pausesGame: true);
     public static void ShowMiniGameGallery() => Show(E.PopupList.MiniGames);
     public static void ShowRuneShop() => Show(E.PopupList.RuneShop);
     public static void ShowBirthdayPopup() => Show(E.PopupList.Birthday);
@@ -27,7 +27,7 @@ public partial class PopupManager
 
     public static void ShowRuneEquip()
     {
-        if (PlayerManager.CurPlayer.inventoryRunes.Count > 0) Show(E.PopupList.RuneEquip, atParent: true);
+        if (PlayerManager.CurPlayer.inventoryRunes.Count > 0) Show(E.PopupList.RuneEquip, atParentPosition: true);
     }
 
     public static void ShowBundleOffer()
@@ -46,23 +46,26 @@ public partial class PopupManager
     public static void ShowPromoPopup()
     {
         var promo = Game.ServerSettings.CurrentPromo;
-        if (activePopup is null && promo.Active)
-            Show<PopupPromo>(E.PopupList.Promo, atParent: true, pauses: Game.playerActive)?.SetContent(promo);
+        if (activePopup is not null || !promo.Active) return;
+
+        Show<PopupPromo>(E.PopupList.Promo, atParentPosition: true, pausesGame: Game.playerActive)?.SetContent(promo);
     }
 
     public static void ShowLegendBonusPopup()
     {
-        if (Show<PopupLegendBonus>(E.PopupList.LegendBonus, atParent: true) is not { } popup) return;
+        if (Show<PopupLegendBonus>(E.PopupList.LegendBonus, atParentPosition: true) is not { } popup) return;
+
         popup.Initialize();
         popup.SetContent();
     }
 
-    // What was won.
+    // Prizes
 
     public static void ShowPopupLootOpen(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects) =>
         Show<PopupLootOpen>(E.PopupList.LootOpen)?.SetContent(rewards, tier, additionalObjects);
 
-    public static void ShowPopupBonusBoxOpen(BonusBoxDef def) => Show<PopupLootOpen>(E.PopupList.LootOpen, pauses: true)?.SetContent(def);
+    public static void ShowPopupBonusBoxOpen(BonusBoxDef def) =>
+        Show<PopupLootOpen>(E.PopupList.LootOpen, pausesGame: true)?.SetContent(def);
 
     public static void ShowCurrencyPrize(E.Currency currency, int amount, string title, string subtitle) =>
         Show<PopupZelkPrize>(E.PopupList.ZelkPrize)?.SetContentsCurrency(currency, amount, title, subtitle);
@@ -70,26 +73,26 @@ public partial class PopupManager
     public static void ShowItemPrize(UseItemDef def, int amount, string title, string subtitle) =>
         Show<PopupZelkPrize>(E.PopupList.ZelkPrize)?.SetContentsItem(def, amount, title, subtitle);
 
-    // The quest of all players.
+    // Party quest (a quest that all players work on together)
 
     public static void ShowPartyQuestPopup()
     {
-        if (ServerManager.CurrentGlobalGoal is not null && Game.UI.panelPlayer?.containerLocked is not { IsActive: true })
-            Show(E.PopupList.PartyQuest);
-        else Sorry("Couldn't find active party quest.");
+        bool isLocked = Game.UI.panelPlayer?.containerLocked is { IsActive: true };
+        if (ServerManager.CurrentGlobalGoal is not null && !isLocked) Show(E.PopupList.PartyQuest);
+        else ShowError("Couldn't find active party quest.");
     }
 
     public static void ShowPartyPrize() => ShowPartyPrize(SaveDataManager.SaveData.goalInformation);
 
-    public static void ShowPartyPrize(GlobalGoalInfo? own)
+    public static void ShowPartyPrize(GlobalGoalInfo? progress)
     {
-        if (own?.oldGoal is not null) Show<PopupPartyPrize>(E.PopupList.PartyPrize)?.SetContent(own);
-        else Sorry("Couldn't find quest participation.");
+        if (progress?.oldGoal is not null) Show<PopupPartyPrize>(E.PopupList.PartyPrize)?.SetContent(progress);
+        else ShowError("Couldn't find quest participation.");
     }
 
-    static void Sorry(string message) => Game.PopupM.ShowNotice("Sorry!", message);
+    static void ShowError(string message) => Game.PopupM.ShowNotice("Sorry!", message);
 
-    // The daily dungeon.
+    // Daily dungeon
 
     public static SceneObject? ShowDungeonConfirmation(string message, Action? callbackYes = null) =>
         Game.PopupM.CreateConfirmation(["CONFIRM", message], callBackYes: callbackYes, spriteBgName: dungeonFrame);
@@ -99,14 +102,17 @@ public partial class PopupManager
 
     public static void ShowDungeonShop(DailyDungeonShop shop)
     {
-        if (Show<PopupDungeonShop>(E.PopupList.DungeonShop, atParent: true) is not { } popup) return;
+        if (Show<PopupDungeonShop>(E.PopupList.DungeonShop, atParentPosition: true) is not { } popup) return;
+
         popup.Initialize();
         popup.SetContent(shop);
     }
 
     public static void ShowDungeonPrizePopup(int prizeId, bool firstPrize)
     {
-        if (Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true, pauses: true) is not { } popup) return;
+        var popup = Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParentPosition: true, pausesGame: true);
+        if (popup is null) return;
+
         popup.Initialize();
         popup.ShowNonFinalPrize(Game.MapM.GetPrizeDefByID(prizeId), firstPrize);
     }
@@ -116,27 +122,48 @@ public partial class PopupManager
         var dungeon = Game.DailyDungeon!;
         switch (type)
         {
-            case DungeonPopupType.Main when Show<PopupDungeonMain>(E.PopupList.DungeonMain, atParent: true) is { } main:
-                main.Initialize();
-                main.SetContent(dungeon);
+            case DungeonPopupType.Main:
+                ShowDungeonMain(dungeon);
                 break;
-            case DungeonPopupType.Mod when Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParent: true,
-                pauses: Game.playerActive) is { } rules:
-                rules.Initialize();
-                rules.SetContent(dungeon);
+            case DungeonPopupType.Mod:
+                ShowDungeonRules(dungeon);
                 break;
-            case DungeonPopupType.Teaser or DungeonPopupType.Final
-                when Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true,
-                    pauses: type == DungeonPopupType.Final) is { } reward:
-                reward.Initialize();
-                reward.ShowFinalPrize(dungeon, type == DungeonPopupType.Teaser);
+            case DungeonPopupType.Teaser or DungeonPopupType.Final:
+                ShowDungeonFinalPrize(dungeon, isTeaser: type == DungeonPopupType.Teaser);
                 break;
             case DungeonPopupType.LevelSetDesc:
-                Show(E.PopupList.DungeonLevSetDesc, atParent: true);
+                Show(E.PopupList.DungeonLevSetDesc, atParentPosition: true);
                 break;
             case DungeonPopupType.Fountain:
-                Show<PopupFountain>(E.PopupList.DungeonFountain, atParent: true)?.Init();
+                Show<PopupFountain>(E.PopupList.DungeonFountain, atParentPosition: true)?.Init();
                 break;
         }
+    }
+
+    static void ShowDungeonMain(DailyDungeonDef dungeon)
+    {
+        if (Show<PopupDungeonMain>(E.PopupList.DungeonMain, atParentPosition: true) is not { } popup) return;
+
+        popup.Initialize();
+        popup.SetContent(dungeon);
+    }
+
+    static void ShowDungeonRules(DailyDungeonDef dungeon)
+    {
+        bool isInRun = Game.playerActive;
+        var popup = Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParentPosition: true, pausesGame: isInRun);
+        if (popup is null) return;
+
+        popup.Initialize();
+        popup.SetContent(dungeon);
+    }
+
+    static void ShowDungeonFinalPrize(DailyDungeonDef dungeon, bool isTeaser)
+    {
+        var popup = Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParentPosition: true, pausesGame: !isTeaser);
+        if (popup is null) return;
+
+        popup.Initialize();
+        popup.ShowFinalPrize(dungeon, isTeaser);
     }
 }

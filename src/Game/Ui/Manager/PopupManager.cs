@@ -1,48 +1,59 @@
 namespace Tormalyn;
 
-/// <summary>The popups that lie on one another, the newest on top.</summary>
+/// <summary>Opens and closes popups. New popups lie on top of older ones.</summary>
 public partial class PopupManager
 {
-    /// <summary>Each popup has its own hundred of depths, and each of its layers five.</summary>
-    const int popupDepth = 100, layerDepth = 5;
+    /// <summary>Difference in depth between two popups.</summary>
+    const int popupDepth = 100;
 
-    /// <summary>What stops a run has to be read now, so it lies over the banners too.</summary>
-    const int overBanners = 1400;
+    /// <summary>Difference in depth between two layers of the same popup.</summary>
+    const int layerDepth = 5;
+
+    /// <summary>
+    /// Depth for popups that pause a run. They cover the banners too, since the player has to see them immediately.
+    /// </summary>
+    const int minPausingDepth = 1400;
 
     public static PopupManager Instance;
 
-    /// <summary>The first one is on top.</summary>
+    /// <summary>The open popups. The first one is on top.</summary>
     public readonly List<SceneObject> activePopups = [];
+
     public readonly Transform? parentTransform = World.Find("UI Root/Camera")?.Transform;
 
-    /// <summary>The one on top, or none.</summary>
+    /// <summary>The top popup, or null if there is none.</summary>
     public static SceneObject? activePopup => Instance is { activePopups: [var top, ..] } ? top : null;
 
     public PopupManager()
     {
         Instance = this;
         activeOtherUI.Clear();
-        frontChangedAt = tappedAt = -doubleTapFrames;
+        lastChangeFrame = -doubleTapFrames;
+        firstTapFrame = -doubleTapFrames;
         Touch.ShouldIgnorePress = IsDoubleTap;
     }
 
     public SceneObject? GetActivePopup() => activePopup;
 
     /// <summary>
-    /// Opens a popup over the others and returns its object. One that pauses stops the game until it has gone.
+    /// Opens a popup on top of the others. If <paramref name="pausesGame"/> is true, the game pauses until the popup is
+    /// closed.
     /// </summary>
-    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
+    public SceneObject? SetActivePopup(
+        E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
-        if (parentTransform is null || Make(popup) is not { } opened)
+        if (parentTransform is null || Create(popup) is not { } opened)
         {
-            // Nobody can close what did not open, so whoever waits for that goes on at once.
+            // Since the popup didn't open, it will never be closed. Run the callback now, so that the game continues.
             callBack?.Invoke();
             return null;
         }
+
         activePopups.Insert(0, opened);
         if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
         if (pausesGame) Game.Clock.PauseWhileExists(opened);
+
         if (useParentInitialPos) opened.Transform.Position = parentTransform.Position;
         opened.Transform.Rotation = parentTransform.Rotation;
         opened.Transform.LocalScale = Vector3.One;
@@ -50,10 +61,11 @@ public partial class PopupManager
         return opened;
     }
 
-    /// <summary>Opens a popup and gives what is in it to be filled.</summary>
-    public T? Open<T>(E.PopupList popup) where T : Component => SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
+    /// <summary>Opens a popup and returns its component of the given type, so that the caller can fill it.</summary>
+    public T? Open<T>(E.PopupList popup) where T : Component =>
+        SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
 
-    SceneObject? Make(E.PopupList popup)
+    SceneObject? Create(E.PopupList popup)
     {
         string name = "popup" + popup;
         if (Resources.FindTemplate(GameDetails.PATH_POPUPS + name)?.TemplateNode is not { } template)
@@ -61,20 +73,21 @@ public partial class PopupManager
             Log.Info($"[Popup] There is no {name} to open: it has no row in Layouts.cs.");
             return null;
         }
-        var made = template.BuildAsChildOf(parentTransform);
-        made.Name = name;
-        made.Add<Listed>();
+
+        var created = template.BuildAsChildOf(parentTransform);
+        created.Name = name;
+        created.Add<OpenPopup>();
         IgnoreDoubleTap();
-        return made;
+        return created;
     }
 
     void SetDepths()
     {
-        int lowest = Game.playerActive && Game.Clock.isPaused ? overBanners : 0;
-        for (int k = 0; k < activePopups.Count; k++)
+        int minDepth = Game.playerActive && Game.Clock.isPaused ? minPausingDepth : 0;
+        for (int i = 0; i < activePopups.Count; i++)
         {
-            int depth = lowest + (activePopups.Count + 1 - k) * popupDepth;
-            foreach (var layer in activePopups[k].All<Layer>())
+            int depth = minDepth + (activePopups.Count + 1 - i) * popupDepth;
+            foreach (var layer in activePopups[i].All<Layer>())
             {
                 layer.Depth = depth;
                 depth += layerDepth;
@@ -83,34 +96,40 @@ public partial class PopupManager
     }
 
     /// <summary>
-    /// Closes the top popup, whichever that is. A screen closes its own, with <c>ClosePopup</c>.
+    /// Closes the top popup. A popup should close itself with <see cref="ScreenExtensions.ClosePopup"/> instead.
     /// </summary>
     public void RemoveActivePopup() => RemovePopup(activePopup);
 
     /// <summary>
-    /// Closes this popup, question or dialog and no other, even when something lies on it by now. Whoever opened it
-    /// hears of it when it has gone, and then all that is left shows what has changed.
+    /// Closes a popup, question or dialog, even if others lie on top of it. Then runs the popup's callback and
+    /// refreshes everything that is still open.
     /// </summary>
     public void RemovePopup(SceneObject? popup)
     {
         if (!popup.Exists()) return;
+
         var closed = popup.Get<OviPopup>();
         if (activePopups is [var top, var below, ..] && top == popup)
+        {
             Log.Info("[TY BROKE] There is another active popup here. Returning and not unPaused." + below.Name);
+        }
+
         popup.Destroy();
         SetDepths();
         closed?.CallBack();
-        RefreshScreens();
+        RefreshOpenScreens();
     }
 
-    void RefreshScreens()
+    void RefreshOpenScreens()
     {
         Game.UI.UpdateCurrentPanel();
         foreach (var popup in activePopups.ToArray()) popup.RefreshComponents();
     }
 
-    /// <summary>Takes its popup off the lists in the moment in which it goes, however that comes about.</summary>
-    sealed class Listed : Component
+    /// <summary>
+    /// A component of every open popup. Removes the popup from the lists when it is disabled, however it was closed.
+    /// </summary>
+    sealed class OpenPopup : Component
     {
         OviPopup? popup;
 
@@ -120,8 +139,9 @@ public partial class PopupManager
         {
             Instance.activePopups.Remove(Object);
             activeOtherUI.Remove(Object);
-            // He has seen one slide out since he tapped, and may be at the next button by now.
-            if (popup is { isClosing: true }) frontChangedAt = Time.FrameCount;
+
+            // The player saw the popup slide out after the tap, and may already want to tap the next button.
+            if (popup is { isClosing: true }) lastChangeFrame = Time.FrameCount;
             else IgnoreDoubleTap();
         }
     }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What is announced over any screen, and the loot box of the run.</summary>
+/// <summary>Banners that can appear above any screen, and the loot message of the HUD.</summary>
 public partial class UIManager
 {
     public CmpAchievementUnlocked cmpAchievementUnlocked;
@@ -16,6 +16,7 @@ public partial class UIManager
     {
         PanelComponents = components;
         if (components is null) return;
+
         cmpAchievementUnlocked = components.Get<CmpAchievementUnlocked>("cmpAchievementUnlocked");
         cmpQuestCompletion = components.Get<CmpQuestCompletion>("cmpQuestCompletion");
         cmpItemFound = components.Get<CmpItemFound>("cmpItemFound");
@@ -40,15 +41,17 @@ public partial class UIManager
     public void UpdateLoot(string type)
     {
         if (string.IsNullOrEmpty(type) || containerLoot is null || labelLoot is null) return;
+
         labelLoot.Text = type;
         containerLoot.Alpha = 1;
-        StopRoutine(nameof(Loot));
-        StartRoutine(Loot(1));
+        StopRoutine(nameof(FadeOutLoot));
+        StartRoutine(FadeOutLoot(1));
     }
 
-    IEnumerator<Wait> Loot(float seconds)
+    IEnumerator<Wait> FadeOutLoot(float seconds)
     {
         const int steps = 100;
+
         yield return Wait.Seconds(seconds);
         for (int i = 0; i < steps; i++)
         {

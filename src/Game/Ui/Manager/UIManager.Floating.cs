@@ -1,42 +1,58 @@
 namespace Tormalyn;
 
-/// <summary>Numbers and words that rise from the fight, and what hangs over enemies.</summary>
+/// <summary>Damage numbers, floating texts, and the health bars and attack symbols above enemies.</summary>
 public partial class UIManager
 {
-    const float largestDamage = 150;
+    /// <summary>Damage numbers don't get any larger above this damage.</summary>
+    const float maxSizeDamage = 150;
 
-    /// <summary>Idle ones, the oldest first. Whoever takes one gives it back.</summary>
+    /// <summary>Unused health bars. Enemies return their bar with <see cref="PoolEnemyHPBar"/>.</summary>
     public static readonly Queue<cmpEnemyHPBar> HPBarPool = [];
+
+    /// <summary>Unused attack symbols. Enemies return their symbol with <see cref="PoolEnemyAtkSymbol"/>.</summary>
     public static readonly Queue<CmpAttackSymbol> AtkSymbolPool = [];
 
-    /// <summary>At a place in the world, and larger for a greater damage.</summary>
+    /// <summary>
+    /// Shows a damage number at a position in the world. The higher the damage, the larger the number.
+    /// </summary>
     public void CreateDamageLabel(float damage, Vector3 pos, Color color)
     {
-        if (ShowsDamage) FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), Invariant.Format(damage), color, DamageSize(damage));
+        if (!ShowsDamage) return;
+
+        string text = Invariant.Format(damage);
+        FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), text, color, GetDamageLabelSize(damage));
     }
 
     public void CreateDamageLabelColoredOL(float damage, Vector3 pos, Color color, Color outline)
     {
-        if (ShowsDamage) FXManager.SpawnDamageLabelOL(TYUtils.WorldToOvi(pos), Invariant.Format(damage), color, outline, DamageSize(damage));
+        if (!ShowsDamage) return;
+
+        string text = Invariant.Format(damage);
+        FXManager.SpawnDamageLabelOL(TYUtils.WorldToOvi(pos), text, color, outline, GetDamageLabelSize(damage));
     }
 
     static bool ShowsDamage => !PlayerManager.CurPlayer.optionToggles[(int)E.MoreOptions.HideDamageNumbers];
 
-    static float DamageSize(float damage) => 0.5f + 0.5f * Math.Clamp(damage, 1, largestDamage) / largestDamage;
+    static float GetDamageLabelSize(float damage) =>
+        0.5f + 0.5f * Math.Clamp(damage, 1, maxSizeDamage) / maxSizeDamage;
 
     public void CreateScrollLabel(Vector3 pos, string text, Color? color = null, int fontModifier = 0) =>
         FXManager.SpawnScrollLabel(TYUtils.WorldToOvi(pos), text, color, fontModifier);
 
-    public static cmpEnemyHPBar GetEnemyHPBar() => Take(HPBarPool) ?? NewHPBar();
+    public static cmpEnemyHPBar GetEnemyHPBar() => TakeFromPool(HPBarPool) ?? CreateHPBar();
 
-    /// <summary>Makes the bars for a crowd beforehand: one blast gives each of them his in the same step.</summary>
+    /// <summary>
+    /// Creates enough health bars for a large fight in advance. One explosion can hit dozens of enemies in the same
+    /// frame, and each of them needs a bar.
+    /// </summary>
     public static void PreloadHPBars()
     {
-        const int crowd = 60;
-        while (HPBarPool.Count < crowd) PoolEnemyHPBar(NewHPBar());
+        const int barCount = 60;
+
+        while (HPBarPool.Count < barCount) PoolEnemyHPBar(CreateHPBar());
     }
 
-    static cmpEnemyHPBar NewHPBar()
+    static cmpEnemyHPBar CreateHPBar()
     {
         var bar = GameResources.InstantiateResource<cmpEnemyHPBar>("UI/Cmps/cmpHPBar")!;
         bar.Init();
@@ -46,7 +62,8 @@ public partial class UIManager
 
     public static CmpAttackSymbol GetEnemyAtkSymbol()
     {
-        if (Take(AtkSymbolPool) is { } idle) return idle;
+        if (TakeFromPool(AtkSymbolPool) is { } unused) return unused;
+
         var symbol = GameResources.InstantiateResource<CmpAttackSymbol>("UI/Cmps/cmpAttackSymbol")!;
         symbol.Init();
         symbol.Transform.SetParent(FXManager.FXUIParent);
@@ -54,30 +71,32 @@ public partial class UIManager
         return symbol;
     }
 
-    public static void PoolEnemyHPBar(cmpEnemyHPBar Bar) => Return(HPBarPool, Bar);
-    public static void PoolEnemyAtkSymbol(CmpAttackSymbol Symbol) => Return(AtkSymbolPool, Symbol);
+    public static void PoolEnemyHPBar(cmpEnemyHPBar Bar) => ReturnToPool(HPBarPool, Bar);
+    public static void PoolEnemyAtkSymbol(CmpAttackSymbol Symbol) => ReturnToPool(AtkSymbolPool, Symbol);
 
-    static T? Take<T>(Queue<T> pool) where T : Component
+    static T? TakeFromPool<T>(Queue<T> pool) where T : Component
     {
-        while (pool.TryDequeue(out var idle))
+        while (pool.TryDequeue(out var unused))
         {
-            if (!idle.Exists()) continue;
-            idle.Object.SetActive(true);
-            return idle;
+            if (!unused.Exists()) continue;
+
+            unused.Object.SetActive(true);
+            return unused;
         }
+
         return null;
     }
 
-    static void Return<T>(Queue<T> pool, T part) where T : Component
+    static void ReturnToPool<T>(Queue<T> pool, T component) where T : Component
     {
-        part.Object.SetActive(false);
-        pool.Enqueue(part);
+        component.Object.SetActive(false);
+        pool.Enqueue(component);
     }
 
-    /// <summary>Where a place that the game's camera sees lies for an object of the interface.</summary>
+    /// <summary>Converts a position in the world to the local coordinates of a UI object.</summary>
     public Vector2 WorldToUI(Vector3 pos, Transform t) => t.WorldToLocal2D(TYUtils.WorldToOvi(pos));
 
-    /// <summary>Puts a part of the interface over something in the world.</summary>
+    /// <summary>Moves a UI object to the position of an object in the world.</summary>
     public static void UIFollowTarget(Transform UIElement, Transform Target, Vector3 Offset) =>
         UIElement.Position = TYUtils.WorldToOvi(Target.Position) + Offset;
 }

@@ -3,21 +3,27 @@ namespace Tormalyn;
 public partial class UIManager
 {
     /// <summary>
-    /// Shows the way to the party quest, with a dot while there is a reward that the player has not seen.
+    /// Shows or hides the party quest button, with a notification icon if there is a reward that the player hasn't seen
+    /// yet.
     /// </summary>
     public void SetPartyQuestState(bool state)
     {
         panelPlayer?.buttonPartyQuest.Object.SetActive(state);
         if (!state) return;
-        bool isNew = false;
-        if (SaveDataManager.SaveData?.goalInformation is { } own)
+
+        bool hasNewReward = false;
+        if (SaveDataManager.SaveData?.goalInformation is { } progress)
         {
-            int tier = own.GetTier();
-            bool isDone = own.IsTierFinished(3);
-            isNew = tier == 2 && !own.sawTier1RewardNotif || tier == 3 && !isDone && !own.sawTier2RewardNotif
-                || isDone && !own.sawTier3RewardNotif || own.IsGoalReached && !own.sawGlobalGoalRewardNotif;
-            if (isDone && !own.sawTier3RewardNotif) own.sawTier2RewardNotif = true;
+            int tier = progress.GetTier();
+            bool areAllTiersFinished = progress.IsTierFinished(3);
+            bool isTier1RewardNew = tier == 2 && !progress.sawTier1RewardNotif;
+            bool isTier2RewardNew = tier == 3 && !areAllTiersFinished && !progress.sawTier2RewardNotif;
+            bool isTier3RewardNew = areAllTiersFinished && !progress.sawTier3RewardNotif;
+            bool isGlobalRewardNew = progress.IsGoalReached && !progress.sawGlobalGoalRewardNotif;
+            hasNewReward = isTier1RewardNew || isTier2RewardNew || isTier3RewardNew || isGlobalRewardNew;
+            if (isTier3RewardNew) progress.sawTier2RewardNotif = true;
         }
-        panelPlayer?.partyQuestNotif?.SetActive(isNew);
+
+        panelPlayer?.partyQuestNotif?.SetActive(hasNewReward);
     }
 }

@@ -1,15 +1,19 @@
 namespace Tormalyn;
 
-/// <summary>Where the purse is too thin, the way to the shop is offered.</summary>
+/// <summary>Questions that lead to the shop if the hero can't afford something.</summary>
 public partial class UIManager
 {
-    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.GoldOfferTab, callback);
+    public void ShowNotEnoughGoldPopup(Action? callback = null) =>
+        AskToOpenShop("Need Gold", "Gold", PopupPremiumShop.GoldOfferTab, callback);
+
     public void ShowNotEnoughEpicPopup(Action? callback = null) =>
-        AskToShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vipTab, callback);
+        AskToOpenShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vipTab, callback);
+
     public void ShowNotEnoughPetOrbPopup(Action? callback = null) =>
-        AskToShop("Need Orbs", "Orbs", PopupPremiumShop.orbsAndTicketsTab, callback);
+        AskToOpenShop("Need Orbs", "Orbs", PopupPremiumShop.orbsAndTicketsTab, callback);
+
     public void ShowNotEnoughChallengeTickets(Action? callback = null) =>
-        AskToShop("Need Tickets", "Challenge Tickets", PopupPremiumShop.orbsAndTicketsTab, callback);
+        AskToOpenShop("Need Tickets", "Challenge Tickets", PopupPremiumShop.orbsAndTicketsTab, callback);
 
     public void ShowNotEnoughCurrencyPopup(bool gold, Action? updateCallback = null)
     {
@@ -17,10 +21,13 @@ public partial class UIManager
         else ShowNotEnoughEpicPopup(updateCallback);
     }
 
-    static void AskToShop(string title, string currency, int tab, Action? callback) =>
-        Game.PopupM.CreateConfirmation([title, $"Not enough {currency}. Want to get some more?"], callBackYes: () =>
+    static void AskToOpenShop(string title, string currency, int tab, Action? callback)
+    {
+        string question = $"Not enough {currency}. Want to get some more?";
+        Game.PopupM.CreateConfirmation([title, question], callBackYes: () =>
         {
             callback?.Invoke();
             PopupPremiumShop.Open(tab);
         });
+    }
 }

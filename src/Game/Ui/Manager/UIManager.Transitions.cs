@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>How the picture goes away and comes back.</summary>
+/// <summary>Transitions between areas: fades and the shrinking circle.</summary>
 public partial class UIManager
 {
     public SceneObject? screenWipe, screenFade;
@@ -16,7 +16,7 @@ public partial class UIManager
         screenWipe?.SetActive(false);
     }
 
-    /// <summary>Covers the screen with a color when dir is 1, and uncovers it when it is -1.</summary>
+    /// <summary>Fades the screen to a color if <paramref name="dir"/> is 1, or back from it if it is -1.</summary>
     public void AreaFade(float accel, float stepSize, float dir, Color color)
     {
         screenFade!.SetActive(true);
@@ -25,7 +25,7 @@ public partial class UIManager
 
     public bool IsFading() => uiFader.isFading;
 
-    /// <summary>Closes a circle around the hero.</summary>
+    /// <summary>Covers the screen with a color, except for a circle around the hero that shrinks.</summary>
     public void EndAreaWipe(float accel, float size, Color color)
     {
         screenWipe!.SetActive(true);
@@ -37,7 +37,7 @@ public partial class UIManager
 
     public void EndAreaWipeReset() => uvShrinker.Reset();
 
-    /// <summary>Takes the color and the circle off the screen at once, however far they have come.</summary>
+    /// <summary>Removes the fade and the circle immediately, even if they are still moving.</summary>
     public void ClearTransitions()
     {
         uiFader.Clear();
@@ -46,12 +46,14 @@ public partial class UIManager
 
     public IEnumerator<Wait> FadeInPanel(Widget widget, bool fadeIn, float speed, Panels panel = Panels.none)
     {
-        for (float t = 0; t < 1;)
+        float progress = 0;
+        while (progress < 1)
         {
-            t = MathF.Min(1, t + Game.Clock.deltaTime / speed);
-            widget.Alpha = fadeIn ? t : 1 - t;
+            progress = MathF.Min(1, progress + Game.Clock.deltaTime / speed);
+            widget.Alpha = fadeIn ? progress : 1 - progress;
             yield return Wait.Frame;
         }
+
         if (!fadeIn && panel != Panels.none) panelObjects[(int)panel]?.Get<Panel>()?.Hide();
     }
 }

@@ -1,13 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>The frame of all screens: which panel is seen, and everything that floats over it.</summary>
+/// <summary>Manages the panels, and everything that can appear above them.</summary>
 public partial class UIManager : Component
 {
-    /// <summary>The object of each in the scene is named "panel" + its name here.</summary>
-    public enum Panels { MainMenu, Instructions, GameOver, HUD, LevelEnd, Intro, Player, GameMode, WorldMap, Minigame, none }
+    /// <summary>The panels. In the scene, each one is an object named "panel" plus the name in this list.</summary>
+    public enum Panels
+    {
+        MainMenu, Instructions, GameOver, HUD, LevelEnd, Intro, Player, GameMode, WorldMap, Minigame, none,
+    }
 
-    /// <summary>None of them is ever destroyed.</summary>
+    /// <summary>The panels' objects, which are never destroyed.</summary>
     public readonly SceneObject?[] panelObjects = new SceneObject?[(int)Panels.none];
+
     public Panels curPanel = Panels.none;
 
     public MainMenu mainMenu;
@@ -23,22 +27,26 @@ public partial class UIManager : Component
 
     public Camera uiCamera;
 
-    /// <summary>Holds the banners.</summary>
+    /// <summary>Parent of the banners.</summary>
     public Transform? PanelComponents;
 
-    /// <summary>Whether the run may be given up now.</summary>
+    /// <summary>True if the player may give up the run now.</summary>
     public bool ShouldShowQuit;
 
     /// <summary>
-    /// The player is between two runs, and neither a question nor what slides away may be about to begin the next.
+    /// True if the player is in a menu between two runs, and no question or closing animation is open that may start
+    /// the next run.
     /// </summary>
-    public bool IsInMenu => !Game.playerActive && curPanel is Panels.MainMenu or Panels.Player or Panels.GameMode or Panels.WorldMap
-        && panelObjects[(int)curPanel]?.Get<Panel>() is { isClosing: false } && PopupManager.activeOtherUI is []
+    public bool IsInMenu =>
+        !Game.playerActive
+        && curPanel is Panels.MainMenu or Panels.Player or Panels.GameMode or Panels.WorldMap
+        && panelObjects[(int)curPanel]?.Get<Panel>() is { isClosing: false }
+        && PopupManager.activeOtherUI is []
         && PopupManager.activePopup?.Get<OviPopup>() is not { isClosing: true };
 
     protected override bool RunsWhilePaused => true;
 
-    /// <summary>The scene has to be there, with every panel switched on.</summary>
+    /// <summary>Finds all panels. The scene must have been loaded, with all panels active.</summary>
     protected override void OnCreate()
     {
         ButtonOvi.ResetPop();
@@ -47,51 +55,63 @@ public partial class UIManager : Component
 
         var root = World.Find("UI Root/Camera");
         uiCamera = root?.Get<Camera>()!;
-        for (var panel = Panels.MainMenu; panel < Panels.none; panel++) panelObjects[(int)panel] = World.Find("panel" + panel);
-        mainMenu = PanelOf<MainMenu>(Panels.MainMenu);
-        instructions = PanelOf<Instructions>(Panels.Instructions);
-        gameOver = PanelOf<GameOver>(Panels.GameOver);
-        hud = PanelOf<HUD>(Panels.HUD);
-        panelLevelEnd = PanelOf<PanelLevelEnd>(Panels.LevelEnd);
-        panelIntro = PanelOf<PanelIntro>(Panels.Intro);
-        panelPlayer = PanelOf<PanelPlayer>(Panels.Player);
-        panelGameMode = PanelOf<PanelGameMode>(Panels.GameMode);
-        panelWorldMap = PanelOf<PanelWorldMap>(Panels.WorldMap);
-        panelMinigame = PanelOf<PanelMinigame>(Panels.Minigame);
+        for (var panel = Panels.MainMenu; panel < Panels.none; panel++)
+        {
+            panelObjects[(int)panel] = World.Find("panel" + panel);
+        }
+
+        mainMenu = GetPanel<MainMenu>(Panels.MainMenu);
+        instructions = GetPanel<Instructions>(Panels.Instructions);
+        gameOver = GetPanel<GameOver>(Panels.GameOver);
+        hud = GetPanel<HUD>(Panels.HUD);
+        panelLevelEnd = GetPanel<PanelLevelEnd>(Panels.LevelEnd);
+        panelIntro = GetPanel<PanelIntro>(Panels.Intro);
+        panelPlayer = GetPanel<PanelPlayer>(Panels.Player);
+        panelGameMode = GetPanel<PanelGameMode>(Panels.GameMode);
+        panelWorldMap = GetPanel<PanelWorldMap>(Panels.WorldMap);
+        panelMinigame = GetPanel<PanelMinigame>(Panels.Minigame);
+
         FindBanners(root?.Transform.Find("panelComponents"));
         FindLootBox();
         FindTransitions();
     }
 
-    T PanelOf<T>(Panels panel) where T : Panel => panelObjects[(int)panel]?.Get<T>()!;
+    T GetPanel<T>(Panels panel) where T : Panel => panelObjects[(int)panel]?.Get<T>()!;
 
-    /// <summary>Shows it alone and fills it. The bag stays the caller's.</summary>
+    /// <summary>
+    /// Opens a panel and closes all others. The caller still has to dispose of <paramref name="ctx"/>.
+    /// </summary>
     public void ShowPanel(Panels panel, Context? ctx = null)
     {
         HidePanel();
         curPanel = panel;
         PopupManager.IgnoreDoubleTap();
         if (panel == Panels.none) return;
-        if (panelObjects[(int)panel] is not { } shown)
+
+        if (panelObjects[(int)panel] is not { } panelObject)
         {
             Log.Error($"[UI] There is no panel{panel} to show.");
             return;
         }
-        shown.SetActive(true);
-        if (shown.Get<Panel>() is not { } screen) return;
+
+        panelObject.SetActive(true);
+        if (panelObject.Get<Panel>() is not { } screen) return;
+
         screen.isClosing = false;
         screen.Init(ctx);
     }
 
-    /// <summary>Whichever is seen is told that it is left.</summary>
+    /// <summary>Closes the visible panel.</summary>
     public void HidePanel(bool hideCurrent = true)
     {
         curPanel = Panels.none;
         foreach (var panel in panelObjects)
+        {
             if (panel is { ActiveSelf: true }) panel.Get<Panel>()!.Hide();
+        }
     }
 
-    /// <summary>After a popup may have changed what the panel tells.</summary>
+    /// <summary>Refreshes the visible panel, after a popup may have changed the values that it shows.</summary>
     public void UpdateCurrentPanel()
     {
         if (curPanel != Panels.none) panelObjects[(int)curPanel]?.RefreshComponents();
@@ -114,16 +134,18 @@ public partial class UIManager : Component
 
     public void SetPromoState(bool state)
     {
-        string? missing =
-            hud is null ? "hud. **SCENE == FUBARED** (MAKE SURE ALL PANELS ARE ACTIVE AND SAVE IT)"
-            : hud.containerPromo is null ? "hud.containerPromo."
-            : panelPlayer is null ? "panelPlayer"
-            : panelPlayer.buttonPromo is null ? "panelPlayer.buttonPromo" : null;
+        string? missing = null;
+        if (hud is null) missing = "hud. **SCENE == FUBARED** (MAKE SURE ALL PANELS ARE ACTIVE AND SAVE IT)";
+        else if (hud.containerPromo is null) missing = "hud.containerPromo.";
+        else if (panelPlayer is null) missing = "panelPlayer";
+        else if (panelPlayer.buttonPromo is null) missing = "panelPlayer.buttonPromo";
+
         if (missing is not null)
         {
             Log.Info("[RETURNING NULL] " + missing);
             return;
         }
+
         hud!.containerPromo!.SetActive(state && curPanel != Panels.Minigame);
         panelPlayer!.buttonPromo!.SetActive(state);
         Log.Info("SET PROMO STATE..");

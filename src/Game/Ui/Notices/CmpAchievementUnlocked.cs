@@ -2,14 +2,20 @@ namespace Tormalyn;
 
 public sealed class CmpAchievementUnlocked : Component
 {
-    /// <summary><see cref="readingTime"/> is what a player needs for the result of his run.</summary>
-    const float fadeSpeed = 1.5f, readingTime = 4;
+    const float fadeSpeed = 1.5f;
 
-    /// <summary>The first one is showing.</summary>
+    /// <summary>Seconds that the player gets to read the result of a run, before a banner covers it.</summary>
+    const float readingTime = 4;
+
+    /// <summary>The achievements to show. The first one is visible.</summary>
     public readonly List<AchievementDef> toDisplay = [];
 
-    /// <summary>How long each is shown, and when the stamp falls on it.</summary>
-    public float displayTime = 3, completedTime = 2;
+    /// <summary>Seconds for which an achievement is visible.</summary>
+    public float displayTime = 3;
+
+    /// <summary>Seconds until the "complete" stamp appears.</summary>
+    public float completedTime = 2;
+
     public float counter;
     public Widget widgeAchievement;
     public Label labelName, labelDesc, labelReward;
@@ -27,15 +33,20 @@ public sealed class CmpAchievementUnlocked : Component
     }
 
     /// <summary>
-    /// Where it lies, the floor's rules are announced too, and they can't wait. Results have their title and figures
-    /// there.
+    /// True if something more important is shown at the banner's position: the rules of a dungeon floor, or the result
+    /// of a run.
     /// </summary>
-    static bool IsPlaceTaken => ButtonDungeonMod.Instance is { slidingIn: true } || Game.UI.curPanel switch
+    static bool IsPositionOccupied()
     {
-        UIManager.Panels.LevelEnd => true,
-        UIManager.Panels.GameOver => Game.UI.gameOver.delayTimer < readingTime,
-        _ => false,
-    };
+        if (ButtonDungeonMod.Instance is { slidingIn: true }) return true;
+
+        return Game.UI.curPanel switch
+        {
+            UIManager.Panels.LevelEnd => true,
+            UIManager.Panels.GameOver => Game.UI.gameOver.delayTimer < readingTime,
+            _ => false,
+        };
+    }
 
     public void AddAchievement(AchievementDef def) => toDisplay.Add(def);
 
@@ -44,22 +55,26 @@ public sealed class CmpAchievementUnlocked : Component
         counter = 0;
         spriteComplete.Alpha = 0;
         spriteIcon.SpriteName = def.iconName;
-        (labelName.Text, labelDesc.Text, labelReward.Text) = (def.name, def.desc, Game.AchievementM.GetRewardText(def));
+        labelName.Text = def.name;
+        labelDesc.Text = def.desc;
+        labelReward.Text = Game.AchievementM.GetRewardText(def);
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
     }
 
     protected override void OnFrame()
     {
-        if (toDisplay.Count == 0 || IsPlaceTaken)
+        if (toDisplay.Count == 0 || IsPositionOccupied())
         {
             widgeAchievement.Alpha = 0;
             return;
         }
+
         if (counter == 0) SetContents(toDisplay[0]);
         counter += Game.Clock.deltaTime;
         widgeAchievement.Alpha = fadeSpeed * counter;
         spriteComplete.Alpha = counter > completedTime ? 1 : 0;
         if (counter <= displayTime) return;
+
         counter = 0;
         toDisplay.RemoveAt(0);
     }

@@ -2,8 +2,8 @@ namespace Tormalyn;
 
 public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 {
-    /// <summary>From here on an id stands for a rune.</summary>
-    const int firstRune = 1000;
+    /// <summary>The lowest id that means a rune. Lower ids are items.</summary>
+    const int firstRuneId = 1000;
 
     public Label labelName;
     public Picture spriteIcon;
@@ -19,7 +19,7 @@ public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 
     protected override void ShowEntry(UseItemDef entry)
     {
-        bool isRune = entry.id >= firstRune;
+        bool isRune = entry.id >= firstRuneId;
         labelName.Text = isRune ? "Rune Found!" : "Item Found!";
         spriteIcon.SpriteName = isRune ? RuneManager.GetRuneSprite(RuneManager.lastRuneFound) : "itemIcon_" + entry.id;
     }

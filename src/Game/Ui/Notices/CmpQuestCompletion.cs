@@ -1,18 +1,25 @@
 namespace Tormalyn;
 
-/// <summary>Its routines run on the root, so that they go on when the banner is hidden for a while.</summary>
+/// <summary>
+/// A banner for completed quests. Its coroutines run on the scene's root object, so that they continue while the banner
+/// is hidden.
+/// </summary>
 public sealed class CmpQuestCompletion : Component
 {
     public readonly Queue<CrusadeDef> toDisplay = [];
 
-    /// <summary>Where the counter stops when it fades in, and how fast it runs.</summary>
-    public float displayTime = 3, fadeSpeed = 1.5f;
+    /// <summary>Value of <see cref="counter"/> at which the banner starts to fade out.</summary>
+    public float displayTime = 3;
+
+    /// <summary>Speed at which <see cref="counter"/> changes per second.</summary>
+    public float fadeSpeed = 1.5f;
+
     public float counter;
     public Widget widgeAchievement;
     public Label labelDesc;
     public CrusadeDef? curDefShowing;
     public bool showingCompletion;
-    Routine? processing;
+    Routine? displayRoutine;
 
     protected override void OnCreate()
     {
@@ -21,16 +28,16 @@ public sealed class CmpQuestCompletion : Component
         widgeAchievement.Alpha = 0;
     }
 
-    /// <summary>It may have been hidden in the middle of a quest.</summary>
+    /// <summary>Starts to fade out if the banner was hidden while it showed a quest.</summary>
     protected override void OnEnable()
     {
-        if (showingCompletion && processing is not { IsRunning: true }) Game.StartCR(FadeOut());
+        if (showingCompletion && displayRoutine is not { IsRunning: true }) Game.StartCR(FadeOut());
     }
 
     public void AddQuestComplete(CrusadeDef def)
     {
         toDisplay.Enqueue(def);
-        if (processing is not { IsRunning: true }) processing = Game.StartCR(Process());
+        if (displayRoutine is not { IsRunning: true }) displayRoutine = Game.StartCR(DisplayQueue());
     }
 
     public void SetContents(CrusadeDef def)
@@ -40,32 +47,42 @@ public sealed class CmpQuestCompletion : Component
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
     }
 
-    IEnumerator<Wait> Process()
+    IEnumerator<Wait> DisplayQueue()
     {
         while (toDisplay.Count > 0)
-            if (Game.Clock.isPaused) yield return Wait.Frame;       // a menu would hide it
+        {
+            // The popup that pauses the game would cover the banner.
+            if (Game.Clock.isPaused) yield return Wait.Frame;
             else yield return Wait.For(FadeIn());
+        }
     }
 
     IEnumerator<Wait> FadeIn()
     {
         showingCompletion = true;
-        SetContents(curDefShowing = toDisplay.Dequeue());
+        curDefShowing = toDisplay.Dequeue();
+        SetContents(curDefShowing);
         while (counter < displayTime)
         {
-            widgeAchievement.Alpha = counter += Game.Clock.deltaTime * fadeSpeed;
+            counter += Game.Clock.deltaTime * fadeSpeed;
+            widgeAchievement.Alpha = counter;
             yield return Wait.Frame;
         }
+
         yield return Wait.For(FadeOut());
     }
 
     IEnumerator<Wait> FadeOut()
     {
-        for (counter = 1; counter > 0;)
+        counter = 1;
+        while (counter > 0)
         {
-            widgeAchievement.Alpha = counter = MathF.Max(0, counter - Game.Clock.deltaTime * fadeSpeed);
+            counter = MathF.Max(0, counter - Game.Clock.deltaTime * fadeSpeed);
+            widgeAchievement.Alpha = counter;
             yield return Wait.Frame;
         }
-        (showingCompletion, curDefShowing) = (false, null);
+
+        showingCompletion = false;
+        curDefShowing = null;
     }
 }

@@ -1,16 +1,20 @@
 namespace Tormalyn;
 
-/// <summary>The map's guide: a face that comes up from below with something to say.</summary>
+/// <summary>Shows tips on the world map, with the guide's portrait. The banner slides in from below.</summary>
 public sealed class CmpTip : Component
 {
-    const int hidden = -500, shown = 450;
+    const int hiddenOffset = -500;
+    const int visibleOffset = 450;
 
-    /// <summary>The first one is showing.</summary>
+    /// <summary>The tips to show. The first one is visible.</summary>
     public readonly List<MapNodeTipInfo> toDisplay = [];
-    public float moveTime = 0.25f, timer;
 
-    /// <summary>Coming, staying, going.</summary>
+    public float moveTime = 0.25f;
+    public float timer;
+
+    /// <summary>0 while the tip slides in, 1 while it stays, 2 while it slides out.</summary>
     public int phase;
+
     public Label labelText;
     public Picture spriteIcon;
     public Widget widget;
@@ -24,42 +28,56 @@ public sealed class CmpTip : Component
         buttonClose = Get<ButtonOvi>("buttonClose");
         buttonClose.ClickCallback = () => CloseText("");
         widget.Alpha = 0;
-        widget.BottomAnchor.Offset = hidden;
+        widget.BottomAnchor.Offset = hiddenOffset;
     }
 
     public void Add(MapNodeTipInfo _toDisplay) => toDisplay.Add(_toDisplay);
 
-    /// <summary>Sends the tip with this text away, or any without one, and forgets those that wait behind it.</summary>
+    /// <summary>Closes the tip with this text, or any tip if the text is empty, and removes all waiting tips.</summary>
     public void CloseText(string text)
     {
-        if (toDisplay.Count == 0 || text != "" && text != toDisplay[0].text) return;
-        if (phase < 2) (phase, timer) = (1, toDisplay[0].time);
+        if (toDisplay.Count == 0) return;
+        if (text != "" && text != toDisplay[0].text) return;
+
+        if (phase < 2)
+        {
+            phase = 1;
+            timer = toDisplay[0].time;
+        }
+
         toDisplay.RemoveRange(1, toDisplay.Count - 1);
     }
 
     protected override void OnFrame()
     {
         if (toDisplay.Count == 0) return;
+
         var tip = toDisplay[0];
         if (phase == 0 && timer == 0)
         {
-            (labelText.Text, spriteIcon.SpriteName) = (tip.text, tip.spriteName);
+            labelText.Text = tip.text;
+            spriteIcon.SpriteName = tip.spriteName;
             widget.Alpha = 1;
         }
+
         timer += Game.Clock.deltaTime;
-        if (timer >= (phase == 1 ? tip.time : moveTime))
-        {
-            timer = 0;
-            if (++phase == 3)
-            {
-                phase = 0;
-                toDisplay.RemoveAt(0);
-                labelText.Text = "";
-                widget.Alpha = 0;
-            }
-        }
-        float moved = timer / moveTime * (shown - hidden);
-        if (phase == 0) widget.BottomAnchor.Offset = (int)MathF.Round(hidden + moved);
-        else if (phase == 2) widget.BottomAnchor.Offset = (int)MathF.Round(shown - moved);
+        float phaseDuration = phase == 1 ? tip.time : moveTime;
+        if (timer >= phaseDuration) StartNextPhase();
+
+        float distance = timer / moveTime * (visibleOffset - hiddenOffset);
+        if (phase == 0) widget.BottomAnchor.Offset = (int)MathF.Round(hiddenOffset + distance);
+        else if (phase == 2) widget.BottomAnchor.Offset = (int)MathF.Round(visibleOffset - distance);
+    }
+
+    void StartNextPhase()
+    {
+        timer = 0;
+        phase++;
+        if (phase < 3) return;
+
+        phase = 0;
+        toDisplay.RemoveAt(0);
+        labelText.Text = "";
+        widget.Alpha = 0;
     }
 }

@@ -1,17 +1,20 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A banner that comes in from the left, stays for a moment and goes on. One entry follows the other.
+/// A banner that slides in from the left, stays for a moment and slides out. Entries are shown one after the other.
 /// </summary>
 public abstract class SlidingBanner<T> : Component
 {
-    const int start = -880, end = 400, way = 1340;
+    const int hiddenOffset = -880;
+    const int visibleOffset = 400;
+    const int slideDistance = 1340;
 
-    /// <summary>Seconds of coming, staying and going.</summary>
+    /// <summary>Seconds for sliding in, staying and sliding out.</summary>
     public float[] phaseTimes = [0.25f, 2, 0.25f];
 
-    /// <summary>The first one is showing.</summary>
+    /// <summary>The entries to show. The first one is visible.</summary>
     public readonly List<T> toDisplay = [];
+
     public float timer;
     public int phase;
     public Widget widget;
@@ -19,29 +22,35 @@ public abstract class SlidingBanner<T> : Component
     protected override void OnCreate()
     {
         widget = Get<Widget>()!;
-        widget.LeftAnchor.Offset = start;
+        widget.LeftAnchor.Offset = hiddenOffset;
     }
 
     protected abstract void ShowEntry(T entry);
+
+    /// <summary>Called after an entry has slid out.</summary>
     protected virtual void ClearContent() { }
 
     protected override void OnFrame()
     {
         if (toDisplay.Count == 0) return;
+
         if (phase == 0 && timer == 0) ShowEntry(toDisplay[0]);
         timer += Game.Clock.deltaTime;
-        if (timer >= phaseTimes[phase])
-        {
-            timer = 0;
-            if (++phase == phaseTimes.Length)
-            {
-                phase = 0;
-                toDisplay.RemoveAt(0);
-                ClearContent();
-            }
-        }
-        float share = timer / phaseTimes[phase];
-        if (phase == 0) widget.LeftAnchor.Offset = (int)MathF.Round(start + share * way);
-        else if (phase == 2) widget.LeftAnchor.Offset = (int)MathF.Round(end - share * way);
+        if (timer >= phaseTimes[phase]) StartNextPhase();
+
+        float progress = timer / phaseTimes[phase];
+        if (phase == 0) widget.LeftAnchor.Offset = (int)MathF.Round(hiddenOffset + progress * slideDistance);
+        else if (phase == 2) widget.LeftAnchor.Offset = (int)MathF.Round(visibleOffset - progress * slideDistance);
+    }
+
+    void StartNextPhase()
+    {
+        timer = 0;
+        phase++;
+        if (phase < phaseTimes.Length) return;
+
+        phase = 0;
+        toDisplay.RemoveAt(0);
+        ClearContent();
     }
 }

@@ -1,16 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>Hints that each hero gets once.</summary>
+/// <summary>Tips that are shown once to each hero.</summary>
 static class Tips
 {
     /// <summary>
-    /// Tells the hero something when it first matters to him. Who saves next keeps in mind that he knows.
+    /// Shows a tip if the hero hasn't seen it yet. The caller has to save the game, so that the tip isn't shown again.
     /// </summary>
     public static void CheckTip(int id)
     {
-        var seen = PlayerManager.CurPlayer.tipsSeen;
-        if (seen[id] != 0) return;
-        seen[id] = 1;
+        var seenTips = PlayerManager.CurPlayer.tipsSeen;
+        if (seenTips[id] != 0) return;
+
+        seenTips[id] = 1;
         var tip = Game.Data.tips.tipData[id];
         Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName);
     }

@@ -1,52 +1,69 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A box found on the road. It flies to its place on the HUD; a tap lets its gold stream into the purse, and then it
-/// opens.
+/// A bonus box that the hero has found during a run. The box flies to its position on the HUD. If the player taps it,
+/// its gold flies to the gold counter, and then the box opens.
 /// </summary>
 public sealed class CmpShoutoutOffer : Component
 {
     const int pointCount = 15;
     const float shakeTime = 0.2f;
-    static readonly Vector3 shake = new(0.01f, 0.01f, 0);
+    static readonly Vector3 maxShakeOffset = new(0.01f, 0.01f, 0);
 
-    /// <summary>Whether one is out.</summary>
+    /// <summary>True while a box is shown.</summary>
     public static bool ActiveOffer;
+
     public static Action? onClick;
     public static bool canClick;
 
-    /// <summary>
-    /// The coins of this payout, what each is worth, what they are worth together, and what is paid at once.
-    /// </summary>
-    public static int amountToShow, amountToAddPerShowingOne, finalAmountToGive, diff;
+    /// <summary>Number of coins that fly to the counter.</summary>
+    public static int amountToShow;
 
-    /// <summary>Pixels a second, and how the way to its place is bent, more or less.</summary>
+    /// <summary>Gold that each flying coin is worth.</summary>
+    public static int amountToAddPerShowingOne;
+
+    /// <summary>Gold that all flying coins are worth together.</summary>
+    public static int finalAmountToGive;
+
+    /// <summary>Gold that is left over and added immediately.</summary>
+    public static int diff;
+
+    /// <summary>Speed of the flying box in pixels per second.</summary>
     public float speed = 10;
+
+    /// <summary>Bends the path of the flying box: offset of the path's control point from its start.</summary>
     public Vector2 flyCP;
+
+    /// <summary>Maximum random change of <see cref="flyCP"/> in each direction.</summary>
     public float flyCPOffset;
 
-    /// <summary>Seconds between two coins, and for the way of each.</summary>
-    public float baseGoldFlyDelay = 0.04f, baseGoldFlyTime;
+    /// <summary>Seconds between the starts of two coins.</summary>
+    public float baseGoldFlyDelay = 0.04f;
+
+    /// <summary>Seconds that each coin flies.</summary>
+    public float baseGoldFlyTime;
+
     public int maxAmountToShow = 30;
 
-    /// <summary>Moves where the coins start and land, in units of the interface's world.</summary>
+    /// <summary>Offsets for the start and end positions of the coins, in world units of the interface.</summary>
     public float flyToXOffset, flyToYOffset;
+
     public Curve? baseGoldFlyCurve;
 
     public readonly List<Vector2> pointsToGoTo = [];
     public BonusBoxDef? bonusBoxDef;
     public bool inTransition;
-    Routine? shaking;
+    Routine? shakeRoutine;
 
-    /// <summary>Gold that is still in the box or on its way.</summary>
-    int owed;
+    /// <summary>Gold that is still in the box or flying, and has not been added to the hero's gold yet.</summary>
+    int unpaidGold;
 
-    /// <summary>A box may be found before the HUD has ever shown this.</summary>
+    /// <summary>Looked up on every use, because a box can be found before <see cref="OnCreate"/> has run.</summary>
     ButtonOvi Button => Get<ButtonOvi>("Button");
 
     protected override void OnCreate()
     {
-        Button.ClickCallback = Pay;
+        Button.ClickCallback = OnTapped;
         canClick = true;
     }
 
@@ -57,85 +74,104 @@ public sealed class CmpShoutoutOffer : Component
         Object.SetActive(status);
     }
 
-    /// <summary>Brings the offer out, from where the box was in the world.</summary>
+    /// <summary>Shows a box, which starts at the position in the world where the hero found it.</summary>
     public void SetContent(Vector2 worldPos, string spriteName, Action onClick, BonusBoxDef bonusBoxDef)
     {
         this.bonusBoxDef = bonusBoxDef;
-        owed += bonusBoxDef.baseGold;
+        unpaidGold += bonusBoxDef.baseGold;
         var start = Game.UI.WorldToUI(new Vector3(worldPos, 0), Transform.Parent!);
         SetStatus(status: true, onClick);
         StopShaking();
         Transform.LocalPosition = new Vector3(start, 0);
 
-        var aside = start + flyCP + new Vector2(Rng.Range(-flyCPOffset, flyCPOffset), Rng.Range(-flyCPOffset, flyCPOffset));
+        var randomOffset = new Vector2(Rng.Range(-flyCPOffset, flyCPOffset), Rng.Range(-flyCPOffset, flyCPOffset));
+        var curvePoint = start + flyCP + randomOffset;
         var points = pointsToGoTo;
-        Bezier2.GetPointsFromCurve(new Bezier2(new(start, 0), new(aside, 0), Vector3.Zero), ref points, pointCount);
+        var curve = new Bezier2(new(start, 0), new(curvePoint, 0), Vector3.Zero);
+        Bezier2.GetPointsFromCurve(curve, ref points, pointCount);
         Button.SetButtonSprite(spriteName);
         inTransition = true;
         StopRoutine(nameof(FlyIn));
         if (Object.IsActive) StartRoutine(FlyIn());
     }
 
-    /// <summary>While the HUD was away it has come to its place.</summary>
-    protected override void OnEnable() => (Transform.LocalPosition, inTransition) = (Vector3.Zero, false);
-
-    IEnumerator<Wait> FlyIn()
+    /// <summary>Moves the box to its final position, since its flight was stopped while the HUD was hidden.</summary>
+    protected override void OnEnable()
     {
-        const float near = 0.001f;
-        foreach (var point in pointsToGoTo)
-            while (true)
-            {
-                var way = point - Transform.LocalPosition.Vec2();
-                if (way.Length() < near) break;
-                float step = speed * Game.Clock.deltaTime;
-                Transform.LocalPosition = new Vector3(way.Length() <= step
-                    ? point
-                    : Transform.LocalPosition.Vec2() + Vector2.Normalize(way) * step, 0);
-                yield return Wait.Frame;
-            }
+        Transform.LocalPosition = Vector3.Zero;
         inTransition = false;
     }
 
-    void Pay()
+    IEnumerator<Wait> FlyIn()
+    {
+        const float minDistance = 0.001f;
+
+        foreach (var point in pointsToGoTo)
+        {
+            while (true)
+            {
+                var position = Transform.LocalPosition.Vec2();
+                var remainingWay = point - position;
+                if (remainingWay.Length() < minDistance) break;
+
+                float distance = speed * Game.Clock.deltaTime;
+                bool reachesPoint = remainingWay.Length() <= distance;
+                var nextPosition = reachesPoint ? point : position + Vector2.Normalize(remainingWay) * distance;
+                Transform.LocalPosition = new Vector3(nextPosition, 0);
+                yield return Wait.Frame;
+            }
+        }
+
+        inTransition = false;
+    }
+
+    void OnTapped()
     {
         if (inTransition || onClick is null || !canClick || bonusBoxDef is not { } box) return;
+
         canClick = false;
-        var (from, to) = (Button.sprite!.Bounds, Game.UI.hud.labelGold.Bounds);
-        Share(box);
+        var startArea = Button.sprite!.Bounds;
+        var endArea = Game.UI.hud.labelGold.Bounds;
+        DivideGold(box);
         if (box.type == BonusBoxType.Mega)
         {
             Game.FireWorkShow();
             Game.cameraFollow.CameraShake(3, 3);
         }
-        Give(diff);
+
+        PayGold(diff);
         ServerManager.ReportMetricV2($"{E.MetricType.BoxBaseGoldGiven}_{box.type}", box.baseGold);
 
-        // Coins fly on and pay when the offer is gone, so they know their worth.
-        int worth = amountToAddPerShowingOne, last = amountToShow - 1;
-        if (last < 0) Close();
-        for (int i = 0; i <= last; i++)
+        // Coins keep flying after the box was closed, so each one gets its value now.
+        int coinValue = amountToAddPerShowingOne;
+        int coinCount = amountToShow;
+        if (coinCount <= 0) Close();
+        for (int i = 0; i < coinCount; i++)
         {
-            bool isLast = i == last;
-            Game.DelayedFunction(i * baseGoldFlyDelay, () => SendCoin(from, to, worth, isLast));
+            bool isLast = i == coinCount - 1;
+            Game.DelayedFunction(i * baseGoldFlyDelay, () => SendCoin(startArea, endArea, coinValue, isLast));
         }
     }
 
-    /// <summary>The run ends: all its gold is paid now. One that was not tapped goes with the run.</summary>
+    /// <summary>
+    /// Called at the end of a run. Adds all gold that hasn't been added yet. If the player hasn't tapped the box, the
+    /// box disappears without opening.
+    /// </summary>
     public void PayRemainingGold()
     {
-        Give(owed);
+        PayGold(unpaidGold);
         if (canClick) SetStatus(false);
     }
 
-    void Give(int gold)
+    void PayGold(int gold)
     {
-        gold = Math.Min(gold, owed);
-        owed -= gold;
+        gold = Math.Min(gold, unpaidGold);
+        unpaidGold -= gold;
         Game.PlayerM.ModifyGold(gold);
     }
 
-    /// <summary>The gold is spread over a few coins, and what is left over is paid at once.</summary>
-    void Share(BonusBoxDef box)
+    /// <summary>Divides the gold between the flying coins. The remainder is added immediately.</summary>
+    void DivideGold(BonusBoxDef box)
     {
         amountToShow = Math.Min(box.baseGold, maxAmountToShow);
         if (box.type == BonusBoxType.Mini) amountToShow /= 2;
@@ -144,38 +180,44 @@ public sealed class CmpShoutoutOffer : Component
         diff = Math.Max(box.baseGold - finalAmountToGive, 0);
     }
 
-    void SendCoin(Bounds from, Bounds to, int worth, bool isLast)
+    void SendCoin(Bounds startArea, Bounds endArea, int coinValue, bool isLast)
     {
-        var start = Within(from) + new Vector2(flyToXOffset, 3 * flyToYOffset);
-        var end = Within(to) + new Vector2(flyToXOffset, flyToYOffset);
+        var start = GetRandomPoint(startArea) + new Vector2(flyToXOffset, 3 * flyToYOffset);
+        var end = GetRandomPoint(endArea) + new Vector2(flyToXOffset, flyToYOffset);
         CmpUIBit.FlyToSpot(start, end, () =>
         {
-            Give(worth);
+            PayGold(coinValue);
             Game.PlayerM.UpdateCurrencies();
         }, baseGoldFlyTime, baseGoldFlyCurve);
-        if (isLast) Close();
+
+        if (isLast)
+        {
+            Close();
+        }
         else if (Object.IsActive)
         {
             StopShaking();
-            shaking = StartRoutine(RandomShake.ShakePosition(Transform, shake, shakeTime));
+            shakeRoutine = StartRoutine(RandomShake.ShakePosition(Transform, maxShakeOffset, shakeTime));
         }
     }
 
     void Close()
     {
-        var open = onClick;
-        bool wasOut = ActiveOffer;
+        var openBox = onClick;
+        bool wasActive = ActiveOffer;
         canClick = true;
         SetStatus(false);
-        if (wasOut) open?.Invoke();
+        if (wasActive) openBox?.Invoke();
     }
 
     void StopShaking()
     {
-        if (shaking is not { IsRunning: true }) return;
-        shaking.Stop();
+        if (shakeRoutine is not { IsRunning: true }) return;
+
+        shakeRoutine.Stop();
         Transform.LocalPosition = Vector3.Zero;
     }
 
-    static Vector2 Within(Bounds area) => new(Rng.Range(area.Min.X, area.Max.X), Rng.Range(area.Min.Y, area.Max.Y));
+    static Vector2 GetRandomPoint(Bounds area) =>
+        new(Rng.Range(area.Min.X, area.Max.X), Rng.Range(area.Min.Y, area.Max.Y));
 }

@@ -1,33 +1,39 @@
 namespace Tormalyn;
 
-/// <summary>A coin that flies over the interface.</summary>
+/// <summary>A coin that flies across the interface.</summary>
 public sealed class CmpUIBit : Component
 {
-    const float popTime = 0.2f, popGrowth = 1;
+    const float popTime = 0.2f;
+    const float popGrowth = 1;
 
     public Action? onDeath;
 
     public static CmpUIBit? Spawn()
     {
-        var bit = Resources.FindTemplate("UI/Cmps/CmpUIBit")?.TemplateNode?.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<CmpUIBit>();
+        var template = Resources.FindTemplate("UI/Cmps/CmpUIBit")?.TemplateNode;
+        var bit = template?.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<CmpUIBit>();
         if (bit is null) Log.Error("There is no CmpUIBit to fly.");
         return bit;
     }
 
     /// <summary>
-    /// Flies in a bow to the right, between two places of the interface's world, and does something when it lands.
+    /// Creates a coin that flies between two positions in a curve to the right, and runs <paramref name="onDeath"/>
+    /// when it arrives.
     /// </summary>
     public static void FlyToSpot(Vector2 startWorld, Vector2 endWorld, Action? onDeath, float time, Curve? curve = null)
     {
         if (Spawn() is not { } bit) return;
+
         bit.onDeath = onDeath;
         bit.Transform.Position = new Vector3(startWorld, 0);
         Coroutines.Pop(bit.Transform, popTime, popGrowth);
 
-        var way = endWorld - startWorld;
+        var distance = endWorld - startWorld;
         var (sin, cos) = Rotations.SinCos(Rng.Range(-90f, -70f) * MathF.PI / 180);
-        var aside = new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * Rng.Range(0.5f, 1);
-        var path = new Bezier2(new(startWorld, 0), new((startWorld + endWorld) / 2 + aside, 0), new(endWorld, 0));
+        var rotated = new Vector2(distance.X * cos - distance.Y * sin, distance.X * sin + distance.Y * cos);
+        var curveOffset = rotated * Rng.Range(0.5f, 1);
+        var curvePoint = (startWorld + endWorld) / 2 + curveOffset;
+        var path = new Bezier2(new(startWorld, 0), new(curvePoint, 0), new(endWorld, 0));
         Game.StartCR(Coroutines.MoveAlongBezierWorld(bit.Transform, path, time, curve, finishAction: bit.Kill));
     }
 

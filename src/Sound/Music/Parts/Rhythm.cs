@@ -1,8 +1,17 @@
 namespace Sound.Music;
 
-/// <summary>Drumming. The letter is the stroke, which the drum knows; a capital is a strong one.</summary>
-public sealed record Rhythm(Instrument By, string Text, double Volume) : Part(By, Volume)
+/// <summary>
+/// A rhythm for a drum. Each letter is a type of stroke, which depends on the drum. Capital letters are loud strokes.
+/// </summary>
+public sealed record Rhythm(Instrument Instrument, string Text, double Volume) : Part(Instrument, Volume)
 {
-    public override IEnumerable<Note> Notes(Passage passage) => passage.ParseRepeated(Text).Select(sign =>
-        new Note(sign.Start, sign.Length, By.Home, Volume * (char.IsUpper(sign.Text[0]) ? 1 : 0.62), char.ToLower(sign.Text[0])));
+    public override IEnumerable<Note> GetNotes(Passage passage)
+    {
+        foreach (var token in passage.ParseRepeated(Text))
+        {
+            var letter = token.Text[0];
+            var strength = Volume * (char.IsUpper(letter) ? 1 : 0.62);
+            yield return new(token.Start, token.Length, Instrument.Home, strength, char.ToLower(letter));
+        }
+    }
 }

@@ -43,7 +43,7 @@ public class ItemTests : HeroTestBase
     [InlineData(ItemId.Megalixir,      250, 250)]
     [InlineData(ItemId.BottleONog,     100, 100)]
     [InlineData(ItemId.MagicalApple,   0,   200)]
-    public void Drink_restores_health_and_mana(int id, float health, float mana)
+    public void Healing_item_restores_the_expected_health_and_mana(int id, float health, float mana)
     {
         UseItem(id);
         Assert.Equal((500 + health, 400 + mana), (Vell.stamina, Vell.magic));
@@ -147,7 +147,7 @@ public class ItemTests : HeroTestBase
     }
 
     [Fact, Trait("Speed", "Slow")]
-    public void Weapon_items_reuse_their_thrown_objects()
+    public void Weapon_item_creates_no_new_objects_when_used_again()
     {
         // Fill the pool of goblins first, so that the crowds below don't create new ones.
         for (int i = 0; i < 2; i++) _ = new Crowd();
@@ -276,7 +276,7 @@ public class ItemTests : HeroTestBase
     }
 
     [Fact]
-    public void Buying_more_items_than_the_hero_can_carry_costs_only_those_that_he_gets()
+    public void Hero_pays_only_for_the_items_he_gets_when_he_cannot_carry_all()
     {
         SavedHero.ownedUseItems[ItemId.Bomb] = 4;
         SavedHero.staticAttribs[(int)E.Attribs.MaxUseItems] = 5;
@@ -289,7 +289,7 @@ public class ItemTests : HeroTestBase
     }
 
     [Fact]
-    public void Refill_buys_the_items_and_costs_the_gold_that_the_game_announces()
+    public void Refill_costs_the_announced_gold_and_buys_the_announced_number_of_items()
     {
         SetAttrib(E.Attribs.MaxUseItems, 5);
         SavedHero.staticAttribs[(int)E.Attribs.MaxUseItems] = 5;

@@ -7,7 +7,7 @@ namespace Tests.Hero;
 /// </summary>
 public class UtilityItemTests : HeroTestBase
 {
-    /// <summary>What an item is expected to change.</summary>
+    /// <summary>The change that an item is expected to cause.</summary>
     /// <param name="Prepare">Called before the item is used.</param>
     /// <param name="GetValue">Returns the value that the item changes.</param>
     /// <param name="Change">The difference between the value after and before the use of the item.</param>
@@ -38,7 +38,7 @@ public class UtilityItemTests : HeroTestBase
     public static TheoryData<int> ItemIds => [.. expectedEffects.Keys];
 
     [Theory, MemberData(nameof(ItemIds))]
-    public void Utility_item_changes_its_value_by_the_expected_amount(int id)
+    public void Utility_item_changes_the_stat_that_it_affects_by_the_expected_amount(int id)
     {
         var effect = expectedEffects[id];
         effect.Prepare();
@@ -80,7 +80,7 @@ public class UtilityItemTests : HeroTestBase
             Assert.NotEqual(normalValues, improvedValues);
 
             // The Lich's stare removes buffs like this, but the effects of these items stay.
-            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
+            Game.StatusEffectM.RemovePlayerEffect(index: -1, all: true, positiveOnly: true);
             Assert.Equal(improvedValues, GetAffectedValues());
 
             if (endsWithRun) Game.StopGame();

@@ -32,11 +32,16 @@ public class PetTests : HeroTestBase
     [InlineData(true,               20)]
     public void Pet_bonus_applies_from_the_start_of_a_run_unless_pets_are_forbidden(bool noPets, float health)
     {
+        const int arenaLevelId = -2;
         Game.StopGame();
         RunSeconds(2);
         SavedHero.PetInfo.petLevels[PetId.Bear] = 6;
         SavedHero.PetInfo.curPet = PetId.Bear;
-        var mode = new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2], modeRules = new int[14] };
+        var mode = new GameModeDef(id: 0, E.GameModes.Arena, goldMultiple: 1, xpMultiple: 1)
+        {
+            levelIds = [arenaLevelId],
+            modeRules = new int[14],
+        };
         mode.modeRules[(int)ModeRules.NoPets] = noPets ? 1 : 0;
         Game.StartGame(mode);
         Assert.Equal((health, health), (Vell.stamina, Game.GetAttrib(E.Attribs.MaxHP)));
@@ -81,7 +86,7 @@ public class PetTests : HeroTestBase
     }
 
     [Fact]
-    public void Bear_deals_the_damage_of_its_level()
+    public void Bear_deals_the_expected_damage_for_its_level()
     {
         SpawnPet(PetId.Bear, level: 6);
         var crowd = new Crowd(4);

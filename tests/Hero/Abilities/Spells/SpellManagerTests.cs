@@ -18,17 +18,25 @@ public class SpellManagerTests : HeroTestBase
     }
 
     [Fact]
-    public void Bought_spell_is_equipped_if_a_slot_is_empty_and_stops_at_its_highest_level()
+    public void Buying_a_spell_again_raises_its_level_until_the_maximum_and_then_costs_nothing()
     {
         const int totalPrice = 500 * (1 + 2 + 3 + 4 + 5);
-        var spellData = Game.Data.spells.spellData;
+        SavedHero.Internal_SetCurrencyGold(100_000);
+        var barrier = Game.Data.spells.spellData[SpellId.Barrier];
+        for (int i = 0; i < 9; i++) Spells.AcquiredSpell(barrier, deductGold: true);
+        Assert.Equal((5, 100_000 - totalPrice), (Spells.GetSpellLevel(SpellId.Barrier), SavedHero.CurrencyGold));
+    }
+
+    [Fact]
+    public void New_spell_is_equipped_only_if_a_slot_is_empty()
+    {
         Array.Fill(SavedHero.curSpells, -1);
         SetAttrib(E.Attribs.SpellSlots, 1);
-        SavedHero.Internal_SetCurrencyGold(100_000);
-        for (int i = 0; i < 9; i++) Spells.AcquiredSpell(spellData[SpellId.Barrier], deductGold: true);
-        Assert.Equal((5, 100_000 - totalPrice), (Spells.GetSpellLevel(SpellId.Barrier), SavedHero.CurrencyGold));
+        foreach (int id in new[] { SpellId.Barrier, SpellId.Enchant })
+        {
+            Spells.AcquiredSpell(Game.Data.spells.spellData[id], deductGold: false);
+        }
 
-        Spells.AcquiredSpell(spellData[SpellId.Enchant], deductGold: false);
         Assert.Equal([SpellId.Barrier, -1, -1], SavedHero.curSpells);
     }
 
@@ -58,7 +66,7 @@ public class SpellManagerTests : HeroTestBase
     [Fact]
     public void Painful_magic_rule_hurts_hero_but_never_kills()
     {
-        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, 1, 1);
+        Game.ActiveGameMode = new GameModeDef(id: 0, E.GameModes.Endless, goldMultiple: 1, xpMultiple: 1);
         Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulMagic] = 1;
         Spells.UseSpell(SpellId.Fireball);
         Assert.Equal(995, Vell.stamina);

@@ -45,7 +45,7 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.GhostKnight, 1000,  9000, 3)]
     [InlineData(SpellId.Tornado,     100,   3000, 3)]
     [InlineData(SpellId.Hydra,       300,   5000, 3)]
-    public void Attack_spell_damages_enemies_in_front_of_hero(
+    public void Attack_spell_deals_the_expected_damage_to_enemies_in_front_of_hero(
         int spellId, float minDamage, float maxDamage, int minHitEnemies)
     {
         var enemies = SpawnCrowd();
@@ -74,7 +74,7 @@ public class SpellTests : SpellTestBase
     [InlineData("HeroWindRod",    new float[0],          20000, 6)]
     [InlineData("FlameStaff",     new float[0],          20000, 7)]
     [InlineData("HeroFlameStaff", new float[0],          99999, 7)]
-    public void Battle_effect_deals_damage_then_ends_and_does_not_change_its_input_values(
+    public void Battle_effect_deals_damage_and_ends_without_changing_its_input_values(
         string name, float[] values, float maxDamage, float seconds)
     {
         var enemies = SpawnCrowd();
@@ -87,7 +87,7 @@ public class SpellTests : SpellTestBase
     }
 
     [Fact]
-    public void Charging_an_attack_damages_nearby_enemies_with_the_Overcharge_perk()
+    public void Hero_with_the_Overcharge_perk_damages_nearby_enemies_while_charging_an_attack()
     {
         float damageWithoutPerk = MeasureChargeDamage();
         SetAttrib(E.Attribs.ChargeAOE, 30);

@@ -10,7 +10,7 @@ public class CmpCharacterTests : PanelPlayerTestBase
     [InlineData("buttonGear", "popupGearShop")]
     [InlineData("buttonSkills", "popupSkills")]
     [InlineData("buttonAttributes", "popupAllAttributes")]
-    public void Each_key_leads_to_its_popup(string button, string popup)
+    public void Button_opens_its_popup(string button, string popup)
     {
         SetUpHero();
         OpenTab<CmpCharacter>();
@@ -19,9 +19,10 @@ public class CmpCharacterTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Each_shop_opens_with_its_level_and_tells_of_it_once()
+    public void Shop_is_unlocked_at_its_level_and_announced_once()
     {
-        Hero.seenVIPPopup = Tab.checkedDailyLogin = true;
+        Tab.checkedDailyLogin = true;
+        Hero.seenVIPPopup = true;
         Open("panelPlayer");
         Assert.Equal("Gear Shop Open!", PopupManager.activePopup!.Get<PopupInfo>()!.labelTitle.Text);
         PressBack();
@@ -37,21 +38,28 @@ public class CmpCharacterTests : PanelPlayerTestBase
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Skill_points_are_told_of_while_there_is_something_to_learn(bool knowsAll)
+    public void Skill_points_are_shown_only_if_there_is_a_skill_left_to_learn(bool knowsAll)
     {
         SetUpHero();
         Hero.skillPoints = 3;
         if (knowsAll)
-            foreach (var skill in Game.SkillM.skillData.skillData) Hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+        {
+            foreach (var skill in Game.SkillM.skillData.skillData)
+            {
+                Hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+            }
+        }
+
         OpenTab<CmpCharacter>();
         Assert.NotEqual(knowsAll, Tab.spritePoints.Object.IsActive);
     }
 
     [Fact]
-    public void The_way_to_the_packs_shows_the_one_that_is_made_for_him()
+    public void Bundle_button_shows_the_icon_of_the_next_bundle()
     {
         SetUpHero();
-        Hero.purhchasedBundles[0] = Hero.purhchasedBundles[1] = 1;
+        Hero.purhchasedBundles[0] = 1;
+        Hero.purhchasedBundles[1] = 1;
         OpenTab<CmpCharacter>();
         Assert.Equal("starterBundleIcon_2", Panel.buttonBundle.Get<Picture>("spriteIcon").SpriteName);
     }
@@ -61,10 +69,12 @@ public class CmpCharacterTests : PanelPlayerTestBase
     [InlineData(199, 0, "icon_shield", "0/")]
     [InlineData(200, 0, "icon_shield_purple", "maxed")]
     [InlineData(200, 1, "icon_legend", "maxed")]
-    public void The_badge_tells_how_far_he_has_come(int level, int legend, string badge, string progress)
+    public void Level_badge_changes_at_the_highest_level_and_for_legends(
+        int level, int legend, string badge, string progress)
     {
         SetUpHero();
-        (Hero.level, Hero.LegendInfo.legendLevel) = (level, legend);
+        Hero.level = level;
+        Hero.LegendInfo.legendLevel = legend;
         OpenTab<CmpCharacter>();
         Assert.Equal(badge, Tab.spritePlayerLevel.SpriteName);
         Assert.StartsWith(progress, Tab.labelXP.Text);

@@ -4,65 +4,74 @@ namespace Tests.Screens;
 
 public class CmpInventoryTests : PanelPlayerTestBase
 {
-    const int wallet = 0, whistle = 3;
-
-    static CmpInventory Choose(int item)
+    static CmpInventory SelectKeyItem(int item)
     {
         var tab = OpenTab<CmpInventory>();
         Tap(tab.gridItems.Single(cell => cell.keyItemDef.id == item).buttonSelectKeyItem.Object);
         return tab;
     }
 
-    static void Find(int item, int level = 1) => (Hero.KeyItemInfo.keyItems[item], Hero.KeyItemInfo.keyItemLevels[item]) = (1, level);
-
-    [Fact]
-    public void What_is_not_found_can_neither_be_switched_nor_raised_and_tells_where_it_is()
+    static void GiveKeyItem(int item, int level = 1)
     {
-        SetUpHero();
-        var tab = Choose(wallet);
-        Assert.Equal((false, false, true),
-            (tab.buttonToggle.Object.IsActive, tab.containerUpgrade.Object.IsActive, tab.containerFind.Object.IsActive));
-        Assert.Equal((Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].findText, "Key Items Found: 0/26"),
-            (tab.labelFind.Text, tab.labelCollected.Text));
+        Hero.KeyItemInfo.keyItems[item] = 1;
+        Hero.KeyItemInfo.keyItemLevels[item] = level;
     }
 
     [Fact]
-    public void A_switch_turns_an_item_off_and_on_again()
+    public void Missing_key_item_shows_where_to_find_it_and_has_no_buttons()
     {
         SetUpHero();
-        Find(KeyItemId.PetWhistle);
-        var tab = Choose(whistle);
+        var tab = SelectKeyItem(KeyItemId.EpicWallet);
+        Assert.False(tab.buttonToggle.Object.IsActive);
+        Assert.False(tab.containerUpgrade.Object.IsActive);
+        Assert.True(tab.containerFind.Object.IsActive);
+        Assert.Equal(Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].findText, tab.labelFind.Text);
+        Assert.Equal("Key Items Found: 0/26", tab.labelCollected.Text);
+    }
+
+    [Fact]
+    public void Key_item_can_be_switched_off_and_on_again()
+    {
+        SetUpHero();
+        GiveKeyItem(KeyItemId.PetWhistle);
+        var tab = SelectKeyItem(KeyItemId.PetWhistle);
         Tap("buttonToggle");
-        Assert.Equal((2, "off", false),
-            (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
+        AssertWhistle(savedStatus: 2, buttonText: "off", isOn: false);
         Tap("buttonToggle");
-        Assert.Equal((1, "on", true),
-            (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
+        AssertWhistle(savedStatus: 1, buttonText: "on", isOn: true);
+
+        void AssertWhistle(int savedStatus, string buttonText, bool isOn)
+        {
+            Assert.Equal(savedStatus, Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle]);
+            Assert.Equal(buttonText, tab.buttonToggle.label.Text);
+            Assert.Equal(isOn, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle));
+        }
     }
 
     [Theory]
     [InlineData(-1, 3)]
     [InlineData(0, 4)]
-    public void The_wallet_grows_for_its_whole_price(int spare, int level)
+    public void Wallet_is_upgraded_only_if_the_hero_can_pay_the_full_price(int extraGold, int level)
     {
         SetUpHero();
-        Find(KeyItemId.EpicWallet, 3);
+        GiveKeyItem(KeyItemId.EpicWallet, 3);
         int price = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].costLevels[3];
-        Hero.currentGold = price + spare;
-        var tab = Choose(wallet);
+        Hero.currentGold = price + extraGold;
+        var tab = SelectKeyItem(KeyItemId.EpicWallet);
         Assert.Equal(Invariant.Format(price), tab.buttonUpgrade.labelCost.Text);
         Tap("buttonUpgrade");
-        Assert.Equal((level, Invariant.Format(level)), (Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet], tab.labelLevel.Text));
-        Assert.Equal(spare < 0 ? price + spare : 0, Hero.currentGold);
-        Assert.Equal(spare < 0, PopupManager.activeOtherUI.Count > 0);
+        Assert.Equal(level, Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet]);
+        Assert.Equal(Invariant.Format(level), tab.labelLevel.Text);
+        Assert.Equal(extraGold < 0 ? price + extraGold : 0, Hero.currentGold);
+        Assert.Equal(extraGold < 0, PopupManager.activeOtherUI.Count > 0);
     }
 
     [Fact]
-    public void Another_hero_sees_his_own()
+    public void Each_hero_sees_only_his_own_key_items()
     {
         SetUpHero();
-        Find(KeyItemId.PetWhistle);
-        var tab = Choose(whistle);
+        GiveKeyItem(KeyItemId.PetWhistle);
+        var tab = SelectKeyItem(KeyItemId.PetWhistle);
         PlayerManager.SetCurrentPlayer(1);
         SetUpHero();
         tab = OpenTab<CmpInventory>();

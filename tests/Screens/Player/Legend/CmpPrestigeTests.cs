@@ -11,10 +11,12 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     static CmpPrestige Open(int level, int legend = 0, int points = 0, params (int Perk, int Level)[] learned)
     {
         SetUpHero();
-        (Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge], Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge]) =
-            (level, 1, 1);
-        (Legend.legendLevel, Legend.perkPoints) = (legend, points);
-        foreach (var (perk, count) in learned) Legend.perkLevels[perk] = count;
+        Hero.level = level;
+        Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge] = 1;
+        Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge] = 1;
+        Legend.legendLevel = legend;
+        Legend.perkPoints = points;
+        foreach (var (perk, perkLevel) in learned) Legend.perkLevels[perk] = perkLevel;
         return OpenTab<CmpPrestige>();
     }
 
@@ -22,34 +24,39 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [InlineData(59, false, "")]
     [InlineData(79, true, "[FF00FF]6[-]")]
     [InlineData(80, true, "[FF00FF]9[-]")]
-    public void Who_has_come_far_may_begin_anew(int level, bool may, string points)
+    public void Hero_can_start_over_as_a_legend_from_a_certain_level(int level, bool canStartOver, string points)
     {
         var tab = Open(level);
-        Assert.Equal((may, !may), (tab.buttonLegend.Object.IsActive, tab.labelCant.Object.IsActive));
-        if (may) Assert.Contains(points, tab.labelLegend.Text);
+        Assert.Equal(canStartOver, tab.buttonLegend.Object.IsActive);
+        Assert.Equal(!canStartOver, tab.labelCant.Object.IsActive);
+        if (canStartOver) Assert.Contains(points, tab.labelLegend.Text);
     }
 
     [Fact]
-    public void Two_yeses_make_a_legend_and_the_points_can_be_doubled_once()
+    public void Hero_becomes_a_legend_after_two_confirmations_and_can_double_his_points_once()
     {
         var tab = Open(80, legend: 1, points: 2);
         Tap("buttonLegend");
         Assert.Contains("Legend 2", PopupManager.activePopup!.Get<PopupLegend>()!.labelDesc.Text);
         TapChild(PopupManager.activePopup!, "containerBG/buttonYes");
         TapChild(PopupManager.activeOtherUI.Single(), "containerBG/buttonYes");
-        Assert.Equal((1, 2, 11, "popupLegendComplete"),
-            (Hero.level, Legend.legendLevel, Legend.perkPoints, PopupManager.activePopup?.Name));
-        Assert.Equal((3, "2"), (Panel.curTabIndex, tab.labelLevel.Text));
+        Assert.Equal(1, Hero.level);
+        Assert.Equal(2, Legend.legendLevel);
+        Assert.Equal(11, Legend.perkPoints);
+        Assert.Equal("popupLegendComplete", PopupManager.activePopup?.Name);
+        Assert.Equal(3, Panel.curTabIndex);
+        Assert.Equal("2", tab.labelLevel.Text);
 
         TapChild(PopupManager.activePopup!, "containerBG/containerSpecial/buttonYes");
         RunSeconds(5);
-        Assert.Equal((20, "popupPurchaseComplete"), (Legend.perkPoints, PopupManager.activePopup?.Name));
+        Assert.Equal(20, Legend.perkPoints);
+        Assert.Equal("popupPurchaseComplete", PopupManager.activePopup?.Name);
         PressBack();
         Assert.Null(PopupManager.activePopup);
     }
 
     [Fact]
-    public void Points_buy_levels_of_a_perk_until_they_are_spent()
+    public void Perk_can_be_upgraded_until_the_points_are_spent()
     {
         var tab = Open(10, legend: 1, points: 2);
         Assert.Equal("Increases HP by [4CFF4C]5[-].", tab.labelDesc.Text);
@@ -57,30 +64,35 @@ public class CmpPrestigeTests : PanelPlayerTestBase
         Assert.Equal("Increases HP by [4CFF4C]5[-]. Next: [4CFF4C]+5[-]", tab.labelDesc.Text);
         Tap("buttonPerk");
         Tap("buttonPerk");
-        Assert.Equal((2, 0, "Lv. 2/40"), (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
-        // The first perk is an achievement that pays.
+        Assert.Equal(2, Legend.perkLevels[PerkId.HealthyHabits]);
+        Assert.Equal(0, Legend.perkPoints);
+        Assert.Equal("Lv. 2/40", tab.labelPerkLevel.Text);
+
+        // The header shows the gold that the hero has just been given for the achievement of learning a perk.
         Assert.Equal(Invariant.Format(Hero.currentGold), Game.UI.panelPlayer.cmpHeader.labelGold.Text);
     }
 
     [Fact]
-    public void A_perk_is_locked_then_learned_then_golden()
+    public void Fully_upgraded_perk_is_golden_and_cannot_be_upgraded()
     {
         var tab = Open(10, legend: 4, points: 99, learned: (legacy, 5));
         Tap(tab.cmpIcons[legacy].Object);
-        Assert.Equal((true, false, true, "perkIcon_24_gold"),
-            (tab.labelReqLegend.Object.IsActive, tab.buttonPerk.Object.IsActive, tab.labelMaxed.Object.IsActive,
-                tab.cmpIcons[legacy].spriteIcon.SpriteName));
+        Assert.True(tab.labelReqLegend.Object.IsActive);
+        Assert.False(tab.buttonPerk.Object.IsActive);
+        Assert.True(tab.labelMaxed.Object.IsActive);
+        Assert.Equal("perkIcon_24_gold", tab.cmpIcons[legacy].spriteIcon.SpriteName);
     }
 
     [Theory]
     [InlineData(0, "[00FF00]Next:[-] HP +50, MP +50, Dmg +15", "???")]
     [InlineData(19, "HP +50, MP +50, Dmg +15", "[00FF00]Next:[-] Revive Chance +10%, Revive HP +75")]
     [InlineData(25, "HP +50, MP +50, Dmg +15", "Revive Chance +10%, Revive HP +75")]
-    public void Only_the_next_bonus_is_told_beforehand(int legend, string first, string last)
+    public void Legend_bonuses_after_the_next_one_are_secret(int legend, string first, string last)
     {
         Open(10, legend);
         Tap("buttonBonuses");
         var list = PopupManager.activePopup!.Get<PopupLegendBonus>()!.itemEntries;
-        Assert.Equal((first, last), (list[0].lblDesc.Text, list[^1].lblDesc.Text));
+        Assert.Equal(first, list[0].lblDesc.Text);
+        Assert.Equal(last, list[^1].lblDesc.Text);
     }
 }

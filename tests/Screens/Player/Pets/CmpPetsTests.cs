@@ -4,68 +4,91 @@ namespace Tests.Screens;
 
 public class CmpPetsTests : PanelPlayerTestBase
 {
-    const int fairy = 0, dragon = 1;
-
     static PetInfo Pets => Hero.PetInfo;
 
     static CmpPets Open(int gold = 0, int orbs = 0, params (int Pet, int Level, int XP)[] owned)
     {
         SetUpHero();
-        (Hero.KeyItemInfo.keyItems[KeyItemId.Leash], Hero.currentGold, Pets.petOrbs) = (1, gold, orbs);
-        foreach (var (pet, level, xp) in owned) (Pets.petLevels[pet], Pets.petXP[pet]) = (level, xp);
+        Hero.KeyItemInfo.keyItems[KeyItemId.Leash] = 1;
+        Hero.currentGold = gold;
+        Pets.petOrbs = orbs;
+        foreach (var (pet, level, xp) in owned)
+        {
+            Pets.petLevels[pet] = level;
+            Pets.petXP[pet] = xp;
+        }
+
         return OpenTab<CmpPets>();
     }
 
     [Fact]
-    public void Without_a_leash_there_are_no_pets()
+    public void Pets_are_locked_without_the_leash()
     {
         SetUpHero();
         OpenTab<CmpPets>();
-        Assert.Equal("You require the [00FF00]Leash[-] key item to unlock pets.", Panel.containerLocked.Get<Label>("labelDesc").Text);
+        Assert.Equal(
+            "You require the [00FF00]Leash[-] key item to unlock pets.",
+            Panel.containerLocked.Get<Label>("labelDesc").Text);
         Assert.NotSame(World.Find("buttonEquip"), Touch.At(Finger.On(World.GetChild("buttonEquip"))));
     }
 
     [Fact]
-    public void A_pet_is_bought_comes_along_and_can_stay_at_home()
+    public void Pet_is_equipped_when_it_is_bought_and_can_be_unequipped()
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
-        // The second of two quick taps does not send her away again.
+
+        // The second tap of a double tap must not unequip the pet.
         Finger.Tap("buttonEquip");
         RunSeconds(AnimationSeconds);
-        Assert.Equal((0, 1, PetId.Fairy, "Unequip"),
-            (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Get<Label>("labelEquip").Text));
+        Assert.Equal(0, Hero.currentGold);
+        Assert.Equal(1, Pets.petLevels[PetId.Fairy]);
+        Assert.Equal(PetId.Fairy, Pets.curPet);
+        Assert.Equal("Unequip", tab.buttonEquip.Get<Label>("labelEquip").Text);
         Tap("buttonEquip");
         Assert.Equal(-1, Pets.curPet);
-        Tap(tab.cmpPetIcons[dragon].Object);
+        Tap(tab.cmpPetIcons[PetId.Dragon].Object);
         Tap("buttonEquip");
-        Assert.Equal(("Need Gold", 0), (QuestionTitle, Pets.petLevels[PetId.Dragon]));
+        Assert.Equal("Need Gold", QuestionTitle);
+        Assert.Equal(0, Pets.petLevels[PetId.Dragon]);
     }
 
     [Theory]
     [InlineData(20, true, false, 1)]
     [InlineData(50, false, true, 2)]
-    public void It_has_to_learn_before_orbs_lead_it_to_the_next_level(int xp, bool isLearning, bool isReady, int level)
+    public void Pet_needs_enough_experience_before_it_can_be_upgraded_with_orbs(
+        int xp, bool needsXP, bool canUpgrade, int level)
     {
-        var tab = Open(orbs: 5, owned: (fairy, 1, xp));
-        Assert.Equal((isLearning, isReady), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));
-        if (isLearning)
-            Assert.Equal(("20/50", 0.4f, "requires [4CFF4C]30[-] xp to level up"),
-                (tab.labelXP.Text, tab.spriteBarFill.FillAmount, tab.labelNeed.Text));
-        else Tap("buttonUpgrade");
-        Assert.Equal((level, isReady ? 0 : 5), (Pets.petLevels[PetId.Fairy], Pets.petOrbs));
+        var tab = Open(orbs: 5, owned: (PetId.Fairy, 1, xp));
+        Assert.Equal(needsXP, tab.spriteBarFill.Object.IsActive);
+        Assert.Equal(canUpgrade, tab.containerUpgrade.IsActive);
+        if (needsXP)
+        {
+            Assert.Equal("20/50", tab.labelXP.Text);
+            Assert.Equal(0.4f, tab.spriteBarFill.FillAmount);
+            Assert.Equal("requires [4CFF4C]30[-] xp to level up", tab.labelNeed.Text);
+        }
+        else
+        {
+            Tap("buttonUpgrade");
+        }
+
+        Assert.Equal(level, Pets.petLevels[PetId.Fairy]);
+        Assert.Equal(canUpgrade ? 0 : 5, Pets.petOrbs);
     }
 
     [Fact]
-    public void A_charm_is_bought_once_and_switched_at_will()
+    public void Charm_is_bought_once_and_can_then_be_switched_off()
     {
-        var tab = Open(gold: 100_000, owned: (fairy, 1, 0));
+        var tab = Open(gold: 100_000, owned: (PetId.Fairy, 1, 0));
         var charm = tab.cmpPetCharmIcons[0];
         Assert.True(charm.spriteSelect.Object.IsActive);
         Tap(charm.spriteIcon.Object);
         Tap("buttonBuy");
-        Assert.Equal((1, 100_000 - charm.petCharmDef!.cost, null, false),
-            (Pets.petCharms[0], Hero.currentGold, PopupManager.activePopup, charm.spriteSelect.Object.IsActive));
+        Assert.Equal(1, Pets.petCharms[0]);
+        Assert.Equal(100_000 - charm.petCharmDef!.cost, Hero.currentGold);
+        Assert.Null(PopupManager.activePopup);
+        Assert.False(charm.spriteSelect.Object.IsActive);
         Tap(charm.spriteIcon.Object);
         TapChild(PopupManager.activePopup!, "containerBG/container1/buttonOkay");
         Assert.Equal(2, Pets.petCharms[0]);

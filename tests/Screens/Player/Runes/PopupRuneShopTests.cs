@@ -4,16 +4,19 @@ namespace Tests.Screens;
 
 public class PopupRuneShopTests : PanelPlayerTestBase
 {
-    static PopupRuneShop Page => PopupRuneShop.Instance!;
+    static PopupRuneShop RuneShop => PopupRuneShop.Instance!;
 
-    static void Open(params int[] kinds)
+    static void Open(params int[] runeIds)
     {
         SetUpHero();
         Hero.KeyItemInfo.keyItems[KeyItemId.RuneTablet] = 1;
         RuneManager.SetUnlockedRuneSlotStatus(0);
-        Hero.inventoryRunes = [.. kinds.Select(kind => new RuneDef
+        Hero.inventoryRunes = [.. runeIds.Select(runeId => new RuneDef
         {
-            id = kind, stackAmount = 2, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3],
+            id = runeId,
+            stackAmount = 2,
+            attribsApplied = [E.Attribs.Damage],
+            attribsAppliedLevel = [3],
         })];
         OpenTab<CmpCharacter>();
         Tap("buttonRunes");
@@ -27,59 +30,65 @@ public class PopupRuneShopTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void A_rune_goes_from_its_stack_into_the_chosen_place()
+    public void Selected_rune_is_moved_from_its_stack_to_the_selected_slot()
     {
         Open(0, 1);
         TapSlot(0);
-        Assert.True(Page.ShowingInv);
-        Tap(Page.cmpRunes[1].GetChild("buttonSelect"));
+        Assert.True(RuneShop.ShowingInv);
+        Tap(RuneShop.cmpRunes[1].GetChild("buttonSelect"));
         RunSeconds(1);
         Tap("Info_buttonReplace");
         RunSeconds(2);
-        Assert.Equal((1, 1, true), (Hero.equippedRunes[0]!.id, Hero.inventoryRunes[1].stackAmount, Page.ShowingMain));
+        Assert.Equal(1, Hero.equippedRunes[0]!.id);
+        Assert.Equal(1, Hero.inventoryRunes[1].stackAmount);
+        Assert.True(RuneShop.ShowingMain);
 
-        // One that is there already is lost only after a yes.
+        // Replacing a rune has to be confirmed.
         Tap("Info_buttonReplace");
         RunSeconds(2);
         Tap("Info_buttonReplace");
         Assert.Equal("Warning", QuestionTitle);
         Tap("buttonNo");
-        Assert.Equal((1, true), (Hero.equippedRunes[0]!.id, Page.ShowingInv));
+        Assert.Equal(1, Hero.equippedRunes[0]!.id);
+        Assert.True(RuneShop.ShowingInv);
     }
 
     [Fact]
-    public void The_mark_moves_on_when_the_last_stack_is_used_up()
+    public void Another_rune_is_selected_when_the_selected_stack_is_used_up()
     {
         Open(0, 1);
         Hero.inventoryRunes[1].stackAmount = 1;
         TapSlot(0);
-        Tap(Page.cmpRunes[1].GetChild("buttonSelect"));
+        Tap(RuneShop.cmpRunes[1].GetChild("buttonSelect"));
         RunSeconds(1);
         Tap("Info_buttonReplace");
         RunSeconds(2);
-        Assert.True(Assert.Single(Page.cmpRunes).spriteSelected.Object.ActiveSelf);
+        Assert.True(Assert.Single(RuneShop.cmpRunes).spriteSelected.Object.ActiveSelf);
     }
 
     [Fact]
-    public void A_locked_place_tells_what_opens_it()
+    public void Locked_slot_shows_how_to_unlock_it()
     {
         Open(0);
         TapSlot(3);
-        Assert.Equal(("LOCKED", false), (Page.Get<Label>("Info/RuneInfo_Name").Text, Page.GetChild("Info/Info_buttonReplace").IsActive));
+        Assert.Equal("LOCKED", RuneShop.Get<Label>("Info/RuneInfo_Name").Text);
+        Assert.False(RuneShop.GetChild("Info/Info_buttonReplace").IsActive);
     }
 
     [Fact]
-    public void The_back_key_leaves_the_bag_then_the_page()
+    public void Back_key_closes_the_rune_inventory_first_and_then_the_popup()
     {
         Open();
         TapSlot(0);
-        Assert.True(Page.GetChild("Inv/Inv_NoRunes").IsActive);
+        Assert.True(RuneShop.GetChild("Inv/Inv_NoRunes").IsActive);
         PressBack();
         RunSeconds(1);
-        Assert.True(Page.ShowingMain);
+        Assert.True(RuneShop.ShowingMain);
         PressBack();
         RunSeconds(1);
-        Assert.Equal((null, null, UIManager.Panels.Player), (PopupRuneShop.Instance, PopupManager.activePopup, Game.UI.curPanel));
+        Assert.Null(PopupRuneShop.Instance);
+        Assert.Null(PopupManager.activePopup);
+        Assert.Equal(UIManager.Panels.Player, Game.UI.curPanel);
         Assert.False(((CmpCharacter)Panel.cmpActiveTabs[0]).runesNotif.ActiveSelf);
     }
 }

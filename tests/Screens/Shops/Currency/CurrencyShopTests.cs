@@ -10,37 +10,40 @@ public class CurrencyShopTests : ShopTestBase
         var client = Web.Client;
         try
         {
-            Web.Client = new Deaf();
+            Web.Client = new OfflineClient();
             var shop = Open("popupTicketShop");
             TapChild(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
             RunSeconds(6);
-            Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets,
-                PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text));
+            Assert.Equal(0, Hero.currencyChallengeTickets);
+            Assert.Equal("ERROR", PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text);
             TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
             Web.Client = client;
             TapChild(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
             RunSeconds(1);
             Assert.Equal(10, Hero.currencyChallengeTickets);
         }
-        finally { Web.Client = client; }
+        finally
+        {
+            Web.Client = client;
+        }
     }
 
     [Fact]
     public void Permanent_upgrade_is_bought_once_for_all_heroes()
     {
         var shop = Open("popupGoldShop").Get<GoldShop>()!;
-        var line = shop.cmpStoreItems[5];
-        TapChild(line.Object, "buttonBuyGold");
+        var upgradeRow = shop.cmpStoreItems[5];
+        TapChild(upgradeRow.Object, "buttonBuyGold");
         RunSeconds(1);
         TestHelper.ClosePopups(above: shop.Object.Name);
         Assert.True(SaveDataManager.Settings.purchaseDoubleXP);
-        Assert.False(line.buyButton.Object.IsActive);
-        Assert.NotEqual("", line.labelDesc.Text);
+        Assert.False(upgradeRow.buyButton.Object.IsActive);
+        Assert.NotEqual("", upgradeRow.labelDesc.Text);
         Game.PopupM.RemoveActivePopup();
         Assert.False(Open("popupGoldShop", hero: 1).Get<GoldShop>()!.cmpStoreItems[5].buyButton.Object.IsActive);
     }
 
-    sealed class Deaf : IWebClient
+    sealed class OfflineClient : IWebClient
     {
         public bool IsReachable => false;
         public WebRequest Get(string address) => new();

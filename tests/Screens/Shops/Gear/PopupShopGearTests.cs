@@ -5,39 +5,41 @@ namespace Tests.Screens;
 
 public class PopupShopGearTests : ScreenTestBase
 {
-    const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, leather = 26;
-
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
-    static GearDef Gear(int id) => Game.Data.gear.gearData[id];
+    static GearDef GetGear(int id) => Game.Data.gear.gearData[id];
 
     public PopupShopGearTests()
     {
         TestHelper.MarkAllTipsSeen();
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
-        (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (20, 5000, 2000);
+        Hero.level = 20;
+        Hero.currentGold = 5000;
+        Hero.currencyEpicCoins = 2000;
         Hero.ownedGear[GearId.IronSword] = true;
-        Hero.curGear = [Gear(GearId.IronSword), null, null, null, null];
+        Hero.curGear = [GetGear(GearId.IronSword), null, null, null, null];
     }
 
-    static void Choose(int id)
+    static void SelectGear(int id)
     {
         var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollGear.CenterOn(tile.Transform);
         RunSeconds(1);
         TapChild(tile.Object, "buttonSelect");
-        Assert.Equal(Gear(id).name, Info.labelName.Text);
+        Assert.Equal(GetGear(id).name, Info.labelName.Text);
     }
 
     [Fact]
     public void Button_for_more_gold_is_hidden_while_the_epic_currency_is_shown()
     {
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
-        var more = Open("popupGearShop").GetChild("spritePurse/buttonMore");
+        var moreButton = Open("popupGearShop").GetChild("spritePurse/buttonMore");
         TapChild(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicTab);
-        Assert.Equal(("2,000", false), (Shop.labelGold.Text, more.IsActive));
+        Assert.Equal("2,000", Shop.labelGold.Text);
+        Assert.False(moreButton.IsActive);
         TapChild(Shop.Object, "containerTabs/buttonTab0");
-        Assert.Equal(("5,000", true), (Shop.labelGold.Text, more.IsActive));
+        Assert.Equal("5,000", Shop.labelGold.Text);
+        Assert.True(moreButton.IsActive);
     }
 
     /// <summary>
@@ -47,33 +49,38 @@ public class PopupShopGearTests : ScreenTestBase
     [InlineData(GearId.GreatAxe, 20, true)]
     [InlineData(GearId.FrostHammer, 13, false)]
     [InlineData(GearId.IronSword, 20, false)]
-    public void Item_details_offer_gear_only_if_hero_has_the_level_and_has_not_equipped_it(int id, int level, bool isOffered)
+    public void Item_details_offer_gear_only_if_the_hero_has_the_level_and_has_not_equipped_it(
+        int id, int level, bool isOffered)
     {
         Open("popupGearShop");
         Hero.level = level;
-        var board = Info.Object.Add<CmpShopItemDetails>();
-        board.SetContents(Gear(id), Shop);
-        Assert.Equal((Gear(id).name, isOffered), (board.labelName.Text, board.buttonBuy.Object.IsActive));
-        Assert.Equal(level >= Gear(id).reqLevel, board.labelLevel.Color == Color.White);
+        var details = Info.Object.Add<CmpShopItemDetails>();
+        details.SetContents(GetGear(id), Shop);
+        Assert.Equal(GetGear(id).name, details.labelName.Text);
+        Assert.Equal(isOffered, details.buttonBuy.Object.IsActive);
+        Assert.Equal(level >= GetGear(id).reqLevel, details.labelLevel.Color == Color.White);
     }
 
     [Fact]
     public void Bought_gear_is_paid_for_equipped_and_saved()
     {
         Open("popupGearShop");
-        Choose(GearId.GreatAxe);
+        SelectGear(GearId.GreatAxe);
         Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((2400, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal(2400, Hero.currentGold);
+        Assert.Equal(GearId.GreatAxe, Hero.curGear[0]!.id);
         Assert.Equal("2,400", Shop.labelGold.Text);
+
         // The hero's only weapon can't be unequipped.
         Assert.False(Info.buttonBuy.Object.IsActive);
 
-        Choose(GearId.FrostHammer);
+        SelectGear(GearId.FrostHammer);
         TapChild(Info.Object, "buttonBuy");
         Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
-        Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[GearId.FrostHammer]));
+        Assert.Equal(2400, Hero.currentGold);
+        Assert.False(Hero.ownedGear[GearId.FrostHammer]);
 
         // The shop updates the gold when the player comes back to it.
         TapChild(Shop.Object, "spritePurse/buttonMore");
@@ -85,7 +92,8 @@ public class PopupShopGearTests : ScreenTestBase
         Assert.Null(PopupManager.activePopup);
         FileQueue.Finish();
         SaveDataManager.LoadPlayerData();
-        Assert.Equal((2500, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal(2500, Hero.currentGold);
+        Assert.Equal(GearId.GreatAxe, Hero.curGear[0]!.id);
     }
 
     [Fact]
@@ -94,24 +102,28 @@ public class PopupShopGearTests : ScreenTestBase
         Hero.ownedGear[GearId.LeatherArmor] = true;
         Open("popupGearShop");
         Tap("buttonTab1");
-        Choose(GearId.LeatherArmor);
+        SelectGear(GearId.LeatherArmor);
         Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((GearId.LeatherArmor, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
+        Assert.Equal(GearId.LeatherArmor, Hero.curGear[2]!.id);
+        Assert.Equal("Unequip", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((null, "Equip", 5000), (Hero.curGear[2], Info.buttonBuy.labelEquip.Text, Hero.currentGold));
+        Assert.Null(Hero.curGear[2]);
+        Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
+        Assert.Equal(5000, Hero.currentGold);
     }
 
     /// <summary>
-    /// The equipped and the selected gear, a row of the details panel, and the text and color expected there.
+    /// Each row: the equipped gear, the selected gear, a line of the details panel, and the text and color expected
+    /// in that line.
     /// </summary>
-    static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
+    static readonly (int Equipped, int Selected, int Line, string Text, E.Colors? Color)[] comparisons =
     [
-        (ironSword,     greatAxe,  0, "+24", E.Colors.HealGreen),
-        (greatAxe,      ironSword, 0, "-24", E.Colors.DamageRed),
-        (club,          greatAxe,  1, " -",  null),
-        (greatAxe,      greatAxe,  0, " 50", null),
-        (trainingSword, leather,   1, " 13", E.Colors.HealGreen),
+        (GearId.IronSword,     GearId.GreatAxe,     0, "+24", E.Colors.HealGreen),
+        (GearId.GreatAxe,      GearId.IronSword,    0, "-24", E.Colors.DamageRed),
+        (GearId.WoodenClub,    GearId.GreatAxe,     1, " -",  null),
+        (GearId.GreatAxe,      GearId.GreatAxe,     0, " 50", null),
+        (GearId.TrainingSword, GearId.LeatherArmor, 1, " 13", E.Colors.HealGreen),
     ];
 
     [Fact]
@@ -120,11 +132,11 @@ public class PopupShopGearTests : ScreenTestBase
         Open("popupGearShop");
         foreach (var row in comparisons)
         {
-            Hero.curGear[0] = Gear(row.Worn);
-            Shop.UpdateGearInformation(Gear(row.Shown));
-            var value = Info.labelValues[row.Row];
-            Assert.Equal((row, row.Text, row.Color is { } color ? GameDetails.GetColor(color) : Color.White),
-                (row, value.Text, value.Color));
+            Hero.curGear[0] = GetGear(row.Equipped);
+            Shop.UpdateGearInformation(GetGear(row.Selected));
+            var value = Info.labelValues[row.Line];
+            var expectedColor = row.Color is { } color ? GameDetails.GetColor(color) : Color.White;
+            Assert.Equal((row, row.Text, expectedColor), (row, value.Text, value.Color));
         }
     }
 
@@ -132,45 +144,60 @@ public class PopupShopGearTests : ScreenTestBase
     public void Gear_slot_opens_the_shop_tab_of_the_gear_in_it()
     {
         var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
-        foreach (var (worn, place, shelf, expected) in new[]
+        (GearDef? Equipped, int Slot, int DefaultTab, int ExpectedTab)[] cases =
+        [
+            (GetGear(GearId.LuckyDice),   4, 2, 2),
+            (epic,                        2, 1, 3),
+            (GetGear(GearId.CatsEyeBand), 3, 2, 4),
+            (null,                        2, 1, 1),
+        ];
+        foreach (var (equipped, slot, defaultTab, expectedTab) in cases)
         {
-            (Gear(GearId.LuckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(GearId.CatsEyeBand), 3, 2, 4), (null, 2, 1, 1),
-        })
-        {
-            Hero.curGear[place] = worn;
+            Hero.curGear[slot] = equipped;
             var button = new Node("button")
             {
-                Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)),
+                Node.With<ButtonGearShop>(b =>
+                {
+                    b.index = defaultTab;
+                    b.gearClickIndex = slot;
+                }),
             }.BuildAsChildOf(World.GetChild("UI Root/Camera").Transform);
             button.Get<ButtonGearShop>()!.OnClick();
             RunSeconds(AnimationSeconds);
-            Assert.Equal(expected, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
-            if (worn is not null) Assert.Equal(worn.name, Info.labelName.Text);
+            Assert.Equal(expectedTab, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
+            if (equipped is not null) Assert.Equal(equipped.name, Info.labelName.Text);
             var ids = Shop.grid.Transform.Children.Select(tile => tile.Object.Get<CmpShopGearIcon>()!.id).ToArray();
             Assert.Equal(ids.Distinct(), ids);
             PressBack();
-            Hero.curGear[place] = null;
+            Hero.curGear[slot] = null;
         }
     }
 
     [Fact]
     public void Legendary_gear_upgrade_costs_coins_and_the_last_one_reveals_a_power()
     {
-        (Hero.ownedGear[GearId.DragoonCasque], Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins) = (true, 9, 7600);
+        Hero.ownedGear[GearId.DragoonCasque] = true;
+        Hero.legendaryGearLevels[GearId.DragoonCasque] = 9;
+        Hero.currencyEpicCoins = 7600;
         Open("popupGearShop");
         Tap("buttonTab4");
-        Choose(GearId.DragoonCasque);
-        Assert.Equal(("Lv. [FFC407] 9/10 [-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
+        SelectGear(GearId.DragoonCasque);
+        Assert.Equal("Lv. [FFC407] 9/10 [-]", Info.labelLevel.Text);
+        Assert.Equal("???", Info.labelSpecials[2].Text);
         TapChild(Info.Object, "buttonUpgrade");
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((10, 100), (Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins));
+        Assert.Equal(10, Hero.legendaryGearLevels[GearId.DragoonCasque]);
+        Assert.Equal(100, Hero.currencyEpicCoins);
+
         // The upgraded gear stays selected.
         Assert.Equal("MAX!", Shop.gridIcons[Shop.selectedID].labelLegendaryLevel.Text);
-        Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));
+        Assert.Equal("Item Is Maxed!", Info.labelNext.Text);
+        Assert.False(Info.buttonUpgrade.Object.IsActive);
         Assert.NotEqual("???", Info.labelSpecials[2].Text);
 
-        Choose(GearId.CatsEyeBand);
-        Assert.Equal(("Found in Daily Dungeon", false), (Info.labelNext.Text, Info.buttonBuy.Object.IsActive));
+        SelectGear(GearId.CatsEyeBand);
+        Assert.Equal("Found in Daily Dungeon", Info.labelNext.Text);
+        Assert.False(Info.buttonBuy.Object.IsActive);
     }
 
     [Fact]
@@ -178,9 +205,11 @@ public class PopupShopGearTests : ScreenTestBase
     {
         Open("popupGearShop");
         Tap("buttonTab2");
-        Choose(GearId.AdventurersRing);
+        SelectGear(GearId.AdventurersRing);
         Assert.Equal("Free", Info.buttonBuy.labelEquip.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((true, 5000, GearId.AdventurersRing), (Hero.ownedGear[GearId.AdventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
+        Assert.True(Hero.ownedGear[GearId.AdventurersRing]);
+        Assert.Equal(5000, Hero.currentGold);
+        Assert.Equal(GearId.AdventurersRing, Hero.curGear[3]!.id);
     }
 }

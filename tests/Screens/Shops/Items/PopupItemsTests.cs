@@ -5,11 +5,9 @@ namespace Tests.Screens;
 
 public class PopupItemsTests : ScreenTestBase
 {
-    const int potion = 0, elixir = 4, antidote = 16, bomb = 20, doomSkull = 24, gemOfXP = 66;
-
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
-    static string Question => PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelDesc").Text;
+    static string QuestionText => PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelDesc").Text;
 
     public PopupItemsTests()
     {
@@ -20,7 +18,7 @@ public class PopupItemsTests : ScreenTestBase
         Game.PlayerM.CacheStaticAttribs();
     }
 
-    static void Choose(int id)
+    static void SelectItem(int id)
     {
         var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollView.CenterOn(tile.Transform);
@@ -33,40 +31,47 @@ public class PopupItemsTests : ScreenTestBase
     public void Items_can_be_bought_up_to_the_item_limit()
     {
         Open("popupItems");
-        Choose(potion);
-        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
-        for (int i = 1; i <= most; i++)
+        SelectItem(ItemId.HPPotion);
+        int limit = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
+        for (int i = 1; i <= limit; i++)
         {
             Assert.True(Info.buttonBuy.Object.IsActive);
             TapChild(Info.Object, "buttonBuy");
-            Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
+            Assert.Equal(i, Hero.ownedUseItems[ItemId.HPPotion]);
+            Assert.Equal(1000 - 100 * i, Hero.currentGold);
         }
-        Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
+
+        Assert.False(Info.buttonBuy.Object.IsActive);
+        Assert.True(Info.labelSoldOut.Object.IsActive);
+
         // The first potion was equipped automatically.
         Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
 
-        Choose(elixir);
+        SelectItem(ItemId.Elixir);
         TapChild(Info.Object, "buttonBuy");
-        Assert.StartsWith("Not enough Gold", Question);
+        Assert.StartsWith("Not enough Gold", QuestionText);
         Assert.Equal(0, Hero.ownedUseItems[ItemId.Elixir]);
     }
 
     [Fact]
     public void Tapping_an_item_slot_equips_or_unequips_the_selected_item()
     {
-        (Hero.ownedUseItems[ItemId.Bomb], Hero.ownedUseItems[ItemId.Antidote], Hero.ownedUseItems[ItemId.HPVial]) = (1, 1, 1);
+        Hero.ownedUseItems[ItemId.Bomb] = 1;
+        Hero.ownedUseItems[ItemId.Antidote] = 1;
+        Hero.ownedUseItems[ItemId.HPVial] = 1;
         Open("popupItems");
-        Choose(bomb);
+        SelectItem(ItemId.Bomb);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Bomb, -1], Hero.curUseItems);
-        Choose(antidote);
+        SelectItem(ItemId.Antidote);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Antidote, -1], Hero.curUseItems);
         Tap("buttonItem1");
         Assert.Equal([-1, -1, -1], Hero.curUseItems);
         Tap("buttonItem0");
-        Choose(bomb);
+        SelectItem(ItemId.Bomb);
         Tap("buttonItem2");
+
         // Tapping the slot of another item selects that item and changes no slot.
         Tap("buttonItem0");
         Assert.Equal([ItemId.Antidote, -1, ItemId.Bomb], Hero.curUseItems);
@@ -74,17 +79,22 @@ public class PopupItemsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Refill_buys_as_many_items_as_hero_can_afford()
+    public void Refill_buys_as_many_items_as_the_hero_can_afford()
     {
-        (Hero.curUseItems, Hero.currentGold) = ([ItemId.HPVial, ItemId.HPPotion, -1], 275);
+        Hero.curUseItems = [ItemId.HPVial, ItemId.HPPotion, -1];
+        Hero.currentGold = 275;
         Open("popupItems");
-        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems], potions = (275 - most * 10) / 100;
+        int limit = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
+        int potionCount = (275 - limit * 10) / 100;
         Tap("buttonRefill");
-        Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
+        Assert.Equal(
+            $"Do you want to refill {limit + potionCount} items for {limit * 10 + potionCount * 100}?",
+            QuestionText);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((most, potions, 275 - most * 10 - potions * 100),
-            (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
-        Assert.Equal($"{potions}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
+        Assert.Equal(limit, Hero.ownedUseItems[ItemId.HPVial]);
+        Assert.Equal(potionCount, Hero.ownedUseItems[ItemId.HPPotion]);
+        Assert.Equal(275 - limit * 10 - potionCount * 100, Hero.currentGold);
+        Assert.Equal($"{potionCount}", Shop.gridIcons.Single(tile => tile.id == ItemId.HPPotion).labelQty.Text);
 
         Hero.curUseItems[2] = ItemId.DoomSkull;
         Shop.UpdateRefill();
@@ -92,33 +102,38 @@ public class PopupItemsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Item_that_is_not_for_sale_is_listed_only_if_hero_owns_it()
+    public void Item_that_is_not_for_sale_is_listed_only_if_the_hero_owns_it()
     {
         Open("popupItems");
         Assert.DoesNotContain(Shop.finalSortedList, item => item.id == ItemId.GemOfXP);
         Game.PopupM.RemoveActivePopup();
         Hero.ownedUseItems[ItemId.GemOfXP] = 1;
         Open("popupItems");
-        Choose(gemOfXP);
-        Assert.Equal(("SPECIAL", "QTY 1/1"), (Info.buttonBuy.labelEquip.Text, Info.labelQuantity.Text));
+        SelectItem(ItemId.GemOfXP);
+        Assert.Equal("SPECIAL", Info.buttonBuy.labelEquip.Text);
+        Assert.Equal("QTY 1/1", Info.labelQuantity.Text);
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((1, 1000), (Hero.ownedUseItems[ItemId.GemOfXP], Hero.currentGold));
+        Assert.Equal(1, Hero.ownedUseItems[ItemId.GemOfXP]);
+        Assert.Equal(1000, Hero.currentGold);
     }
 
     [Fact]
     public void Epic_items_require_the_epic_key_and_cost_Dozu_Voded()
     {
         Open("popupItems");
-        Choose(doomSkull);
-        Assert.Equal((true, false), (Info.labelRequirement.Object.IsActive, Info.buttonBuy.Object.IsActive));
+        SelectItem(ItemId.DoomSkull);
+        Assert.True(Info.labelRequirement.Object.IsActive);
+        Assert.False(Info.buttonBuy.Object.IsActive);
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
-        Choose(doomSkull);
+        SelectItem(ItemId.DoomSkull);
         TapChild(Info.Object, "buttonBuy");
-        Assert.StartsWith("Not enough Dozu Voded", Question);
+        Assert.StartsWith("Not enough Dozu Voded", QuestionText);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Hero.currencyEpicCoins = 200;
         TapChild(Info.Object, "buttonBuy");
-        Assert.Equal((1, 50, 1000), (Hero.ownedUseItems[ItemId.DoomSkull], Hero.currencyEpicCoins, Hero.currentGold));
+        Assert.Equal(1, Hero.ownedUseItems[ItemId.DoomSkull]);
+        Assert.Equal(50, Hero.currencyEpicCoins);
+        Assert.Equal(1000, Hero.currentGold);
     }
 
     [Fact]
@@ -135,14 +150,20 @@ public class PopupItemsTests : ScreenTestBase
         {
             TapChild(tab.Object, "Buy");
             var buff = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
-            Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
-            Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
-            // While the new buff is being celebrated, a tap must not buy another one.
+            Assert.InRange(
+                TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes,
+                Math.Min(bought, 2) * 60 - 1,
+                Math.Min(bought, 2) * 60);
+            Assert.Equal("125", tab.Buy_Cost.Text);
+            Assert.Equal(bought == 1 ? 130 : 5, Hero.currencyEpicCoins);
+
+            // While the effect for the new buff is playing, a tap must not buy another one.
             RunSeconds(1);
             if (bought < 3) Finger.TapAt(Finger.On(tab.Buy.Object));
             RunSeconds(3);
         }
-        Assert.StartsWith("Not enough Dozu Voded", Question);
+
+        Assert.StartsWith("Not enough Dozu Voded", QuestionText);
         RunSeconds(5);
         Assert.True(SaveDataManager.SaveData.sawBuffShop);
     }

@@ -4,44 +4,49 @@ namespace Tests.Screens;
 
 public class PopupItemShopTests : ShopTestBase
 {
-    const int belt = 93, potion = 0, barrier = 1;
-
     /// <summary>One item of each kind, and whether the hero can buy another one.</summary>
-    static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] goods =
+    static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] shopItems =
     [
-        (E.ShopItemTypes.Gear, belt, false), (E.ShopItemTypes.Item, potion, true), (E.ShopItemTypes.Spell, barrier, true), (E.ShopItemTypes.Pet, 1, false),
+        (E.ShopItemTypes.Gear, GearId.NinjaBelt, false),
+        (E.ShopItemTypes.Item, ItemId.HPPotion, true),
+        (E.ShopItemTypes.Spell, SpellId.MagicMissile, true),
+        (E.ShopItemTypes.Pet, 1, false),
     ];
 
     [Fact]
     public void Merchant_sells_every_kind_of_item_at_the_displayed_price()
     {
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([.. goods.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
+        var offered = shopItems.Select(row => new ShopItem(row.Kind, row.Id)).ToArray();
+        shop.Init(new MapShopInfo(offered, "", hideOwnedGearAndSpells: false));
         RunSeconds(AnimationSeconds);
-        for (int i = 0; i < goods.Length; i++)
+        for (int i = 0; i < shopItems.Length; i++)
         {
             TapChild(shop.gridItems[i].Object, "buttonSelect");
-            var good = shop.SelectedBaseItemDef!;
-            int price = good.GetCost(), gold = Hero.currentGold;
-            bool hadIt = good.GetIsOwned();
-            Assert.Equal((good.name, Invariant.FormatWithCommas(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
+            var item = shop.SelectedBaseItemDef!;
+            int price = item.GetCost();
+            int gold = Hero.currentGold;
+            bool wasOwned = item.GetIsOwned();
+            Assert.Equal(item.name, shop.labelName.Text);
+            Assert.Equal(Invariant.FormatWithCommas(price), shop.buttonBuy.labelCost.Text);
             TapChild(shop.containerInfo, "buttonBuy");
-            Assert.Equal((goods[i], gold - price), (goods[i], Hero.currentGold));
-            Assert.True(!hadIt && (good.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
-            Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore),
-                (goods[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
+            Assert.Equal((shopItems[i], gold - price), (shopItems[i], Hero.currentGold));
+            Assert.True(!wasOwned && (item.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
+            Assert.Equal((shopItems[i], shopItems[i].HasMore, !shopItems[i].HasMore),
+                (shopItems[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
         }
+
         Assert.Contains(Hero.curGear, gear => gear?.id == GearId.NinjaBelt);
     }
 
     [Fact]
-    public void Merchant_shows_the_item_limit_that_includes_gear_just_bought()
+    public void Merchant_shows_the_new_item_limit_after_selling_gear_that_raises_it()
     {
         const int mimicBox = 46;
         Hero.currentGold = 100_000;
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)],
-            "", hideOwnedGearAndSpells: false));
+        ShopItem[] offered = [new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, ItemId.HPPotion)];
+        shop.Init(new MapShopInfo(offered, "", hideOwnedGearAndSpells: false));
         RunSeconds(AnimationSeconds);
         TapChild(shop.containerInfo, "buttonBuy");
         TapChild(shop.gridItems[1].Object, "buttonSelect");

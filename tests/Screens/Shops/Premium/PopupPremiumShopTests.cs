@@ -7,7 +7,7 @@ public class PopupPremiumShopTests : ShopTestBase
     static PopupPremiumShop Premium => PopupPremiumShop.Instance!;
 
     [Fact]
-    public void Player_without_enough_gold_can_buy_it_in_the_premium_shop()
+    public void Player_without_enough_gold_can_buy_more_in_the_premium_shop()
     {
         Game.UI.ShowNotEnoughGoldPopup();
         RunSeconds(AnimationSeconds);
@@ -18,8 +18,10 @@ public class PopupPremiumShopTests : ShopTestBase
         int gold = Hero.currentGold;
         TapChild(card.Object, "buttonSelect");
         RunSeconds(1);
-        Assert.Equal((gold + card.storeItem.value, "popupPurchaseComplete"), (Hero.currentGold, TopPopup.Name));
+        Assert.Equal(gold + card.storeItem.value, Hero.currentGold);
+        Assert.Equal("popupPurchaseComplete", TopPopup.Name);
         TapChild(TopPopup, "containerBG/buttonOkay");
+
         // The shop is in front again and takes taps.
         TapChild(Premium.containerTabs.Object, "buttonTab3");
         Assert.Equal(6, Premium.cmpStoreItems.Count);
@@ -44,7 +46,8 @@ public class PopupPremiumShopTests : ShopTestBase
         Assert.Equal("popupPremiumShop", TopPopup.Name);
 
         TapChild(Premium.containerVIP, "buttonTry");
-        // The VIP chest is there even if the player closes the shop during the celebration.
+
+        // The VIP chest is available even if the player closes the shop while the animation for new VIPs is playing.
         RunSeconds(0.5f);
         Game.PopupM.RemoveActivePopup();
         Assert.True(Subscriptions.IsSubscribed && LootChestManager.CanOpenChest(Hero.vipChest));
@@ -66,6 +69,8 @@ public class PopupPremiumShopTests : ShopTestBase
         RunSeconds(3);
         Tap("tryButton");
         RunSeconds(3);
-        Assert.Equal(("popupPremiumShop", false, true), (TopPopup.Name, Premium.containerVIP.IsActive, Premium.containerVIPPurchased.IsActive));
+        Assert.Equal("popupPremiumShop", TopPopup.Name);
+        Assert.False(Premium.containerVIP.IsActive);
+        Assert.True(Premium.containerVIPPurchased.IsActive);
     }
 }

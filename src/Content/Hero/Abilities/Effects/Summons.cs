@@ -1,78 +1,112 @@
 namespace Tormalyn.Content;
 
-/// <summary>Those who stand on the road and fight: what they look like and how they move.</summary>
+/// <summary>Sprites and animations of the creatures that the hero summons.</summary>
 static class Summons
 {
     public static Node Knight => Each(
     [
-        // Back to those who stand at the hero, and nowhere further than his blow.
-        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.35f), 1.5f)),
-        // His own light surrounds him.
-        Figure("spriteShadow", 1.07f, -0.04f, 0.05f, KnightMoves(strikes: false),
-            s => (s.Look, s.Color) = (Aura, Color.White.WithAlpha(0.35f))),
-        Figure("sprite", 1, 0, 0, KnightMoves(strikes: true), s => s.Color = Color.White.WithAlpha(0.9f)),
+        // The circle reaches the enemies next to the hero, but no farther than the knight's attack.
+        With<CircleCollider>(circle =>
+        {
+            circle.Offset = new(0, 0.35f);
+            circle.Radius = 1.5f;
+        }),
+        // A slightly larger, transparent copy of the knight makes him glow.
+        Creature("spriteShadow", scale: 1.07f, y: -0.04f, sortingOffset: 0.05f, CreateKnightClips(causesDamage: false),
+            s =>
+            {
+                s.Look = new() { Effect = Effect.Silhouette, EffectColor = Color.FromRgb(0xbfeaff) };
+                s.Color = Color.White.WithAlpha(0.35f);
+            }),
+        Creature("sprite", scale: 1, y: 0, sortingOffset: 0, CreateKnightClips(causesDamage: true),
+            s => s.Color = Color.White.WithAlpha(0.9f)),
     ]);
 
-    static Look Aura => new() { Effect = Effect.Silhouette, EffectColor = Color.FromRgb(0xbfeaff) };
-
-    static Clip[] KnightMoves(bool strikes) =>
+    static Clip[] CreateKnightClips(bool causesDamage) =>
     [
         new("idle", "GhostKnight_idle", 0.8f) { Loops = true },
-        Blow("attack", "GhostKnight_attack", 0.3f, "trigAttack", strikes),
-        Blow("attackLeft", "GhostKnight_attackLeft", 0.3f, "trigAttackLeft", strikes),
-        Blow("special", "GhostKnight_special", 0.45f, "trigSpecial", strikes),
+        AttackClip("attack", "GhostKnight_attack", 0.3f, "trigAttack", causesDamage),
+        AttackClip("attackLeft", "GhostKnight_attackLeft", 0.3f, "trigAttackLeft", causesDamage),
+        AttackClip("special", "GhostKnight_special", 0.45f, "trigSpecial", causesDamage),
     ];
-
-    static Clip Blow(string name, string frames, float seconds, string trigger, bool strikes) => new(name, frames, seconds)
-    {
-        Trigger = trigger,
-        Events = strikes ? [(0.4f, nameof(BattleEffect.DoEffect), 0)] : [],
-    };
 
     public static Node Hydra => Each(
     [
-        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.5f), 0.65f)),
-        Figure("sprite", 1, 0, 0,
+        With<CircleCollider>(circle =>
+        {
+            circle.Offset = new(0, 0.5f);
+            circle.Radius = 0.65f;
+        }),
+        Creature("sprite", scale: 1, y: 0, sortingOffset: 0,
         [
             new("idle", "Hydra_idle", 0.9f) { Loops = true },
-            new("attack", "Hydra_attack", 0.5f) { Trigger = "trigAttack", Events = [(0.4f, nameof(BattleEffect.DoEffect), 0)] },
+            AttackClip("attack", "Hydra_attack", 0.5f, "trigAttack", causesDamage: true),
             new("despawn", "Hydra_despawn", 0.5f)
             {
-                Trigger = "trigDespawn", Events = [(0.9f, nameof(BattleEffect_AnimController.DoDestroyEffect), 0)],
+                Trigger = "trigDespawn",
+                Events = [(0.9f, nameof(BattleEffect_AnimController.DoDestroyEffect), 0)],
             },
         ]),
     ]);
 
-    static Node Figure(string name, float size, float y, float offset, Clip[] moves, Action<SpriteRenderer>? look = null) =>
-        new(name, at: (0, y), scale: size)
+    static Clip AttackClip(string name, string frames, float seconds, string trigger, bool causesDamage) =>
+        new(name, frames, seconds)
+        {
+            Trigger = trigger,
+            Events = causesDamage ? [(0.4f, nameof(BattleEffect.DoEffect), 0)] : [],
+        };
+
+    static Node Creature(string name, float scale, float y, float sortingOffset, Clip[] clips,
+        Action<SpriteRenderer>? setUpRenderer = null) =>
+        new(name, at: (0, y), scale: scale)
         {
             With<SpriteRenderer>(s =>
             {
-                s.Sprite = moves[0].Frames + "_0";
-                look?.Invoke(s);
+                s.Sprite = clips[0].Frames + "_0";
+                setUpRenderer?.Invoke(s);
             }),
-            With<Animator>(a => a.Clips = moves),
+            With<Animator>(a => a.Clips = clips),
             With<BattleEffect_AnimController>(),
-            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, offset)),
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = sortingOffset;
+            }),
         };
 
-    /// <summary>It rises, turns until the storm is over, and falls. Each part calls the next one.</summary>
+    /// <summary>
+    /// A tornado of three animations that play one after the other: it rises, rotates until its time is up, and
+    /// collapses.
+    /// </summary>
     public static Node Tornado => Each(
     [
-        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.65f), 0.7f)),
-        Storm(0, 5, "sprite1"),
-        Storm(1, 6, "sprite2"),
-        Storm(2, 5, ""),
+        With<CircleCollider>(circle =>
+        {
+            circle.Offset = new(0, 0.65f);
+            circle.Radius = 0.7f;
+        }),
+        TornadoPhase(0, frameCount: 5, nextObject: "sprite1"),
+        TornadoPhase(1, frameCount: 6, nextObject: "sprite2"),
+        TornadoPhase(2, frameCount: 5, nextObject: ""),
     ]);
 
-    static Node Storm(int part, int pictures, string next) => new($"sprite{part}", active: false)
+    static Node TornadoPhase(int number, int frameCount, string nextObject) => new($"sprite{number}", active: false)
     {
-        With<SpriteRenderer>(s => s.Sprite = $"Tornado_{part}_0"),
+        With<SpriteRenderer>(s => s.Sprite = $"Tornado_{number}_0"),
         With<AnimatedSprite>(s =>
         {
-            (s.spriteCount, s.switchRate, s.repeatTimes, s.playAnimSpriteWhenFinished) = (pictures, 0.06f, 0, next);
-            (s.destroyOnFinished, s.hideWhenFinished, s.canPause) = (false, true, true);
+            s.spriteCount = frameCount;
+            s.switchRate = 0.06f;
+            s.repeatTimes = 0;
+            s.playAnimSpriteWhenFinished = nextObject;
+            s.destroyOnFinished = false;
+            s.hideWhenFinished = true;
+            s.canPause = true;
         }),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.2f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.2f;
+        }),
     };
 }

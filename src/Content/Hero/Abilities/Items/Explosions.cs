@@ -1,13 +1,19 @@
 namespace Tormalyn.Content;
 
-/// <summary>What bombs leave behind: it hurts whoever stands in it. They are shown up to five times as large.</summary>
+/// <summary>
+/// Templates for the explosions of bombs, which damage enemies inside them. The game scales them to up to five times
+/// this size.
+/// </summary>
 static class Explosions
 {
-    const float seconds = 0.5f, reach = 0.55f;
-    const int over = 310;
+    const float seconds = 0.5f;
+    const float radius = 0.55f;
 
-    /// <summary>The snowman is always shown in its own size.</summary>
-    static readonly (string Name, string Picture, float Size, bool MeltsSnowMan)[] all =
+    /// <summary>Sorting order in front of all characters.</summary>
+    const int inFront = 310;
+
+    /// <summary>The explosion of the snowman is larger than the others, since the game doesn't scale it.</summary>
+    static readonly (string Name, string Sprite, float Scale, bool MeltsSnowman)[] all =
     [
         ("Explosion",        "fxExplosion",      1,    false),
         ("ExplosionHoly",    "ExplosionHoly",    1,    false),
@@ -16,17 +22,23 @@ static class Explosions
 
     public static void Register(string path)
     {
-        foreach (var (name, picture, size, melts) in all)
-            Resources.Add(path + name, () => new(name, tag: "Magic")
-            {
-                With<CircleCollider>(blast => blast.Radius = reach * size),
-                With<Explosion>(blast => blast.meltedSnowMan = melts),
-                new("fire", scale: size)
-                {
-                    With<SpriteRenderer>(s => s.Order = over),
-                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(picture), EffectMotions.FadeAtEnd)),
-                    With<ReplayOnEnable>(replay => replay.seconds = seconds),
-                },
-            });
+        foreach (var (name, sprite, scale, meltsSnowman) in all)
+            Resources.Add(path + name, () => CreateTemplate(name, sprite, scale, meltsSnowman));
     }
+
+    static Node CreateTemplate(string name, string sprite, float scale, bool meltsSnowman) => new(name, tag: "Magic")
+    {
+        With<CircleCollider>(c => c.Radius = radius * scale),
+        With<Explosion>(explosion => explosion.meltedSnowMan = meltsSnowman),
+        new("fire", scale: scale)
+        {
+            With<SpriteRenderer>(s => s.Order = inFront),
+            With<EffectLayer>(layer =>
+            {
+                layer.frames = Sprites.GetFrames(sprite);
+                layer.motion = EffectMotions.FadeAtEnd;
+            }),
+            With<ReplayOnEnable>(replay => replay.seconds = seconds),
+        },
+    };
 }

@@ -1,127 +1,214 @@
+using static Tormalyn.E.SoundList;
+
 namespace Tormalyn.Content;
 
-/// <summary>What comes out of the hero's bag and flies.</summary>
+/// <summary>
+/// Templates for the items that the hero throws, and for the comet and the beam that some items call down.
+/// </summary>
 public static class ItemTemplates
 {
-    /// <summary>Over everybody's head.</summary>
-    const int over = 280;
+    const string path = "Prefabs/UseItems/";
+
+    /// <summary>Sorting order in front of all characters.</summary>
+    const int inFront = 280;
+
+    /// <summary>Distance from the center of the smite beam to the ground.</summary>
+    const float beamHalfLength = 4.5f;
+
+    /// <summary>Height of the rounded lower end of the beam's sprite, which lies below the ground.</summary>
+    const float beamRoundedEnd = 0.11f;
+
+    /// <summary>Additional length at the top, so that the beam starts outside the screen.</summary>
+    const float beamExtraLength = 1.3f;
 
     public static void Register()
     {
-        const string path = "Prefabs/UseItems/";
-        foreach (var node in (Func<Node>[])
-        [
-            // thrown: the way a bomb flies is its own, here is how wide it lies on the ground
-            () => Bomb("Bomb"), () => Bomb("MegaBomb"), () => Bomb("HolyBomb"), () => Bomb("OrnamentBomb"),
-            () => Falling("BombBrigade"), () => Falling("MegaBombBrigade"),
-            () => Comet, () => Beam,
+        Add(() => Bomb("Bomb"));
+        Add(() => Bomb("MegaBomb"));
+        Add(() => Bomb("HolyBomb"));
+        Add(() => Bomb("OrnamentBomb"));
+        Add(() => FallingBomb("BombBrigade"));
+        Add(() => FallingBomb("MegaBombBrigade"));
+        Add(() => Starburst);
+        Add(() => SmiteBeam);
+        Add(() => ThrowingStar("NinjaStar", radius: 0.3f, scale: 1.2f, loopSeconds: 0.15f,
+            E.SpellMaterials.Physical, PlayerSharpHit));
+        Add(() => ThrowingStar("Death", radius: 0.5f, scale: 1.8f, loopSeconds: 0.3f,
+            E.SpellMaterials.None, MagicDamage));
 
-            //                 reach  size  seconds for a round
-            () => Star("NinjaStar", 0.3f,  1.2f, 0.15f, E.SpellMaterials.Physical, E.SoundList.PlayerSharpHit),
-            () => Star("Death",     0.5f,  1.8f, 0.3f,  E.SpellMaterials.None,     E.SoundList.MagicDamage),
-
-            () => Thrown<BoomerangLauncher>("BoomerangBasic", 0.4f, 0.3f, b => b.destinationsBig = Around(2, 5)),
-            () => Thrown<BoomerangLauncher>("Boomerang", 0.5f, 0.25f, b => (b.isEpic, b.destinationsBig) = (true, Around(2.4f, 5.8f))),
-            () => Thrown<FlameStaffLauncher>("FlameStaff", 0.35f, 0.25f),
-            () => Thrown<HerosBowLauncher>("HerosBow", 0.2f, 1, b => b.maxAccel = 11),
-            () => Thrown<HerosBowLauncher>("HerosBowEpic", 0.25f, 0.3f, b => (b.isEpic, b.maxAccel) = (true, 13)),
-            () => Thrown<WindProj>("WindRod", 0.6f, 0.3f, w => w.maxAccel = 6),
-            () => Thrown<WindProj>("HerosWindRod", 1, 0.3f, w => (w.heroVersion, w.maxAccel) = (true, 6)),
-            () => Thrown<SlingShotLauncher>("SlingShot", 0.25f, 0.4f, s => (s.accel, s.maxAccel) = (30, 9)),
-            () => Thrown<SlingShotLauncher>("SlingShotEpic", 0.3f, 0.4f, s => (s.isEpicVersion, s.accel, s.maxAccel) = (true, 30, 9)),
-        ]) Resources.Add(path + node().Name, node);
+        Add(() => ThrownItem<BoomerangLauncher>("BoomerangBasic", radius: 0.4f, loopSeconds: 0.3f,
+            boomerang => boomerang.destinationsBig = CreateBoomerangPath(2, 5)));
+        Add(() => ThrownItem<BoomerangLauncher>("Boomerang", radius: 0.5f, loopSeconds: 0.25f, boomerang =>
+        {
+            boomerang.isEpic = true;
+            boomerang.destinationsBig = CreateBoomerangPath(2.4f, 5.8f);
+        }));
+        Add(() => ThrownItem<FlameStaffLauncher>("FlameStaff", radius: 0.35f, loopSeconds: 0.25f));
+        Add(() => ThrownItem<HerosBowLauncher>("HerosBow", radius: 0.2f, loopSeconds: 1, bow => bow.maxAccel = 11));
+        Add(() => ThrownItem<HerosBowLauncher>("HerosBowEpic", radius: 0.25f, loopSeconds: 0.3f, bow =>
+        {
+            bow.isEpic = true;
+            bow.maxAccel = 13;
+        }));
+        Add(() => ThrownItem<WindProj>("WindRod", radius: 0.6f, loopSeconds: 0.3f, wind => wind.maxAccel = 6));
+        Add(() => ThrownItem<WindProj>("HerosWindRod", radius: 1, loopSeconds: 0.3f, wind =>
+        {
+            wind.heroVersion = true;
+            wind.maxAccel = 6;
+        }));
+        Add(() => ThrownItem<SlingShotLauncher>("SlingShot", radius: 0.25f, loopSeconds: 0.4f, slingshot =>
+        {
+            slingshot.accel = 30;
+            slingshot.maxAccel = 9;
+        }));
+        Add(() => ThrownItem<SlingShotLauncher>("SlingShotEpic", radius: 0.3f, loopSeconds: 0.4f, slingshot =>
+        {
+            slingshot.isEpicVersion = true;
+            slingshot.accel = 30;
+            slingshot.maxAccel = 9;
+        }));
     }
 
-    /// <summary>Out on the right side of the road and home on the left.</summary>
-    static Vector3[] Around(float side, float far) =>
-        [new(side * 0.7f, far * 0.4f, 0), new(side, far * 0.75f, 0), new(0, far + 1, 0), new(-side, far * 0.75f, 0),
-            new(-side * 0.7f, far * 0.4f, 0)];
+    static void Add(Func<Node> createTemplate) => Resources.Add(path + createTemplate().Name, createTemplate);
 
-    static Node Picture(string name, float round, float size = 1) => new("picture", scale: size)
-    {
-        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.GetFrames(name)[0], over)),
-        With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
-    };
+    /// <summary>Returns a path that leads up on the right side and back on the left side.</summary>
+    static Vector3[] CreateBoomerangPath(float sideDistance, float length) =>
+    [
+        new(sideDistance * 0.7f, length * 0.4f, 0),
+        new(sideDistance, length * 0.75f, 0),
+        new(0, length + 1, 0),
+        new(-sideDistance, length * 0.75f, 0),
+        new(-sideDistance * 0.7f, length * 0.4f, 0),
+    ];
 
-    static Node Star(string name, float reach, float size, float round, E.SpellMaterials material, E.SoundList sound) =>
+    static Node ThrowingStar(string name, float radius, float scale, float loopSeconds,
+        E.SpellMaterials material, E.SoundList sound) =>
         new(name, tag: "Projectile")
         {
-            With<CircleCollider>(c => c.Radius = reach),
-            With<Projectile>(p => (p.material, p.sound) = (material, sound)),
-            Picture(name, round, size),
+            With<CircleCollider>(c => c.Radius = radius),
+            With<Projectile>(p =>
+            {
+                p.material = material;
+                p.sound = sound;
+            }),
+            Animation(name, loopSeconds, scale),
         };
 
-    static Node Thrown<T>(string name, float reach, float round, Action<T>? setUp = null) where T : ThrownItem, new() =>
+    static Node ThrownItem<T>(string name, float radius, float loopSeconds, Action<T>? setUp = null)
+        where T : ThrownItem, new() =>
         new(name, tag: "Projectile")
         {
-            With<CircleCollider>(c => c.Radius = reach),
+            With<CircleCollider>(c => c.Radius = radius),
             With(setUp),
-            Picture(name, round),
+            Animation(name, loopSeconds),
         };
 
     static Node Bomb(string name) => new(name)
     {
         With<CircleCollider>(c => c.Radius = 0.2f),
         With<ObjectLauncher>(),
-        Picture(name, 0.3f),
+        Animation(name, 0.3f),
     };
 
-    static Node Falling(string name) => new(name)
+    static Node FallingBomb(string name) => new(name)
     {
         With<CircleCollider>(c => c.Radius = 0.2f),
         With<BombBrigade>(),
-        Picture(name, 0.3f),
+        Animation(name, 0.3f),
     };
 
-    static Node Comet => new("Starburst", tag: "Magic")
+    static Node Animation(string name, float loopSeconds, float scale = 1) => new("picture", scale: scale)
+    {
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = Sprites.GetFrames(name)[0];
+            s.Order = inFront;
+        }),
+        With<Animator>(a => a.Clips = [new("Fly", name, loopSeconds) { Loops = true }]),
+    };
+
+    /// <summary>A comet that falls on the road and leaves a crater.</summary>
+    static Node Starburst => new("Starburst", tag: "Magic")
     {
         With<CircleCollider>(c => c.Radius = 0.7f),
         With<Starburst>(),
         new("spriteCollide", active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Starburst_crater", -300)),
-            new("flash", scale: 0.9f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxExplosion_2", over)) },
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Starburst_crater";
+                s.Order = -300;
+            }),
+            new("flash", scale: 0.9f)
+            {
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "fxExplosion_2";
+                    s.Order = inFront;
+                }),
+            },
         },
         new("comet", active: false)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Starburst_comet_0", over)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Starburst_comet_0";
+                s.Order = inFront;
+            }),
             With<Animator>(a => a.Clips = [new("Fall", "Starburst_comet", 0.25f) { Loops = true }]),
         },
     };
 
-    /// <summary>
-    /// From its object down to where it strikes, its round foot below that, and what it needs above to come from beyond
-    /// the view.
-    /// </summary>
-    const float half = 4.5f, foot = 0.11f, above = 1.3f;
-
-    static Node Beam => new("SmiteBeam")
+    /// <summary>A beam of light from the sky that holds one enemy in place and damages it.</summary>
+    static Node SmiteBeam => new("SmiteBeam")
     {
         With<SmiteBeam>(beam => beam.gotoCurve = new(new(0, 0, 0, 0.4f), new(1, 1, 2, 0))),
         new("spriteBeam")
         {
-            new("spriteBottom", at: (0, -half)),
-            new("spriteCenter", at: (0, (above - foot) / 2))
+            new("spriteBottom", at: (0, -beamHalfLength)),
+            new("spriteCenter", at: (0, (beamExtraLength - beamRoundedEnd) / 2))
             {
-                With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("SmiteBeam_center_0", new(0.88f, 2 * half + foot + above), over)),
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "SmiteBeam_center_0";
+                    s.Size = new(0.88f, 2 * beamHalfLength + beamRoundedEnd + beamExtraLength);
+                    s.Order = inFront;
+                }),
                 With<Animator>(a => a.Clips = [new("Burn", "SmiteBeam_center", 0.2f) { Loops = true }]),
             },
-            new("spriteBlast", at: (0, -half), active: false, scale: 1.3f)
+            new("spriteBlast", at: (0, -beamHalfLength), active: false, scale: 1.3f)
             {
-                With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("SmiteBeam_blast_0", over + 2)),
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "SmiteBeam_blast_0";
+                    s.Order = inFront + 2;
+                }),
                 With<Animator>(a => a.Clips = [new("Burn", "SmiteBeam_blast", 0.25f) { Loops = true }]),
             },
-            new("spriteParticles", at: (0, -half), active: false) { Sparks("leftSide", -0.25f, 35), Sparks("rightSide", 0.25f, -35) },
+            new("spriteParticles", at: (0, -beamHalfLength), active: false)
+            {
+                Sparks("leftSide", x: -0.25f, direction: 35),
+                Sparks("rightSide", x: 0.25f, direction: -35),
+            },
         },
     };
 
-    static Node Sparks(string name, float x, float lean) => new(name, at: (x, 0))
+    /// <param name="direction">Angle from the vertical in degrees, counter-clockwise.</param>
+    static Node Sparks(string name, float x, float direction) => new(name, at: (x, 0))
     {
         With<Particles>(p =>
         {
-            (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.FromRgb(0xbfe6ff));
-            (p.Direction, p.Spread, p.Lifetime, p.Speed, p.Size, p.Acceleration) =
-                (lean, 20, new(0.25f, 0.5f), new(1.5f, 3), new(0.3f, 0.6f), new(0, -4));
+            p.Sprites = ["fxSparkle"];
+            p.ParticlesPerSecond = 20;
+            p.MaxCount = 12;
+            p.Order = inFront + 3;
+            p.Color = Color.FromRgb(0xbfe6ff);
+            p.Direction = direction;
+            p.Spread = 20;
+            p.Lifetime = new(0.25f, 0.5f);
+            p.Speed = new(1.5f, 3);
+            p.Size = new(0.3f, 0.6f);
+            p.Acceleration = new(0, -4);
         }),
     };
 }

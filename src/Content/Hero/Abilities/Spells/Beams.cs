@@ -1,56 +1,90 @@
 namespace Tormalyn.Content;
 
-/// <summary>Light that falls from the sky, and light that goes up the road.</summary>
+/// <summary>Templates for the spells Holy Beam and Lightning.</summary>
 static class Beams
 {
-    /// <summary>The beam shines behind those who stand in it.</summary>
-    const int over = 290, beam = -500;
+    /// <summary>Sorting orders in front of and behind the characters.</summary>
+    const int inFront = 290, behind = -500;
 
-    /// <summary>Where it begins, seen from the hero, its round foot before that, and how far it reaches.</summary>
-    const float root = 0.5f, foot = 0.11f, length = 11.3f;
+    /// <summary>Distance of the beam's lower end from the hero.</summary>
+    const float startY = 0.5f;
 
-    /// <summary>The width of the picture. The spell makes it wider.</summary>
+    const float length = 11.3f;
+
+    /// <summary>Height of the rounded lower end of the sprite, which lies below <see cref="startY"/>.</summary>
+    const float roundedEnd = 0.11f;
+
+    /// <summary>Width of the sprite. The spell scales the beam horizontally.</summary>
     const float width = 0.88f;
 
-    /// <summary>The parts of the spell that stands in it.</summary>
+    /// <summary>A beam of light from the hero to the top of the screen.</summary>
     public static Node HolyBeam => Each(
     [
-        With<BoxCollider>(box => (box.Offset, box.Size) = (new(0, root + length / 2), new(width, length))),
+        With<BoxCollider>(box =>
+        {
+            box.Offset = new(0, startY + length / 2);
+            box.Size = new(width, length);
+        }),
         new("spriteBeam")
         {
-            new("spriteCenter", at: (0, root - foot + length / 2))
+            new("spriteCenter", at: (0, startY - roundedEnd + length / 2))
             {
-                With<SpriteRenderer>(s => (s.Sprite, s.Order, s.Size) = ("HolyBeam_center_0", beam, new(width, length))),
-                With<AnimatedSprite>(s => (s.spriteCount, s.switchRate, s.canPause, s.destroyOnFinished) = (4, 0.07f, true, false)),
+                With<SpriteRenderer>(s =>
+                {
+                    s.Sprite = "HolyBeam_center_0";
+                    s.Order = behind;
+                    s.Size = new(width, length);
+                }),
+                With<AnimatedSprite>(s =>
+                {
+                    s.spriteCount = 4;
+                    s.switchRate = 0.07f;
+                    s.canPause = true;
+                    s.destroyOnFinished = false;
+                }),
             },
         },
-        new("spriteBlast", at: (0, root))
+        new("spriteBlast", at: (0, startY))
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("HolyBeam_blast_0", beam + 1)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "HolyBeam_blast_0";
+                s.Order = behind + 1;
+            }),
             With<Animator>(a => a.Clips = [new("Idle", "HolyBeam_blast", 0.3f) { Loops = true }]),
         },
-        new("spriteParticles") { Glitter("leftSide", 0), Glitter("rightSide", 0.6f) },
+        new("spriteParticles") { Stars("leftSide", offsetY: 0), Stars("rightSide", offsetY: 0.6f) },
     ]);
 
-    /// <summary>Stars along one edge.</summary>
-    static Node Glitter(string name, float shift) => new(name)
+    /// <summary>A row of stars along one edge of the beam.</summary>
+    static Node Stars(string name, float offsetY) => new(name)
     {
-        Each(Enumerable.Range(0, 5).Select(number => new Node("star", at: (0, root + 1 + shift + number * 1.3f),
-            scale: 0.5f + number % 2 * 0.25f)
-        {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxSparkle", over)),
-        })),
+        Each(Enumerable.Range(0, 5).Select(number =>
+            Star(startY + 1 + offsetY + number * 1.3f, isLarge: number % 2 == 1))),
     };
 
-    /// <summary>The bolt comes down at its place.</summary>
+    static Node Star(float y, bool isLarge) => new("star", at: (0, y), scale: isLarge ? 0.75f : 0.5f)
+    {
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "fxSparkle";
+            s.Order = inFront;
+        }),
+    };
+
+    /// <summary>A lightning bolt that strikes the position of this object.</summary>
     public static Node LightningBolt => new("LightningStrike", tag: "Magic")
     {
         With<CircleCollider>(c => c.Radius = 0.45f),
         With<LightningStrike>(),
         new("bolt")
         {
-            With<SpriteRenderer>(s => s.Order = over),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames("fxLightning"), EffectMotions.FadeAtEnd)),
+            With<SpriteRenderer>(s => s.Order = inFront),
+            With<EffectLayer>(layer =>
+            {
+                layer.frames = Sprites.GetFrames("fxLightning");
+                layer.motion = EffectMotions.FadeAtEnd;
+            }),
             With<ReplayOnEnable>(replay => replay.seconds = 0.3f),
         },
     };

@@ -3,78 +3,98 @@ using static Tormalyn.E.SpellMaterials;
 
 namespace Tormalyn.Content;
 
-/// <summary>What the hero's spells, effects and blows send up the road.</summary>
+/// <summary>Templates for the projectiles of the hero's attacks, spells and battle effects.</summary>
 static class HeroProjectiles
 {
     const string spells = "Prefabs/Spells/", projectiles = "Prefabs/Projectiles/";
 
-    record Throw(string Path, string Name, E.SpellMaterials Material, float Reach, float Round, E.SoundList Sound = E.SoundList.None)
+    /// <param name="Radius">Radius of the collider.</param>
+    /// <param name="Seconds">Duration of one loop of the animation.</param>
+    /// <param name="Sound">Sound of a hit.</param>
+    record ProjectileDef(string Path, string Name, E.SpellMaterials Material, float Radius, float Seconds,
+        E.SoundList Sound = E.SoundList.None)
     {
-        /// <summary>Turns about itself, once in each round, and shows one of its pictures.</summary>
+        /// <summary>If true, the projectile shows a single random sprite and rotates once per loop.</summary>
         public bool Tumbles { get; init; }
 
-        /// <summary>Degrees a second by which it turns to whom it is aimed at.</summary>
-        public float Nimble { get; init; } = 250;
+        /// <summary>Degrees per second by which the projectile turns toward its target.</summary>
+        public float TurnSpeed { get; init; } = 250;
     }
 
-    static readonly Throw[] all =
+    static readonly ProjectileDef[] all =
     [
-        //                                material   reach  round  sound of a hit
-        new(spells,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { Nimble = 500 },
-        new(spells,      "IceProjectile",   Ice,       0.2f,  0.3f),
-        new(spells,      "FlakeProjectile", Ice,       0.2f,  0.4f),
-        new(projectiles, "Fireball",        Fire,      0.35f, 0.3f, MagicDamage),
-        new(projectiles, "LightningBall",   Lightning, 0.35f, 0.2f, MagicDamage) { Nimble = 2500 },
-        new(projectiles, "Snowball",        Ice,       0.22f, 0.4f),
+        //                                material          radius seconds sound
+        new(spells,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { TurnSpeed = 500 },
+        new(spells,      "IceProjectile",   Ice,              0.2f,  0.3f),
+        new(spells,      "FlakeProjectile", Ice,              0.2f,  0.4f),
+        new(projectiles, "Fireball",        Fire,             0.35f, 0.3f, MagicDamage),
+        new(projectiles, "LightningBall",   Lightning,        0.35f, 0.2f, MagicDamage) { TurnSpeed = 2500 },
+        new(projectiles, "Snowball",        Ice,              0.22f, 0.4f),
         new(projectiles, "Poison",          E.SpellMaterials.None, 0.22f, 0.3f),
-        new(projectiles, "ThrowingAxe",     Physical,  0.28f, 0.4f, PlayerSharpHit),
-        new(projectiles, "DaggerFan",       Physical,  0.18f, 1,    PlayerSharpHit),
-        new(projectiles, "Debris",          Physical,  0.22f, 0.5f, PlayerBluntHit) { Tumbles = true },
+        new(projectiles, "ThrowingAxe",     Physical,         0.28f, 0.4f, PlayerSharpHit),
+        new(projectiles, "DaggerFan",       Physical,         0.18f, 1,    PlayerSharpHit),
+        new(projectiles, "Debris",          Physical,         0.22f, 0.5f, PlayerBluntHit) { Tumbles = true },
     ];
 
     public static void Register()
     {
-        foreach (var shot in all) Resources.Add(shot.Path + shot.Name, () => Missile(shot));
-        Resources.Add(projectiles + "Iceblast", () => Frost);
+        foreach (var definition in all)
+            Resources.Add(definition.Path + definition.Name, () => CreateTemplate(definition));
+        Resources.Add(projectiles + "Iceblast", () => IceBlast);
     }
 
-    static Node Missile(Throw shot) => new(shot.Name, tag: "Projectile")
+    static Node CreateTemplate(ProjectileDef definition) => new(definition.Name, tag: "Projectile")
     {
-        With<CircleCollider>(c => c.Radius = shot.Reach),
-        With<Projectile>(p => (p.material, p.sound, p.rotateSpeed) = (shot.Material, shot.Sound, shot.Nimble)),
-        With<SpriteRenderer>(s => s.Sprite = shot.Name + "_0"),
-        Each(shot.Tumbles ? [With<SetRandomSprite>()] : []),
-        With<Animator>(a => a.Clips =
-            [new("Fly", shot.Tumbles ? null : shot.Name, shot.Round) { Loops = true, Pose = shot.Tumbles ? Tumble : null }]),
-        // It flies above the heads of those on the ground.
+        With<CircleCollider>(c => c.Radius = definition.Radius),
+        With<Projectile>(p =>
+        {
+            p.material = definition.Material;
+            p.sound = definition.Sound;
+            p.rotateSpeed = definition.TurnSpeed;
+        }),
+        With<SpriteRenderer>(s => s.Sprite = definition.Name + "_0"),
+        Each(definition.Tumbles ? [With<SetRandomSprite>()] : []),
+        With<Animator>(a => a.Clips = [CreateClip(definition)]),
+        // Projectiles fly in front of all characters on the ground.
         With<SortOnLayer>(s => s.offSetY = -1),
     };
 
-    static Pose Tumble(float time) => Pose.Identity with { Angle = time * 360 };
+    static Clip CreateClip(ProjectileDef definition) => definition.Tumbles
+        ? new Clip("Fly", null, definition.Seconds) { Loops = true, Pose = RotateOnce }
+        : new Clip("Fly", definition.Name, definition.Seconds) { Loops = true };
+
+    static Pose RotateOnce(float time) => Pose.Identity with { Angle = time * 360 };
 
     /// <summary>
-    /// Spikes of ice that come out of the ground in a moment, stand for a while and melt. It is shown up to three times
-    /// as large.
+    /// Ice spikes that shoot out of the ground, stay for a few seconds and melt. The game scales them to up to three
+    /// times this size.
     /// </summary>
-    static Node Frost => new("Iceblast", tag: "Projectile")
+    static Node IceBlast => new("Iceblast", tag: "Projectile")
     {
         With<CircleCollider>(c => c.Radius = 1),
         With<Projectile>(p => p.material = Ice),
         new("spikes", at: (0, -0.1f))
         {
             With<SpriteRenderer>(s => s.Order = -450),
-            With<EffectLayer>(layer => layer.frames = Growing(Sprites.GetFrames("Spell_5"), standing: 70)),
+            With<EffectLayer>(layer => layer.frames = HoldThirdFrame(Sprites.GetFrames("Spell_5"), count: 70)),
             With<ReplayOnEnable>(replay => replay.seconds = 5),
         },
         new("ring")
         {
             With<SpriteRenderer>(s => s.Order = 300),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], EffectMotions.Expand)),
+            With<EffectLayer>(layer =>
+            {
+                layer.frames = ["PlayerBlast_4"];
+                layer.motion = EffectMotions.Expand;
+            }),
             With<ReplayOnEnable>(replay => replay.seconds = 0.5f),
         },
     };
 
-    /// <summary>The third picture stays; those before and after it pass.</summary>
-    static Sprite[] Growing(Sprite[] ice, int standing) =>
-        ice.Length < 3 ? ice : [.. ice[..2], .. Enumerable.Repeat(ice[2], standing), .. ice[3..]];
+    /// <summary>Repeats the third frame, so that the fully grown spikes stay visible for most of the time.</summary>
+    static Sprite[] HoldThirdFrame(Sprite[] frames, int count)
+    {
+        if (frames.Length < 3) return frames;
+        return [.. frames[..2], .. Enumerable.Repeat(frames[2], count), .. frames[3..]];
+    }
 }

@@ -1,26 +1,27 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// What is seen of spells. Most of them only send others: those are among the missiles and the battle effects.
+/// Templates for spells. Most spells aren't visible themselves, but create projectiles and battle effects, which have
+/// their own templates.
 /// </summary>
 public static class SpellTemplates
 {
-    const string spells = "Prefabs/Spells/";
+    const string path = "Prefabs/Spells/";
 
     public static void Register()
     {
         HeroProjectiles.Register();
-        Add<Spell_0>(Shell);
+        Add<Spell_0>(Barrier);
         Add<Spell_1>();
-        Add<Spell_2>(Healing, Each(Sparks("fxSparkle", 0x9cf07a, 12)));
+        Add<Spell_2>(HealingAura, Each(Sparks("fxSparkle", 0x9cf07a, 12)));
         Add<Spell_3>();
         Add<Spell_4>();
         Add<Spell_5>();
-        Add<Spell_6>(Rage, Each(Sparks("fxStar", 0xff5a4a, 9)));
+        Add<Spell_6>(RageHalo, Each(Sparks("fxStar", 0xff5a4a, 9)));
         Add<Spell_7>(Blades);
         Add<Spell_8>(Beams.HolyBeam);
         Add<Spell_9>();
-        Add<Spell_10>(Gleam, Each(Sparks("fxSparkle", 0xd9a8ff, 12)));
+        Add<Spell_10>(EnchantHalo, Each(Sparks("fxSparkle", 0xd9a8ff, 12)));
         Add<Spell_11>();
         Add<Spell_12>();
         Add<Spell_13>();
@@ -28,72 +29,114 @@ public static class SpellTemplates
         Add<Spell_15>();
         Add<Spell_16>();
         Add<Spell_17>();
-        Resources.Add(spells + "LightningStrike", () => Beams.LightningBolt);
+        Resources.Add(path + "LightningStrike", () => Beams.LightningBolt);
     }
 
-    static void Add<T>(params Node[] looks) where T : Spell, new() =>
-        Resources.Add(spells + typeof(T).Name, () => new(typeof(T).Name, tag: "Magic") { With<T>(), Each(looks) });
+    static void Add<T>(params Node[] children) where T : Spell, new() =>
+        Resources.Add(path + typeof(T).Name, () => new(typeof(T).Name, tag: "Magic") { With<T>(), Each(children) });
 
-    static Node Shell => new("vfx", at: (0, HeroTemplates.FeetY), scale: 1.2f)
+    static Node Barrier => new("vfx", at: (0, HeroTemplates.FeetY), scale: 1.2f)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Spell_0_0", Color.White.WithAlpha(0.8f))),
-        With<Animator>(a => a.Clips = [new("Idle", "Spell_0", 0.6f) { Loops = true, Pose = static time => Breathing(time, 0.03f) }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "Spell_0_0";
+            s.Color = Color.White.WithAlpha(0.8f);
+        }),
+        With<Animator>(a => a.Clips =
+            [new("Idle", "Spell_0", 0.6f) { Loops = true, Pose = static time => Pulse(time, 0.03f) }]),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.3f;
+        }),
     };
 
-    static Node Healing => new("vfx", at: (0, HeroTemplates.FeetY), scale: 2.1f)
+    static Node HealingAura => new("vfx", at: (0, HeroTemplates.FeetY), scale: 2.1f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxHeal_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxHeal", 0.8f) { Loops = true }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = -0.3f;
+        }),
     };
 
-    static Node Rage => Halo(0xff3a2a, 0.85f, 0.3f, 0);
-    static Node Gleam => Halo(0xb070ff, 0.75f, 0.8f, 0.5f);
+    static Node RageHalo => Halo(0xff3a2a, 0.85f, 0.3f, 0);
+    static Node EnchantHalo => Halo(0xb070ff, 0.75f, 0.8f, 0.5f);
 
-    /// <summary>Rays behind the hero that turn and beat.</summary>
-    static Node Halo(uint color, float size, float seconds, float y) => new("halo", at: (0, y), scale: size)
+    /// <summary>Rotating and pulsing light rays behind the hero.</summary>
+    static Node Halo(uint color, float scale, float seconds, float y) => new("halo", at: (0, y), scale: scale)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", Color.FromRgb(color).WithAlpha(0.85f))),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "fxRays";
+            s.Color = Color.FromRgb(color).WithAlpha(0.85f);
+        }),
         With<Animator>(a => a.Clips =
-            [new("Idle", null, seconds) { Loops = true, Pose = static time => Breathing(time, 0.12f) with { Angle = time * 30 } }]),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, y + 0.3f)),
+        [
+            new("Idle", null, seconds)
+            {
+                Loops = true,
+                Pose = static time => Pulse(time, 0.12f) with { Angle = time * 30 },
+            },
+        ]),
+        With<SortOnLayer>(s =>
+        {
+            s.useParentTransform = true;
+            s.offSetY = y + 0.3f;
+        }),
     };
 
-    static IEnumerable<Node> Sparks(string picture, uint color, float rate) =>
+    static IEnumerable<Node> Sparks(string sprite, uint color, float particlesPerSecond) =>
     [
         new("sparks")
         {
             With<Particles>(p =>
             {
-                (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = ([picture], rate, 16, 300, Color.FromRgb(color));
-                (p.Lifetime, p.Speed, p.Size, p.SpawnArea, p.EndScale) = (new(0.4f, 0.8f), new(0.5f, 1.2f), new(0.25f, 0.5f), new(0.9f, 0.6f), 0.2f);
-                (p.Spread, p.Spin) = (15, new(-200, 200));
+                p.Sprites = [sprite];
+                p.ParticlesPerSecond = particlesPerSecond;
+                p.MaxCount = 16;
+                p.Order = 300;
+                p.Color = Color.FromRgb(color);
+                p.Lifetime = new(0.4f, 0.8f);
+                p.Speed = new(0.5f, 1.2f);
+                p.Size = new(0.25f, 0.5f);
+                p.SpawnArea = new(0.9f, 0.6f);
+                p.EndScale = 0.2f;
+                p.Spread = 15;
+                p.Spin = new(-200, 200);
             }),
         },
     ];
 
-    /// <summary>The picture has five knives around its middle.</summary>
+    /// <summary>A sprite of five blades that rotate around the hero, with a collider for each blade.</summary>
     static Node Blades => new("vfx")
     {
         With<Spell_Blades>(),
         new("2DGameFix")
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Spell_7_0", 200)),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = "Spell_7_0";
+                s.Order = 200;
+            }),
             Each(Enumerable.Range(0, 5).Select(Blade)),
         },
     };
 
     static Node Blade(int number)
     {
-        const float fromMiddle = 0.7f;
+        const float distance = 0.7f;
         var (sin, cos) = Rotations.SinCos(number * MathF.Tau / 5);
-        return new("blade", at: (sin * fromMiddle, cos * fromMiddle), tag: "Weapon")
+        return new("blade", at: (sin * distance, cos * distance), tag: "Weapon")
         {
             With<CircleCollider>(c => c.Radius = 0.28f),
             With<Spell_Blade>(),
         };
     }
 
-    static Pose Breathing(float time, float depth) => Pose.Identity with { Scale = new(1 + depth * MathF.Sin(time * MathF.Tau)) };
+    /// <summary>Changes the scale up and down by <paramref name="amount"/>.</summary>
+    static Pose Pulse(float time, float amount) =>
+        Pose.Identity with { Scale = new(1 + amount * MathF.Sin(time * MathF.Tau)) };
 }

@@ -1,37 +1,42 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The hero before the last land he has seen, with all that he wears and is worth, and the ways to become more.
+/// The first tab of the hero screen: the hero with his gear and stats, and buttons for shops and other popups.
 /// </summary>
 static class CmpCharacterLayout
 {
-    const int pictureSize = 580, gearSize = 286, letters = 45;
+    const int playerIconSize = 580;
+    const int gearSize = 286;
+    const int statFontSize = 45;
 
-    /// <summary>Weapon, armor and the two accessories. A tap on one leads to its shelf in the shop.</summary>
-    static readonly (int Place, int Shelf, string Empty, int X, int Y)[] gear =
+    /// <summary>
+    /// The gear slots for the weapon, the armor and two accessories. A tap on a slot opens the tab of the gear shop for
+    /// it.
+    /// </summary>
+    static readonly (int Slot, int ShopTab, string EmptyIcon, int X, int Y)[] gearSlots =
     [
         (0, 0, "icon_smallSword", -496, 680), (2, 1, "icon_smallArmor", -496, 378),
         (3, 2, "icon_smallAccessory", 496, 680), (4, 2, "icon_smallAccessory", 496, 378),
     ];
 
-    /// <summary>By the places of the bonuses: the key item that each comes from, and what is told of it.</summary>
-    static readonly (int KeyItem, int Tip)[] bonuses = [(7, 10), (8, 11), (9, 12)];
+    /// <summary>The key item that unlocks each bonus, and the tip that explains the bonus.</summary>
+    static readonly (int KeyItem, int Tip)[] bonusRows = [(7, 10), (8, 11), (9, 12)];
 
     public static Node Tab(int width, int height) => new Window("cmpPlayer", (width, height))
     {
         With<CmpCharacter>(),
-        new Box("containerGear") { Each(gear.Select(Gear)) },
+        new Box("containerGear") { Each(gearSlots.Select(GearSlot)) },
         new Box("containerPlayerIcon", at: (0, 528))
         {
-            new Image("spriteAreaFrame", "frame_pet", size: (pictureSize + 44, pictureSize + 44)),
-            new Image("spriteAreaBG", "charScreen_area0", size: (pictureSize, pictureSize))
+            new Image("spriteAreaFrame", "frame_pet", size: (playerIconSize + 44, playerIconSize + 44)),
+            new Image("spriteAreaBG", "charScreen_area0", size: (playerIconSize, playerIconSize))
             {
                 With<TouchArea>(),
                 With<ButtonPlayer>(b => b.hasOver = false),
             },
             CharacterSprite.Hero("spritePlayer", at: (-20, -205), size: 1.95f),
             new Icon("spriteLoop", "loop1", at: (-225, 225), size: 110),
-            Each(bonuses.Select(Bonus)),
+            Each(bonusRows.Select(Medal)),
             new Icon("spriteIcon", "icon_shield", at: (-322, -322), size: 190, depth: 2),
             new Title("labelLevel", "", at: (-322, -312), size: 74, box: (120, 90), depth: 3),
         },
@@ -44,106 +49,136 @@ static class CmpCharacterLayout
         },
         new Box("containerStats", at: (0, -64))
         {
-            Worth("pickupHeart", "Health", "Damage\nDefense\nSpeed\nIntelligence\nLuck", x: -330),
-            Worth("pickupMana", "Mana", "Delay\nRange\nCritical\nDodge\nResistance", x: 330),
-            Value("labelHP", at: (-50, 138)),
-            Value("labelMP", at: (610, 138)),
-            Value("labelStatValues", at: (-50, -32)),
-            Value("labelStatValuesTwo", at: (610, -32)),
+            StatColumn("pickupHeart", "Health", "Damage\nDefense\nSpeed\nIntelligence\nLuck", x: -330),
+            StatColumn("pickupMana", "Mana", "Delay\nRange\nCritical\nDodge\nResistance", x: 330),
+            StatValue("labelHP", at: (-50, 138)),
+            StatValue("labelMP", at: (610, 138)),
+            StatValue("labelStatValues", at: (-50, -32)),
+            StatValue("labelStatValuesTwo", at: (610, -32)),
         },
         new("containerShops", at: (0, -345))
         {
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (332, 180, Pivot.Center)),
-            Shop(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
-            Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
-            Shop(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
-            new PopupButton("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy",
+            With<Grid>(g =>
+            {
+                g.CellWidth = 332;
+                g.CellHeight = 180;
+                g.Pivot = Pivot.Center;
+            }),
+            ShopButton(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
+            ShopButton(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
+            ShopButton(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
+            new PopupButton("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopButtonSize, "buttonFancy",
                 With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
             {
                 new Icon("spriteSale", "Bonus_Gold_Icon", at: (-116, 46), size: 76, depth: PopupButton.IconDepth),
-                PopupButton.Notification("spriteNotif", shopSize),
+                PopupButton.Notification("spriteNotif", shopButtonSize),
             },
         },
         new("containerMoreButtons", at: (0, -517))
         {
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (222, 150, Pivot.Center)),
-            new PopupButton("buttonSkills", "SKILLS", "icon_levelUp", E.PopupList.Skills, moreSize, "buttonMainGame_purple")
+            With<Grid>(g =>
+            {
+                g.CellWidth = 222;
+                g.CellHeight = 150;
+                g.Pivot = Pivot.Center;
+            }),
+            new PopupButton("buttonSkills", "SKILLS", "icon_levelUp", E.PopupList.Skills, smallButtonSize, "buttonMainGame_purple")
             {
                 new Image("spritePoints", "buttonRed_round", at: (84, 52), size: (70, 76), depth: PopupButton.IconDepth)
                 {
                     new Title("labelPoints", "", at: (0, 4), size: 42, box: (52, 50), depth: PopupButton.IconDepth + 1),
                 },
             },
-            new PopupButton("buttonRunes", "RUNES", "icon_smallRune", E.PopupList.RuneShop, moreSize, "buttonMainGame_purple")
+            new PopupButton("buttonRunes", "RUNES", "icon_smallRune", E.PopupList.RuneShop, smallButtonSize, "buttonMainGame_purple")
             {
-                PopupButton.Notification("runesNotif", moreSize),
+                PopupButton.Notification("runesNotif", smallButtonSize),
             },
-            new PopupButton("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, moreSize, "button_game_blue"),
-            new PopupButton("buttonAchievements", "DEEDS", "quest_reward", E.PopupList.Achievements, moreSize, "button_game_blue"),
-            new PopupButton("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, moreSize, "button_game_blue"),
-            new PopupButton("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, moreSize, "button_game_blue"),
+            new PopupButton("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, smallButtonSize, "button_game_blue"),
+            new PopupButton("buttonAchievements", "ACHIEVEMENTS", "quest_reward", E.PopupList.Achievements, smallButtonSize, "button_game_blue"),
+            new PopupButton("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, smallButtonSize, "button_game_blue"),
+            new PopupButton("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, smallButtonSize, "button_game_blue"),
         },
         new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96,
             set: b => b.popup = E.PopupList.LevelUp),
         new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, set: b => b.popup = E.PopupList.Attributes),
-        new PopupButton("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, moreSize, "button_game_blue", at: (-555, -714)),
-        new PopupButton("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue",
+        new PopupButton("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, smallButtonSize, "button_game_blue", at: (-555, -714)),
+        new PopupButton("buttonQuillop", "GAMES", "QN_Vertical1", default, smallButtonSize, "button_game_blue",
             With<ButtonMainMenuMoreGames>(), at: (555, -714))
         {
-            Do(key => key.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "")),
+            Do(button => button.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "")),
         },
         new Button<ButtonCharacterPlay>("buttonPlay", "PLAY", at: (0, -714), size: (680, 186), fontSize: 100)
         {
             new Image("spriteShine", "shine", at: (0, 10), size: (590, 126), alpha: 0.35f)
             {
-                With<UIShine>(s => (s.steps, s.stepTime, s.finishDelay, s.shineLeft) = (48, 0.01f, 4, false)),
+                With<UIShine>(s =>
+                {
+                    s.steps = 48;
+                    s.stepTime = 0.01f;
+                    s.finishDelay = 4;
+                    s.shineLeft = false;
+                }),
             },
         },
     };
 
-    static readonly (int Width, int Height) shopSize = (318, 176), moreSize = (210, 146);
+    static readonly (int Width, int Height) shopButtonSize = (318, 176);
+    static readonly (int Width, int Height) smallButtonSize = (210, 146);
 
-    static Node Gear((int Place, int Shelf, string Empty, int X, int Y) slot, int i) =>
+    static Node GearSlot((int Slot, int ShopTab, string EmptyIcon, int X, int Y) slot, int i) =>
         new Image("cmpGear" + i, "frame_gear", at: (slot.X, slot.Y), size: (gearSize, gearSize))
         {
-            With<CmpGearIcon>(g => g.gearIndex = slot.Place),
-            new Icon("spriteBG", slot.Empty, size: 170, alpha: 0.2f),
+            With<CmpGearIcon>(g => g.gearIndex = slot.Slot),
+            new Icon("spriteBG", slot.EmptyIcon, size: 170, alpha: 0.2f),
             new Icon("spriteIcon", "", size: 216),
             new Image("button", "", size: (gearSize, gearSize))
             {
                 With<TouchArea>(),
-                With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (slot.Shelf, slot.Place)),
+                With<ButtonGearShop>(b =>
+                {
+                    b.index = slot.ShopTab;
+                    b.gearClickIndex = slot.Slot;
+                }),
             },
         };
 
-    /// <summary>A medal of the metal that the bonus has reached.</summary>
-    static Node Bonus((int KeyItem, int Tip) bonus, int i) =>
+    /// <summary>A medal whose color shows the level of the bonus.</summary>
+    static Node Medal((int KeyItem, int Tip) bonus, int i) =>
         new Image("spriteBonus" + i, "buttonPlain_round", at: (228, 228 - i * 118), size: (104, 113))
         {
             With<TouchArea>(),
-            With<ButtonBonus>(b => (b.bonusID, b.tipID) = (i, bonus.Tip)),
+            With<ButtonBonus>(b =>
+            {
+                b.bonusID = i;
+                b.tipID = bonus.Tip;
+            }),
             new Icon("sign", "keyItemIcon_" + bonus.KeyItem, at: (0, 6), size: 74),
         };
 
-    static Node Worth(string icon, string name, string others, int x) => new Row("row" + name, at: (x, 0), size: (640, 372))
-    {
-        new Icon("spriteIcon", icon, at: (-258, 138), size: 74),
-        new BodyText("labelName", name, at: (-205, 138), size: 54, pivot: Pivot.Left),
-        new BodyText("labelNames", others, at: (-282, -32), size: letters, pivot: Pivot.Left),
-    };
-
-    static Node Value(string name, (float X, float Y) at) => new Title(name, "", at, size: letters, color: UiColors.Gold, pivot: Pivot.Right);
-
-    static Node Shop(int number, string name, string caption, string icon, E.PopupList popup) =>
-        new PopupButton(name, caption, icon, popup, shopSize, "buttonMainGame_orange")
+    static Node StatColumn(string icon, string name, string statNames, int x) =>
+        new Row("row" + name, at: (x, 0), size: (640, 372))
         {
-            new Image("lock", "buttonPlain_off", size: shopSize, depth: PopupButton.IconDepth, active: false)
+            new Icon("spriteIcon", icon, at: (-258, 138), size: 74),
+            new BodyText("labelName", name, at: (-205, 138), size: 54, pivot: Pivot.Left),
+            new BodyText("labelNames", statNames, at: (-282, -32), size: statFontSize, pivot: Pivot.Left),
+        };
+
+    static Node StatValue(string name, (float X, float Y) at) =>
+        new Title(name, "", at, size: statFontSize, color: UiColors.Gold, pivot: Pivot.Right);
+
+    static Node ShopButton(int index, string name, string caption, string icon, E.PopupList popup) =>
+        new PopupButton(name, caption, icon, popup, shopButtonSize, "buttonMainGame_orange")
+        {
+            new Image("lock", "buttonPlain_off", size: shopButtonSize, depth: PopupButton.IconDepth, active: false)
             {
                 With<TouchArea>(),
-                With<ButtonShopLocked>(b => (b.unlockIndex, b.shopName) =
-                    (number, char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant())),
+                With<ButtonShopLocked>(b =>
+                {
+                    b.unlockIndex = index;
+                    b.shopName = char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant();
+                }),
                 new Icon("sign", "icon_lock", at: (0, 28), size: 92, depth: PopupButton.IconDepth + 1),
-                new Title("label", "Level " + GameDetails.shopUnlockLevels[number], at: (0, -48), size: 42, depth: PopupButton.IconDepth + 1),
+                new Title("label", "Level " + GameDetails.shopUnlockLevels[index], at: (0, -48), size: 42, depth: PopupButton.IconDepth + 1),
             },
         };
 }

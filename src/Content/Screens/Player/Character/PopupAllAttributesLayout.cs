@@ -1,9 +1,10 @@
 namespace Tormalyn.Content;
 
-/// <summary>The long list of what the hero is worth.</summary>
+/// <summary>The list of all attributes of the hero.</summary>
 static class PopupAllAttributesLayout
 {
-    const int rowWidth = 1250, rowHeight = 158;
+    const int rowWidth = 1250;
+    const int rowHeight = 158;
 
     public static Node Popup => new Popup("popupAllAttributes")
     {
@@ -16,7 +17,7 @@ static class PopupAllAttributesLayout
     public static Node Row => new Row("cmpAttribute", at: default, size: (rowWidth - 10, rowHeight - 12))
     {
         With<CmpAttribute>(),
-        // The names are short for those who know them; what they mean is what is read.
+        // The description is larger than the name, because the names are abbreviations that new players don't know.
         new BodyText("labelName", "", at: (-580, 31), size: 36, box: (900, 50), color: UiColors.Brown, pivot: Pivot.Left),
         new BodyText("labelDesc", "", at: (-580, -22), size: 50, box: (940, 64), pivot: Pivot.Left),
         new Title("labelValue", "", at: (580, 0), size: 60, box: (230, 80), color: UiColors.Gold, pivot: Pivot.Right),

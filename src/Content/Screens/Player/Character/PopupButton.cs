@@ -1,24 +1,37 @@
 namespace Tormalyn.Content;
 
-/// <summary>A key to a popup with its picture above its name. It glows when there is something new.</summary>
+/// <summary>
+/// A button that opens a popup, with an icon above its caption. Glows while its child "spriteFlash" is active.
+/// </summary>
 class PopupButton : Image
 {
-    /// <summary>The depth of its picture and name; a lock lies above that.</summary>
+    /// <summary>Depth for symbols on top of the button, such as a lock.</summary>
     public const int IconDepth = 3;
 
-    public PopupButton(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null,
-        (float X, float Y) at = default) : base(name, look, at, size)
+    public PopupButton(
+        string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string sprite,
+        Node? button = null, (float X, float Y) at = default) : base(name, sprite, at, size)
     {
         var (width, height) = size;
-        int letters = height / 4;
+        int fontSize = height / 4;
         Add(With<TouchArea>());
-        Add(button ?? With<ButtonShowPopup>(b => (b.popup, b.buttonClickIndex) = (popup, 0)));
-        Add(new Image("spriteFlash", look + "_over", size: size, active: false)
+        Add(button ?? With<ButtonShowPopup>(b =>
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.6f, RepeatMode.PingPong)),
+            b.popup = popup;
+            b.buttonClickIndex = 0;
+        }));
+        Add(new Image("spriteFlash", sprite + "_over", size: size, active: false)
+        {
+            With<AlphaTween>(t =>
+            {
+                t.From = 0;
+                t.To = 1;
+                t.Duration = 0.6f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
         });
         Add(new Icon("spriteIcon", icon, at: (0, height * 0.17f), size: height / 2, depth: 1));
-        Add(new Title("label", caption, at: (0, height * -0.24f), size: letters, box: (width - 24, letters * 3 / 2), depth: 1));
+        Add(new Title("label", caption, at: (0, height * -0.24f), size: fontSize, box: (width - 24, fontSize * 3 / 2), depth: 1));
     }
 
     public static Node Notification(string name, (int Width, int Height) size) =>

@@ -1,23 +1,26 @@
 namespace Tormalyn.Content;
 
-/// <summary>
-/// Chests that wait above, all that can be used outside of a run below, and between them what is chosen.
-/// </summary>
+/// <summary>The tab for consumables: three slots with waiting chests, the selected item, and the inventory.</summary>
 static class CmpRelicsLayout
 {
-    const int chestWidth = 426, chestHeight = 300, cardHeight = 304, bagHeight = 1010, cell = 250, columns = 5;
+    const int chestWidth = 426;
+    const int chestHeight = 300;
+    const int cardHeight = 304;
+    const int inventoryHeight = 1010;
+    const int cellSize = 250;
+    const int columnCount = 5;
 
     public static Node Tab(int width, int height) => new Window("cmpRelics", (width, height))
     {
         With<CmpRelics>(),
-        Each(Enumerable.Range(0, 3).Select(Chest)),
-        new Box("card", at: (0, 352)) { Card },
-        new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.InnerWidth, bagHeight + 24)),
-        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.ListDepth),
+        Each(Enumerable.Range(0, 3).Select(ChestSlot)),
+        new Box("card", at: (0, 352)) { SelectedItem },
+        new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.InnerWidth, inventoryHeight + 24)),
+        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize, PanelPlayerLayout.ListDepth),
     };
 
-    /// <summary>What is left of the wait lies over it as a shadow that shrinks.</summary>
-    static Node Chest(int slot)
+    /// <summary>A slot for a waiting chest. A shadow over the chest shrinks as the waiting time passes.</summary>
+    static Node ChestSlot(int slot)
     {
         string name = "Chest" + (slot + 1);
         return new Image(name, "frame_gear", at: (slot * 446 - 446, 668), size: (chestWidth, chestHeight))
@@ -33,7 +36,7 @@ static class CmpRelicsLayout
         };
     }
 
-    static Node Card => Node.Each(
+    static Node SelectedItem => Node.Each(
     [
         new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.InnerWidth, cardHeight)),
         new Image("tile", "frame_gear", at: (-510, 0), size: (256, 256)),

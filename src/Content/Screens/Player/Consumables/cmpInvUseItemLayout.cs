@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A cell with an item, a piece of gear or a buff in it.</summary>
+/// <summary>A cell for an item, a piece of gear or a buff.</summary>
 static class cmpInvUseItemLayout
 {
     public static Node Tile => new Box("cmpUseInvItem", size: (ItemCell.Size, ItemCell.Size))

@@ -1,9 +1,10 @@
 namespace Tormalyn.Content;
 
-/// <summary>What the hero has found on his ways, and what he may still find.</summary>
+/// <summary>The tab for key items, including those that the hero hasn't found yet.</summary>
 static class CmpInventoryLayout
 {
-    const int cell = 208, cardHeight = 476;
+    const int cellSize = 208;
+    const int cardHeight = 476;
 
     public static Node Tab(int width, int height) => new Window("cmpInventory", (width, height))
     {
@@ -28,22 +29,26 @@ static class CmpInventoryLayout
         {
             new BodyText("labelFind", "", size: 50, box: (1240, 130), color: UiColors.Cream, align: Align.Center),
         },
-        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cell), columns: 6, cell, PanelPlayerLayout.ListDepth),
+        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cellSize), columns: 6, cellSize, PanelPlayerLayout.ListDepth),
     };
 
-    public static Node Tile => new Box("cmpKeyItemIcon", size: (size, size))
+    public static Node Tile => new Box("cmpKeyItemIcon", size: (tileSize, tileSize))
     {
         With<CmpKeyItemIcon>(),
-        ItemCell.TintedFrame(size, "spriteFrame"),
-        new Image("spriteSelected", "frame_gear_chosen", size: (size, size), depth: 1, active: false),
-        new Icon("spriteIcon", "", size: size - 60, depth: 2),
+        ItemCell.TintedFrame(tileSize, "spriteFrame"),
+        new Image("spriteSelected", "frame_gear_chosen", size: (tileSize, tileSize), depth: 1, active: false),
+        new Icon("spriteIcon", "", size: tileSize - 60, depth: 2),
         new Title("labelOff", "OFF", at: (0, -62), size: 42, color: UiColors.Red, depth: 3, active: false),
-        new Image("buttonSelect", "", size: (size, size))
+        new Image("buttonSelect", "", size: (tileSize, tileSize))
         {
             With<TouchArea>(),
-            With<ButtonSelectKeyItem>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)),
+            With<ButtonSelectKeyItem>(b =>
+            {
+                b.popParentOnClick = true;
+                b.dontRunPopOnClick = true;
+            }),
         },
     };
 
-    const int size = 202;
+    const int tileSize = 202;
 }

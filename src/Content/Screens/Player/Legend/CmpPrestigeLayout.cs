@@ -1,9 +1,10 @@
 namespace Tormalyn.Content;
 
-/// <summary>Where a hero who has come far becomes a legend, and learns what only legends know.</summary>
+/// <summary>The tab on which a hero of a high level can start over as a legend, and learn perks.</summary>
 static class CmpPrestigeLayout
 {
-    const int perkSize = 180, cell = 188;
+    const int perkSize = 180;
+    const int cellSize = 188;
 
     public static Node Tab(int width, int height) => new Window("cmpPrestige", (width, height))
     {
@@ -32,13 +33,19 @@ static class CmpPrestigeLayout
             new Icon("spritePoints", "icon_perkPoint", at: (400, 92), size: 110),
             new Title("labelPoints", "", at: (470, 92), size: 80, box: (170, 110), pivot: Pivot.Left)
             {
-                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (1, 0.55f, 0.6f, RepeatMode.PingPong)),
+                With<AlphaTween>(t =>
+                {
+                    t.From = 1;
+                    t.To = 0.55f;
+                    t.Duration = 0.6f;
+                    t.RepeatMode = RepeatMode.PingPong;
+                }),
             },
             new Title("labelReqLegend", "", at: (452, -66), size: 50, box: (360, 140), color: UiColors.Red, align: Align.Center),
             new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: UiColors.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
-        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PanelPlayerLayout.ListDepth),
+        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cellSize), columns: 5, cellSize, PanelPlayerLayout.ListDepth),
         Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) =>
             new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
     };

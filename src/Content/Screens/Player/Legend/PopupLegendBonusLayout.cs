@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>What each level of the legend brings.</summary>
+/// <summary>The list of bonuses for all legend levels.</summary>
 static class PopupLegendBonusLayout
 {
     public static Node Popup => new Popup("popupLegendBonus")
@@ -11,7 +11,13 @@ static class PopupLegendBonusLayout
         {
             new Node("panelGrid", at: (0, -24))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (668, 164, 2, Pivot.Center)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = 668;
+                    g.CellHeight = 164;
+                    g.Columns = 2;
+                    g.Pivot = Pivot.Center;
+                }),
                 Each(Enumerable.Range(0, LegendBonusData.BonusDefs.Length).Select(Bonus)),
             },
         },

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The new legend's banner, and the offer to double his points.</summary>
+/// <summary>Congratulates the hero on a new legend level, and offers to double his perk points.</summary>
 static class PopupLegendCompleteLayout
 {
     public static Node Popup => new Popup("popupLegendComplete")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>What the hero gets for beginning anew, and what he gives up.</summary>
+/// <summary>Explains what the hero gains and loses if he starts over as a legend.</summary>
 static class PopupLegendLayout
 {
     public static Node Popup => new Popup("popupLegend")

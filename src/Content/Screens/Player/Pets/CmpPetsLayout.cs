@@ -1,14 +1,15 @@
 namespace Tormalyn.Content;
 
-/// <summary>The hero's companions, each with its charms.</summary>
+/// <summary>The tab for pets and their charms.</summary>
 static class CmpPetsLayout
 {
-    const int iconSize = 232, charmSize = 200;
+    const int iconSize = 232;
+    const int charmSize = 200;
 
     public static Node Tab(int width, int height) => new Window("cmpPets", (width, height))
     {
         With<CmpPets>(),
-        new Box("containerPetSelect", at: (0, 700)) { Each(Enumerable.Range(0, 8).Select(Icon)) },
+        new Box("containerPetSelect", at: (0, 700)) { Each(Enumerable.Range(0, 8).Select(PetIcon)) },
         new Image("spriteBG", "panel_dark", at: (0, 298), size: (PanelPlayerLayout.InnerWidth, 540)),
         new Box("containerPetInfo", at: (0, 298))
         {
@@ -25,7 +26,7 @@ static class CmpPetsLayout
             },
             new Title("labelXP", "", at: (240, -166), size: 46, depth: 3),
         },
-        new Box("containerCharms", at: (0, -122)) { Each(Enumerable.Range(0, 5).Select(Charm)) },
+        new Box("containerCharms", at: (0, -122)) { Each(Enumerable.Range(0, 5).Select(CharmIcon)) },
         new Image("spriteNextBG", "panel_dark", at: (0, -397), size: (PanelPlayerLayout.InnerWidth, 200)),
         new BodyText("labelUpgrade", "", at: (0, -397), size: 54, box: (1240, 70), color: Color.White),
         new Box("containerUpgrade", at: (0, -397))
@@ -41,39 +42,52 @@ static class CmpPetsLayout
         },
         new Button<ButtonShowPopup>("buttonOrbShop", "ORB SHOP", at: (-436, -720), size: (380, 124), sprite: "button_game_blue", fontSize: 52,
             set: b => b.popup = E.PopupList.PetOrbShop),
-        Equip,
+        EquipButton,
     };
 
-    static Node Icon(int pet) => new Image("cmpPetIcon" + pet, "frame_petIcon", at: (pet * 262 - 524, 0), size: (iconSize, iconSize))
-    {
-        With<TouchArea>(),
-        With<CmpPetIcon>(icon => icon.petID = pet < Game.Data.pets.petData.Length ? pet : -1),
-        With<ButtonSelectPet>(),
-        new Image("spriteSelected", "frame_petIcon_selected", size: (iconSize, iconSize), depth: 1),
-        new Icon("spriteIcon", "", size: iconSize - 56, depth: 2),
-        new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 90, depth: 3),
-        new Icon("spriteLock", "icon_lock", at: (64, -60), size: 96, depth: 3),
-    };
+    static Node PetIcon(int index) =>
+        new Image("cmpPetIcon" + index, "frame_petIcon", at: (index * 262 - 524, 0), size: (iconSize, iconSize))
+        {
+            With<TouchArea>(),
+            With<CmpPetIcon>(icon => icon.petID = index < Game.Data.pets.petData.Length ? index : -1),
+            With<ButtonSelectPet>(),
+            new Image("spriteSelected", "frame_petIcon_selected", size: (iconSize, iconSize), depth: 1),
+            new Icon("spriteIcon", "", size: iconSize - 56, depth: 2),
+            new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 90, depth: 3),
+            new Icon("spriteLock", "icon_lock", at: (64, -60), size: 96, depth: 3),
+        };
 
-    static Node Charm(int place) =>
-        new Image("cmpPetCharmIcon" + place, "frame_gear", at: (place * 262 - 524, 0), size: (charmSize, charmSize))
+    static Node CharmIcon(int index) =>
+        new Image("cmpPetCharmIcon" + index, "frame_gear", at: (index * 262 - 524, 0), size: (charmSize, charmSize))
         {
             With<CmpPetCharmIcon>(),
             new Image("spriteSelect", "frame_gear_chosen", size: (charmSize, charmSize), depth: 1)
             {
-                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.7f, RepeatMode.PingPong)),
+                With<AlphaTween>(t =>
+                {
+                    t.From = 0;
+                    t.To = 1;
+                    t.Duration = 0.7f;
+                    t.RepeatMode = RepeatMode.PingPong;
+                }),
             },
             new Icon("spriteIcon", "", size: charmSize - 44, depth: 2) { With<TouchArea>(), With<ButtonSelectCharm>() },
             new Icon("spriteLock", "icon_lock", at: (58, -52), size: 80, depth: 3),
         };
 
-    static Node Equip => new Image("buttonEquip", "buttonPlain", at: (230, -660), size: (640, 180))
+    static Node EquipButton => new Image("buttonEquip", "buttonPlain", at: (230, -660), size: (640, 180))
     {
         With<TouchArea>(),
         With<ButtonEquipPet>(),
         new Image("spriteFlash", "buttonPlain_over", size: (640, 180))
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.8f, RepeatMode.PingPong)),
+            With<AlphaTween>(t =>
+            {
+                t.From = 0;
+                t.To = 1;
+                t.Duration = 0.8f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
         },
         new Title("labelEquip", "", at: (0, 10), size: 80, depth: 1),
         new Title("labelCost", "", at: (56, 10), size: 80, box: (350, 100), depth: 1)

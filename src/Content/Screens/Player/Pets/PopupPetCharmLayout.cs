@@ -1,12 +1,13 @@
 namespace Tormalyn.Content;
 
-/// <summary>A charm, to be bought or switched.</summary>
+/// <summary>The popup for buying a charm, or for switching it on and off.</summary>
 static class PopupPetCharmLayout
 {
     public static Node Popup => new Popup("popupPetCharm")
     {
         With<PopupPetCharm>(),
-        // Its price lies clear of the charms below.
+        // The window is moved up so that its buy button doesn't cover the charms: a double tap on a charm must not buy
+        // it.
         new Window("containerBG", size: (1200, 1080), "CHARM", at: (0, 300), ribbon: "ribbon_blue")
         {
             new Image("frameIcon", "panel_sunk", at: (0, 220), size: (400, 380)),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>A rune, and the places that it can go into.</summary>
+/// <summary>The popup for choosing a slot for a rune.</summary>
 static class PopupRuneEquipLayout
 {
     public static Node Popup => new Popup("popupRuneEquip")
@@ -15,11 +15,11 @@ static class PopupRuneEquipLayout
             new BodyText("attrib0", "", at: (0, -110), size: 54, color: UiColors.Cream),
             new BodyText("attrib1", "", at: (0, -110), size: 54, color: UiColors.Cream),
         },
-        new Box("containerSlots", at: (0, -220)) { Each(Enumerable.Range(0, PopupRuneShopLayout.Slots.Length).Select(Place)) },
+        new Box("containerSlots", at: (0, -220)) { Each(Enumerable.Range(0, PopupRuneShopLayout.Slots.Length).Select(Slot)) },
         new CloseButton(at: (600, 500)),
     };
 
-    static Node Place(int i) => new Image("EquipSlot_" + i, "frame_gear", at: (i * 280 - 420, 0), size: (264, 264))
+    static Node Slot(int i) => new Image("EquipSlot_" + i, "frame_gear", at: (i * 280 - 420, 0), size: (264, 264))
     {
         With<TouchArea>(),
         With<ButtonOvi>(),

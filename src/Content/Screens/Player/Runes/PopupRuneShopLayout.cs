@@ -1,13 +1,22 @@
 namespace Tormalyn.Content;
 
-/// <summary>Four places for runes around the hero, and behind them the bag with all that he has found.</summary>
+/// <summary>
+/// The popup for runes: four slots around the hero, and a second page with all runes that he has found.
+/// </summary>
 static class PopupRuneShopLayout
 {
-    const int width = 1420, height = 1640, middle = 110, slotSize = 330, cell = 246, columns = 5, bagHeight = 850, bagAt = 390;
-    const int tile = 234;
+    const int width = 1420;
+    const int height = 1640;
+    const int centerY = 110;
+    const int slotSize = 330;
+    const int cellSize = 246;
+    const int columnCount = 5;
+    const int inventoryHeight = 850;
+    const int inventoryY = 390;
+    const int tileSize = 234;
 
-    /// <summary>Where the story of a rune comes to rest.</summary>
-    static readonly (int X, int Y) infoAt = (0, -348);
+    /// <summary>Final position of the rune details after they have slid in.</summary>
+    static readonly (int X, int Y) infoPosition = (0, -348);
 
     public static readonly (int X, int Y)[] Slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];
 
@@ -16,11 +25,11 @@ static class PopupRuneShopLayout
         With<PopupRuneShop>(),
         new Box("Main")
         {
-            new Window("board", (width, height), "RUNES", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
+            new Window("board", (width, height), "RUNES", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
-            // It is covered whenever there is more to say.
-            new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
-            new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
+            // The rune details cover this hint while they are visible.
+            new Image("spriteHint", "panel_sunk", at: infoPosition, size: (1280, 440)),
+            new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoPosition, size: 52, box: (1100, 130),
                 color: UiColors.Brown, align: Align.Center),
             new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.ContinuousRotation() },
             CharacterSprite.HeroOnPopup("Main_Player", at: (16, 170), size: 2f),
@@ -29,10 +38,10 @@ static class PopupRuneShopLayout
         },
         new Box("Inv")
         {
-            new Window("board", (width, height), "CHOOSE A RUNE", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
-            new Image("spriteBagBG", "panel_sunk", at: (0, bagAt), size: (1300, bagHeight + 24)),
-            ScrollGrid.Create("containerGrid", "Grid", at: (-20, bagAt), size: (columns * cell, bagHeight), columns, cell),
-            new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may bring some.", at: (0, bagAt),
+            new Window("board", (width, height), "CHOOSE A RUNE", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
+            new Image("spriteBagBG", "panel_sunk", at: (0, inventoryY), size: (1300, inventoryHeight + 24)),
+            ScrollGrid.Create("containerGrid", "Grid", at: (-20, inventoryY), size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize),
+            new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may drop some.", at: (0, inventoryY),
                 size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),
         },
@@ -47,35 +56,45 @@ static class PopupRuneShopLayout
         },
     };
 
-    static Node Slot((int X, int Y) at, int i) => new Image("EquipSlot_" + i, "frame_gear", at: at, size: (slotSize, slotSize))
-    {
-        With<TouchArea>(),
-        With<ButtonOvi>(),
-        new Image($"EquipSlot_{i}_Selected", "frame_gear_chosen", size: (slotSize, slotSize), depth: 1),
-        new Icon($"EquipSlot_{i}_Rune", "", at: (0, 16), size: 210, depth: 2),
-        new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: UiColors.Gold, depth: 3),
-        new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4)
+    static Node Slot((int X, int Y) at, int i) =>
+        new Image("EquipSlot_" + i, "frame_gear", at: at, size: (slotSize, slotSize))
         {
-            new Icon("sign", "icon_lock", size: 150, depth: 5),
-        },
-        new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6)
-        {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration) = (1, 0, 0.8f)),
-        },
-    };
+            With<TouchArea>(),
+            With<ButtonOvi>(),
+            new Image($"EquipSlot_{i}_Selected", "frame_gear_chosen", size: (slotSize, slotSize), depth: 1),
+            new Icon($"EquipSlot_{i}_Rune", "", at: (0, 16), size: 210, depth: 2),
+            new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: UiColors.Gold, depth: 3),
+            new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4)
+            {
+                new Icon("sign", "icon_lock", size: 150, depth: 5),
+            },
+            new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6)
+            {
+                With<AlphaTween>(t =>
+                {
+                    t.From = 1;
+                    t.To = 0;
+                    t.Duration = 0.8f;
+                }),
+            },
+        };
 
-    public static Node Tile => new Box("cmpRune", size: (tile, tile))
+    public static Node Tile => new Box("cmpRune", size: (tileSize, tileSize))
     {
         With<CmpRune>(),
-        ItemCell.TintedFrame(tile, "spriteFrame"),
-        new Image("spriteSelected", "frame_gear_chosen", size: (tile, tile), depth: 1),
+        ItemCell.TintedFrame(tileSize, "spriteFrame"),
+        new Image("spriteSelected", "frame_gear_chosen", size: (tileSize, tileSize), depth: 1),
         new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
         new Title("labelLevel", "", at: (-84, -76), size: 44, color: UiColors.Gold, pivot: Pivot.Left, depth: 3),
         new Title("labelStack", "", at: (88, -76), size: 44, pivot: Pivot.Right, depth: 3),
-        new Image("buttonSelect", "", size: (tile, tile))
+        new Image("buttonSelect", "", size: (tileSize, tileSize))
         {
             With<TouchArea>(),
-            With<ButtonOvi>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)),
+            With<ButtonOvi>(b =>
+            {
+                b.popParentOnClick = true;
+                b.dontRunPopOnClick = true;
+            }),
         },
     };
 }

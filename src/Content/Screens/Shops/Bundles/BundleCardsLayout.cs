@@ -1,45 +1,56 @@
 namespace Tormalyn.Content;
 
-/// <summary>The card of a pack, with all that is in it.</summary>
+/// <summary>The cards in the list of bundles. Each card shows everything that its bundle contains.</summary>
 static class BundleCardsLayout
 {
-    const int cardWidth = 1260, cell = 198;
-    public const int LargeHeight = 560, SmallHeight = 370;
+    const int cardWidth = 1260;
+    const int cellSize = 198;
+    public const int LargeHeight = 560;
+    public const int SmallHeight = 370;
 
     public static Node LargeCard =>
         new Image("CmpLrgBundleOffer", "popUp_paper_Fancy_purple", size: (cardWidth, LargeHeight), pivot: Pivot.Top)
         {
             new Title("OfferTitle", "", at: (-570, -72), size: 72, box: (880, 90), color: UiColors.Gold, pivot: Pivot.Left),
-            Things(x: -3 * cell, y: -245, columns: 6),
-            Money("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (-500, -450)),
-            Money("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (-180, -450)),
-            Take(at: (0, -460)),
+            ItemGrid(x: -3 * cellSize, y: -245, columns: 6),
+            CurrencyAmount("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (-500, -450)),
+            CurrencyAmount("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (-180, -450)),
+            BuyButton(at: (0, -460)),
             Badge("SavePercentage", "100% OFF", at: (-430, -460), size: (290, 96), UiColors.Green),
             Badge("bestValue", "BEST VALUE", at: (425, -72), size: (330, 96), UiColors.Gold),
-            // Who takes the best pack sees fireworks.
+            // Buying the best bundle sets off fireworks.
             With<CmpLrgBundleOffer>(card => card.currentDef = new BundleDef { localType = LocalBundleType.StarterBundle }),
         };
 
-    public static Node SmallCard => new Image("CmpSmlBundleOffer", "popUp_paper_Fancy", size: (cardWidth, SmallHeight), pivot: Pivot.Top)
-    {
-        new Title("OfferTitle", "", at: (-570, -64), size: 64, box: (700, 80), color: UiColors.Gold, pivot: Pivot.Left),
-        Things(x: -590, y: -222, columns: 4),
-        Money("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (290, -66)),
-        Money("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (290, -148)),
-        Take(at: (410, -272)),
-        With<CmpSmlBundleOffer>(),
-    };
-
-    static Node Things(float x, int y, int columns) =>
-        new("OfferItemGrid", at: (x, y + cell / 2f)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) };
-
-    static Node Money(string name, string icon, string coin, (float X, float Y) at) =>
-        new Title(name, "", at, size: 60, box: (280, 76), color: UiColors.Gold, pivot: Pivot.Left)
+    public static Node SmallCard =>
+        new Image("CmpSmlBundleOffer", "popUp_paper_Fancy", size: (cardWidth, SmallHeight), pivot: Pivot.Top)
         {
-            new Icon(icon, coin, at: (-48, 0), size: 78),
+            new Title("OfferTitle", "", at: (-570, -64), size: 64, box: (700, 80), color: UiColors.Gold, pivot: Pivot.Left),
+            ItemGrid(x: -590, y: -222, columns: 4),
+            CurrencyAmount("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (290, -66)),
+            CurrencyAmount("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (290, -148)),
+            BuyButton(at: (410, -272)),
+            With<CmpSmlBundleOffer>(),
         };
 
-    static Node Take((float X, float Y) at) =>
+    static Node ItemGrid(float x, int y, int columns) =>
+        new("OfferItemGrid", at: (x, y + cellSize / 2f))
+        {
+            With<Grid>(g =>
+            {
+                g.CellWidth = cellSize;
+                g.CellHeight = cellSize;
+                g.Columns = columns;
+            }),
+        };
+
+    static Node CurrencyAmount(string name, string iconName, string coinIcon, (float X, float Y) at) =>
+        new Title(name, "", at, size: 60, box: (280, 76), color: UiColors.Gold, pivot: Pivot.Left)
+        {
+            new Icon(iconName, coinIcon, at: (-48, 0), size: 78),
+        };
+
+    static Node BuyButton((float X, float Y) at) =>
         new Button<ButtonBundleBuy>("OfferBuy", "GET IT", at, size: (380, 136), fontSize: 60, label: "BuyLabel");
 
     static Node Badge(string name, string text, (float X, float Y) at, (int Width, int Height) size, Color color) =>

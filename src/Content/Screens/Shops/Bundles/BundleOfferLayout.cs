@@ -1,23 +1,27 @@
 namespace Tormalyn.Content;
 
-/// <summary>The merchant with a single pack: first his story, then the scroll with what is in it.</summary>
+/// <summary>
+/// The merchant who offers a single bundle: first a description on a scroll, then the contents of the bundle.
+/// </summary>
 static class BundleOfferLayout
 {
-    const int board = 1340, boardHeight = 1120;
+    const int boardWidth = 1340;
+    const int boardHeight = 1120;
 
-    public static Node Create<T>(string name, string bonus, Node[] currencies, Node[] banner) where T : BundleOffer, new() => new Popup(name)
+    public static Node Create<T>(string name, string bonusText, Node[] currencies, Node[] banner)
+        where T : BundleOffer, new() => new Popup(name)
     {
         With<T>(),
         new Box("containerBG")
         {
             new Icon("Merchant", "merchant", at: (-330, 675), size: 640),
-            new Image("slideOutStory", "popUp_paper_Fancy", at: (0, 90), size: (board, 560))
+            new Image("slideOutStory", "popUp_paper_Fancy", at: (0, 90), size: (boardWidth, 560))
             {
                 new BodyText("labelStory", "", size: 84, box: (1140, 420), align: Align.Center) { With<Typewriter>() },
             },
             new Box("slideOutOffer", at: (0, -195))
             {
-                new Window("Scroll", size: (board, boardHeight))
+                new Window("Scroll", size: (boardWidth, boardHeight))
                 {
                     new Image("spriteRibbon", "ribbon_purple", at: (0, boardHeight / 2 - 10), size: (1120, 140)),
                     new Title("labelOfferTitle", "", at: (0, boardHeight / 2 - 2), size: 76, box: (790, 110), color: UiColors.Gold)
@@ -30,9 +34,9 @@ static class BundleOfferLayout
                     Each(banner),
                     new Box("ContentContainer")
                     {
-                        Thing("Item1", -390), Thing("Item2", 0), Thing("Item3", 390),
+                        Item("Item1", -390), Item("Item2", 0), Item("Item3", 390),
                         Each(currencies),
-                        new BodyText("labelBonusText", bonus, at: (0, -225), size: 56, box: (1100, 76)),
+                        new BodyText("labelBonusText", bonusText, at: (0, -225), size: 56, box: (1100, 76)),
                     },
                     new Button<ButtonBundleBuy>("buttonBuy", "GET IT", at: (0, -395), size: (560, 170), fontSize: 80, label: "labelButton"),
                 },
@@ -41,7 +45,7 @@ static class BundleOfferLayout
         new CloseButton(at: (640, 365)),
     };
 
-    static Node Thing(string name, int x) => new Icon(name, "", at: (x, 235), size: 240, depth: 1)
+    static Node Item(string name, int x) => new Icon(name, "", at: (x, 235), size: 240, depth: 1)
     {
         With<TouchArea>(),
         With<ButtonOvi>(b => b.hasOver = false),
@@ -49,9 +53,9 @@ static class BundleOfferLayout
         new Title("labelAmount", "", at: (145, -112), size: 84, pivot: Pivot.Right, depth: 2),
     };
 
-    public static Node CurrencyAmount(string name, string icon, string coin, int x) =>
+    public static Node CurrencyAmount(string name, string iconName, string coinIcon, int x) =>
         new Title(name, "", at: (x, -65), size: 92, color: UiColors.Gold, pivot: Pivot.Left)
         {
-            new Icon(icon, coin, at: (-76, 0), size: 116),
+            new Icon(iconName, coinIcon, at: (-76, 0), size: 116),
         };
 }

@@ -1,16 +1,16 @@
 namespace Tormalyn.Content;
 
-/// <summary>One of the things in a pack.</summary>
+/// <summary>The tile for an item in a bundle.</summary>
 static class CmpBundleItemLayout
 {
-    const int tile = 250;
+    const int tileSize = 250;
 
     public static Node Tile => new Icon("CmpBundleItem", "", size: 176, depth: 1)
     {
         With<TouchArea>(),
         With<ButtonOvi>(b => b.hasOver = false),
         With<CmpBundleItem>(),
-        new Image("BG", "frame_gear", size: (tile, tile)),
+        new Image("BG", "frame_gear", size: (tileSize, tileSize)),
         new Title("Amount", "", at: (106, -80), size: 66, pivot: Pivot.Right, depth: 2),
         new Title("TopCost", "", at: (0, 86), size: 44, depth: 2),
         new Title("BotDesc", "", at: (0, -66), size: 50, box: (236, 116), align: Align.Center, depth: 2),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>What one of the things in a pack is.</summary>
+/// <summary>Details of an item in a bundle.</summary>
 static class PopupBundleInfoLayout
 {
     public static Node Popup => new Popup("popupBundleInfo")

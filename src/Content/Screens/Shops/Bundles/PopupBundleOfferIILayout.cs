@@ -1,13 +1,16 @@
 namespace Tormalyn.Content;
 
-/// <summary>A single pack with Dozu Voded too, and a word about what all of it is worth.</summary>
+/// <summary>
+/// The offer of a single bundle that also contains Dozu Voded, with a banner that shows the value of the bundle.
+/// </summary>
 static class PopupBundleOfferIILayout
 {
-    public static Node Popup => BundleOfferLayout.Create<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",
-        [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420),
-            BundleOfferLayout.CurrencyAmount("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
-        [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110))
-        {
-            new BodyText("labelValue", "", size: 54, box: (540, 70), color: UiColors.Gold),
-        }]);
+    public static Node Popup =>
+        BundleOfferLayout.Create<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",
+            [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420),
+                BundleOfferLayout.CurrencyAmount("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
+            [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110))
+            {
+                new BodyText("labelValue", "", size: 54, box: (540, 70), color: UiColors.Gold),
+            }]);
 }

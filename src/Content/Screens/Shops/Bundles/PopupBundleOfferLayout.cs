@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>A single pack with gold in it.</summary>
+/// <summary>The offer of a single bundle that contains gold.</summary>
 static class PopupBundleOfferLayout
 {
     public static Node Popup =>
-        BundleOfferLayout.Create<PopupBundleOffer>("popupBundleOffer", "And no more ads between runs, for good!",
+        BundleOfferLayout.Create<PopupBundleOffer>("popupBundleOffer", "No ads between runs, ever!",
             [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -130)], []);
 }

@@ -1,18 +1,23 @@
 namespace Tormalyn.Content;
 
-/// <summary>The packs for beginners: a sheet that grows with its cards.</summary>
+/// <summary>The list of bundles for beginners. Its background grows with the number of cards.</summary>
 static class PopupBundlesOfferLayout
 {
     const int width = 1400;
 
-    /// <summary>The heights that the sheet gets for its cards, in its steps of five pixels.</summary>
-    const int largeSteps = BundleCardsLayout.LargeHeight / 5, smallSteps = BundleCardsLayout.SmallHeight / 5;
+    /// <summary>Height that each large card adds to the background, in units of five pixels.</summary>
+    const int largeSteps = BundleCardsLayout.LargeHeight / 5;
+
+    /// <summary>Height that each small card adds to the background, in units of five pixels.</summary>
+    const int smallSteps = BundleCardsLayout.SmallHeight / 5;
 
     public static Node Popup => new FullScreenPanel("popupBundlesOffer")
     {
         With<PopupBundlesOffer>(p =>
         {
-            (p.topY, p.cmpLargeAmount, p.cmpSmallAmount) = (-370, largeSteps, smallSteps);
+            p.topY = -370;
+            p.cmpLargeAmount = largeSteps;
+            p.cmpSmallAmount = smallSteps;
             p.lrgBundleOfferPrefab = Resources.FindTemplate("UI/Cmps/CmpLrgBundleOffer")!.Get<CmpLrgBundleOffer>()!;
             p.smlBundleOfferPrefab = Resources.FindTemplate("UI/Cmps/CmpSmlBundleOffer")!.Get<CmpSmlBundleOffer>()!;
             p.bundleItem = Resources.FindTemplate("UI/Cmps/CmpBundleItem")!.Get<CmpBundleItem>()!;
@@ -29,10 +34,15 @@ static class PopupBundlesOfferLayout
                 With<ButtonPersonalBundle>(),
                 new Icon("spriteHint", "notifybig", at: (130, 110), size: 100)
                 {
-                    With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.2f), 0.4f, RepeatMode.PingPong)),
+                    With<ScaleTween>(t =>
+                    {
+                        t.To = new(1.2f);
+                        t.Duration = 0.4f;
+                        t.RepeatMode = RepeatMode.PingPong;
+                    }),
                 },
             },
-            new BodyText("labelDesc", "All a hero needs on the road!\nTake each pack once.", at: (170, -235),
+            new BodyText("labelDesc", "All a hero needs on the road!\nOnly one of each!", at: (170, -235),
                 size: 54, box: (820, 200), align: Align.Center),
             new CloseButton(at: (width / 2 - 30, -30)),
         },

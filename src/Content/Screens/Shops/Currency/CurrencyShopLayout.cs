@@ -1,13 +1,15 @@
 namespace Tormalyn.Content;
 
-/// <summary>The small shops for gold, Pet Orbs and tickets, a line for each offer.</summary>
+/// <summary>The small shops for gold, Pet Orbs and tickets, with one row per offer.</summary>
 static class CurrencyShopLayout
 {
     const int rowHeight = 168;
 
-    public static Node Create<T>(string name, string title, string ribbon, int adRewardType, params int[] offerIds) where T : CurrencyShop, new()
+    public static Node Create<T>(string name, string title, string ribbon, int adRewardType, params int[] offerIds)
+        where T : CurrencyShop, new()
     {
-        int height = offerIds.Length * rowHeight + 240, top = height / 2 - 190;
+        int height = offerIds.Length * rowHeight + 240;
+        int firstRowY = height / 2 - 190;
         return new Popup(name)
         {
             With<T>(),
@@ -15,8 +17,8 @@ static class CurrencyShopLayout
             {
                 new("containerItems")
                 {
-                    Each(offerIds.Select((offer, i) => Line(offer, i, top - i * rowHeight))),
-                    // Below the window, since there is not always one.
+                    Each(offerIds.Select((offerId, i) => OfferRow(offerId, i, firstRowY - i * rowHeight))),
+                    // The row for ads is placed below the window, because it isn't always visible.
                     new Row("containerWatchAd", at: (0, -height / 2f - 100), size: (1130, rowHeight - 14))
                     {
                         new BodyText("label", "Watch an ad for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
@@ -30,11 +32,12 @@ static class CurrencyShopLayout
         };
     }
 
-    static Node Line(int offer, int place, int y) => new Row("containerItem" + place, at: (0, y), size: (1130, rowHeight - 14))
-    {
-        With<CmpStoreItem>(item => item.iapIndex = offer),
-        new Icon("spriteIcon", Game.Data.storeItems.storeItemData[offer].iconName, at: (-475, 0), size: 124),
-        new BodyText("labelDescription", "", at: (-385, 0), size: 56, box: (590, 110), align: Align.Left, pivot: Pivot.Left),
-        new Button<ButtonBuyGold>("buttonBuyGold", "GET IT", at: (390, 0), size: (310, 120), fontSize: 50),
-    };
+    static Node OfferRow(int offerId, int index, int y) =>
+        new Row("containerItem" + index, at: (0, y), size: (1130, rowHeight - 14))
+        {
+            With<CmpStoreItem>(item => item.iapIndex = offerId),
+            new Icon("spriteIcon", Game.Data.storeItems.storeItemData[offerId].iconName, at: (-475, 0), size: 124),
+            new BodyText("labelDescription", "", at: (-385, 0), size: 56, box: (590, 110), align: Align.Left, pivot: Pivot.Left),
+            new Button<ButtonBuyGold>("buttonBuyGold", "GET IT", at: (390, 0), size: (310, 120), fontSize: 50),
+        };
 }

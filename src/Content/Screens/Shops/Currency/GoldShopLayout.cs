@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
-/// <summary>Gold, and what is bought for good.</summary>
+/// <summary>The shop for gold and permanent upgrades.</summary>
 static class GoldShopLayout
 {
-    public static Node Popup => CurrencyShopLayout.Create<GoldShop>("popupGoldShop", "GOLD", "ribbon", adRewardType: 0, 0, 1, 2, 3, 4, 5, 9);
+    public static Node Popup =>
+        CurrencyShopLayout.Create<GoldShop>("popupGoldShop", "GOLD", "ribbon", adRewardType: 0, 0, 1, 2, 3, 4, 5, 9);
 }

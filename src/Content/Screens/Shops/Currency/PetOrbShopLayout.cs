@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
-/// <summary>Orbs that lead pets to their next level.</summary>
+/// <summary>The shop for Pet Orbs, which raise the level of pets.</summary>
 static class PetOrbShopLayout
 {
-    public static Node Popup => CurrencyShopLayout.Create<PetOrbShop>("popupPetOrbShop", "PET ORBS", "ribbon_blue", adRewardType: 2, 6, 7, 8);
+    public static Node Popup =>
+        CurrencyShopLayout.Create<PetOrbShop>("popupPetOrbShop", "PET ORBS", "ribbon_blue", adRewardType: 2, 6, 7, 8);
 }

@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
-/// <summary>Tickets for challenges and mini-games.</summary>
+/// <summary>The shop for tickets, which pay for challenges and mini-games.</summary>
 static class TicketShopLayout
 {
-    public static Node Popup => CurrencyShopLayout.Create<TicketShop>("popupTicketShop", "TICKETS", "ribbon_purple", adRewardType: 3, 10, 11, 12);
+    public static Node Popup =>
+        CurrencyShopLayout.Create<TicketShop>("popupTicketShop", "TICKETS", "ribbon_purple", adRewardType: 3, 10, 11, 12);
 }

@@ -1,19 +1,23 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Shelves of gear by kind. Above them the hero stands before a mirror, and a board tells what a piece would change.
+/// The gear shop: a tab for each type of gear, a preview of the hero wearing the selected gear, and its details.
 /// </summary>
 static class PopupShopGearLayout
 {
-    const int width = 1440, height = 1820, middle = -90, boardWidth = 1330, boardHeight = 580;
+    const int width = 1440;
+    const int height = 1820;
+    const int centerY = -90;
+    const int boardWidth = 1330;
+    const int boardHeight = 580;
 
-    static readonly string[] tabs = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
+    static readonly string[] tabIcons = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
 
     public static Node Popup => new Popup("popupGearShop", backdrop: UiColors.DenseBackdrop)
     {
         With<PopupShopGear>(),
-        new Box("containerTabs", at: (-590, 870)) { Each(tabs.Select(Tab)) },
-        new Window("containerBG", size: (width, height), at: (0, middle)),
+        new Box("containerTabs", at: (-590, 870)) { Each(tabIcons.Select(TabButton)) },
+        new Window("containerBG", size: (width, height), at: (0, centerY)),
         CurrencyDisplay.Create(440, 890, width: 330),
         new Box("containerInfo", at: (0, 500))
         {
@@ -31,19 +35,21 @@ static class PopupShopGearLayout
         new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), sprite: "buttonRed_round"),
     };
 
-    static Node Tab(string icon, int number) => new Image("buttonTab" + number, "frame_tabWhite", at: (number * 174, 0), size: (170, 130))
-    {
-        With<TouchArea>(),
-        new Image("spriteHighlight", ""),
-        new Icon("spriteTabIcon", icon, at: (0, 4), size: 92),
-        Each(number == PopupShopGear.epicTab ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
-        Do(tab =>
+    static Node TabButton(string icon, int index) =>
+        new Image("buttonTab" + index, "frame_tabWhite", at: (index * 174, 0), size: (170, 130))
         {
-            var button = tab.Add<ButtonSelectTab>();
-            (button.tabIndex, button.isEpicShopTab) = (number, number == PopupShopGear.epicTab);
-            button.spriteLock = tab.Find("spriteLock")?.Get<Picture>();
-        }),
-    };
+            With<TouchArea>(),
+            new Image("spriteHighlight", ""),
+            new Icon("spriteTabIcon", icon, at: (0, 4), size: 92),
+            Each(index == PopupShopGear.epicTab ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
+            Do(tabObject =>
+            {
+                var button = tabObject.Add<ButtonSelectTab>();
+                button.tabIndex = index;
+                button.isEpicShopTab = index == PopupShopGear.epicTab;
+                button.spriteLock = tabObject.Find("spriteLock")?.Get<Picture>();
+            }),
+        };
 
     static Node Details => new Box("cmpShopGearInfo", at: (-70, 0))
     {

@@ -1,37 +1,48 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The goods of the winter: the legend on its own board, the rest on a shelf, and below what is looked at.
+/// The shop of the winter event: the legendary sword on the left, the other items on the right, and the details of the
+/// selected item below.
 /// </summary>
 static class PopupHolidayShopLayout
 {
-    const int width = 1440, height = 1570, middle = -75, cell = 204, columns = 4, presents = 5;
+    const int width = 1440;
+    const int height = 1570;
+    const int centerY = -75;
+    const int cellSize = 204;
+    const int columns = 4;
+    const int presentCount = 5;
 
     public static Node Popup => new Popup("popupHolidayShop", backdrop: UiColors.DenseBackdrop)
     {
         With<PopupHolidayShop>(),
         new Box("Main")
         {
-            Each(Enumerable.Range(0, presents).Select(Present)),
+            Each(Enumerable.Range(0, presentCount).Select(Present)),
             CurrencyDisplay.Create(410, 900, width: 330),
-            new Window("board", size: (width, height), at: (0, middle)),
+            new Window("board", size: (width, height), at: (0, centerY)),
             new Image("spriteRibbon", "ribbon", at: (0, 700), size: (1120, 140)),
             new Title("GameTitle", "", at: (0, 708), size: 80, box: (790, 110), color: UiColors.Gold),
             new BodyText("TimeLeft", "", at: (0, 580), size: 50, box: (1220, 64)),
             Legend,
-            new Image("spriteShelf", "panel_dark", at: (210, 285), size: (columns * cell + 60, 2 * cell + 74)),
-            new("Grid", at: (210 - columns * cell / 2f, 285 + cell))
+            new Image("spriteShelf", "panel_dark", at: (210, 285), size: (columns * cellSize + 60, 2 * cellSize + 74)),
+            new("Grid", at: (210 - columns * cellSize / 2f, 285 + cellSize))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = cellSize;
+                    g.CellHeight = cellSize;
+                    g.Columns = columns;
+                }),
             },
             Info,
             new RoundButton<ButtonOvi>("Close", "×", at: (690, 900), sprite: "buttonRed_round"),
         },
     };
 
-    static Node Present(int number) =>
-        new Icon("spritePresent" + number, "icon_GiftPiece_" + number, at: (-650 + number * 160, 890 + number % 2 * 14),
-            size: 136, angle: number % 2 * 16 - 8);
+    static Node Present(int index) =>
+        new Icon("spritePresent" + index, "icon_GiftPiece_" + index, at: (-650 + index * 160, 890 + index % 2 * 14),
+            size: 136, angle: index % 2 * 16 - 8);
 
     static Node Legend => new Image("Legend", "popUp_paper_Fancy_purple", at: (-455, 285), size: (400, 482))
     {

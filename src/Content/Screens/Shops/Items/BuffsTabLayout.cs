@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The buffs one by one, and below them all at once.</summary>
+/// <summary>The tab that sells single buffs, and all buffs together as a bundle.</summary>
 static class BuffsTabLayout
 {
     public static Node Tab => new Box("BuffsTab")
@@ -22,7 +22,13 @@ static class BuffsTabLayout
 
         new("Grid", at: (0, 318), scale: 1.25f)
         {
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (264, 264, 4, Pivot.Top)),
+            With<Grid>(g =>
+            {
+                g.CellWidth = 264;
+                g.CellHeight = 264;
+                g.Columns = 4;
+                g.Pivot = Pivot.Top;
+            }),
         },
 
         new Box("BotStuff", at: (0, -650))

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>All buffs at once, in a circle.</summary>
+/// <summary>The effect that is shown when all buffs begin together. Their icons form a circle.</summary>
 static class PopupBoostIAPLayout
 {
     public static Node Popup => new Popup("popupBoostIAP")
@@ -8,7 +8,12 @@ static class PopupBoostIAPLayout
         new Image("spriteRays", "fxRays", size: (700, 700), color: UiColors.Gold, alpha: 0.35f) { Showcase.ContinuousRotation(9) },
         new Title("labelTitle", "ALL BOOSTS!", size: 104, color: UiColors.Gold)
         {
-            With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.1f), 0.4f, RepeatMode.PingPong)),
+            With<ScaleTween>(t =>
+            {
+                t.To = new(1.1f);
+                t.Duration = 0.4f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
         },
         new("Center") { With<CirclePositions>(c => c.radius = 0.5f) },
         With<PopupBoostIAP>(),
@@ -18,12 +23,21 @@ static class PopupBoostIAPLayout
     {
         new Image("Flame", "fxFire_0", at: (0, 50), size: (330, 330))
         {
-            With<FlipBook>(f => (f.Frames, f.SecondsPerFrame) = ("fxFire", 0.08f)),
+            With<FlipBook>(f =>
+            {
+                f.Frames = "fxFire";
+                f.SecondsPerFrame = 0.08f;
+            }),
         },
         new Icon("Icon", "", size: 190, depth: 1),
         new Icon("Bubble", "fxBubble_0", size: 310, depth: 2)
         {
-            With<ButtonAnimate>(b => (b.switchRate, b.spriteCount, b.hideWhenFinished) = (0.06f, 7, true)),
+            With<ButtonAnimate>(b =>
+            {
+                b.switchRate = 0.06f;
+                b.spriteCount = 7;
+                b.hideWhenFinished = true;
+            }),
         },
     };
 }

@@ -1,9 +1,12 @@
 namespace Tormalyn.Content;
 
-/// <summary>The few goods of a merchant on the map, and all about the one that is looked at.</summary>
+/// <summary>The shop of a merchant on the world map: a few items, and the details of the selected one.</summary>
 static class PopupItemShopLayout
 {
-    const int width = 1440, height = 1420, boardWidth = 1330, boardHeight = 600;
+    const int width = 1440;
+    const int height = 1420;
+    const int boardWidth = 1330;
+    const int boardHeight = 600;
 
     public static Node Popup => new Popup("popupItemShop")
     {
@@ -19,7 +22,7 @@ static class PopupItemShopLayout
             new BodyText("labelName", "", at: (-85, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
             new BodyText("labelLevel", "", at: (630, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
             new BodyText("labelDesc", "", at: (230, 130), size: 44, box: (810, 114), color: Color.White, align: Align.Left),
-            new Title("labelSoldOut", "ALL YOURS", at: (-425, -212), size: 70, color: UiColors.Gold),
+            new Title("labelSoldOut", "OWNED", at: (-425, -212), size: 70, color: UiColors.Gold),
             new PurchaseButton<ButtonBuyShopItem>("buttonBuy", at: (-425, -212), size: (440, 132)),
             new Box("cmpShopGearInfo", at: (-70, 0), active: false)
             {
@@ -46,7 +49,16 @@ static class PopupItemShopLayout
         },
         new Scroll("containerItems", at: (0, -345), size: (1300, 600))
         {
-            new("panelGrid") { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (300, 290, 4, Pivot.Top)) },
+            new("panelGrid")
+            {
+                With<Grid>(g =>
+                {
+                    g.CellWidth = 300;
+                    g.CellHeight = 290;
+                    g.Columns = 4;
+                    g.Pivot = Pivot.Top;
+                }),
+            },
         },
         new Row("containerWatchAd", at: (0, -820), size: (1130, 154), active: false)
         {

@@ -1,18 +1,24 @@
 namespace Tormalyn.Content;
 
-/// <summary>Offers on cards, the VIP's privileges, and two chests that fill up again.</summary>
+/// <summary>
+/// The premium shop: cards with offers, the VIP membership, and two chests that can be opened again after some time.
+/// </summary>
 static class PopupPremiumShopLayout
 {
-    const int width = 1440, height = 1820, middle = -90, cardWidth = 415, cardHeight = 510;
+    const int width = 1440;
+    const int height = 1820;
+    const int centerY = -90;
+    const int cardWidth = 415;
+    const int cardHeight = 510;
 
-    /// <summary>One for each tab.</summary>
-    static readonly string[] icons = ["icon_legend", "icon_shop_gold02", "lootChest_0_Icon", "icon_shop_orb02"];
+    /// <summary>Icons of the tabs.</summary>
+    static readonly string[] tabIcons = ["icon_legend", "icon_shop_gold02", "lootChest_0_Icon", "icon_shop_orb02"];
 
     public static Node Popup => new Popup("popupPremiumShop", backdrop: UiColors.DenseBackdrop)
     {
         With<PopupPremiumShop>(),
-        new Box("containerTabs", at: (-520, 870)) { Each(icons.Select(Tab)) },
-        new Window("containerBG", size: (width, height), at: (0, middle), frame: "popUp_frame_epic"),
+        new Box("containerTabs", at: (-520, 870)) { Each(tabIcons.Select(TabButton)) },
+        new Window("containerBG", size: (width, height), at: (0, centerY), frame: "popUp_frame_epic"),
         new Image("spriteRibbon", "ribbon_purple", at: (0, 690), size: (1000, 136)),
         new Title("labelSubtitle", "", at: (0, 697), size: 72, box: (680, 96), color: UiColors.Gold),
         new BodyText("labelDesc", "All of this is yours for the asking", at: (0, 575), size: 50, box: (1200, 70)),
@@ -26,14 +32,20 @@ static class PopupPremiumShopLayout
         {
             new("panelGrid")
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (cardWidth + 20, cardHeight + 20, 3, Pivot.Top)),
+                With<Grid>(g =>
+                {
+                    g.CellWidth = cardWidth + 20;
+                    g.CellHeight = cardHeight + 20;
+                    g.Columns = 3;
+                    g.Pivot = Pivot.Top;
+                }),
             },
         },
         new Box("containerWatchAd", active: false),
         new Box("containerVIP", active: false)
         {
-            Privileges.Rows(top: 440),
-            Privileges.Terms(at: -330),
+            Privileges.Rows(firstRowY: 440),
+            Privileges.Terms(y: -330),
             new Button<ButtonOvi>("buttonTry", "BECOME A VIP", at: (0, -470), size: (760, 180), sprite: "buttonFancy", fontSize: 84),
         },
         new Box("containerVIPPurchased", active: false)
@@ -41,7 +53,7 @@ static class PopupPremiumShopLayout
             new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.ContinuousRotation() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: UiColors.Gold),
-            new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",
+            new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest refills every day.",
                 at: (0, -350), size: 48, box: (1180, 200), align: Align.Center),
         },
         Chest("FreeChest", "FREE CHEST", "lootChest_0_Icon", -330),
@@ -50,23 +62,29 @@ static class PopupPremiumShopLayout
         new Box("containerClickShield", active: false)
         {
             new Image("spriteShield", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5) { With<TouchArea>() },
-            new Title("labelWait", "One moment ...", size: 80, depth: 6),
+            new Title("labelWait", "One moment...", size: 80, depth: 6),
         },
     };
 
-    static Node Tab(string icon, int number) => new Image("buttonTab" + number, "frame_tab", at: (number * 220, 0), size: (210, 130))
-    {
-        With<TouchArea>(),
-        With<ButtonOvi>(b => b.hasOver = false),
-        new Image("spriteOn", "frame_tab_active", size: (210, 130), depth: 1, active: false),
-        new Icon("spriteIcon", icon, at: (0, 4), size: 104, depth: 1),
-    };
+    static Node TabButton(string icon, int index) =>
+        new Image("buttonTab" + index, "frame_tab", at: (index * 220, 0), size: (210, 130))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.hasOver = false),
+            new Image("spriteOn", "frame_tab_active", size: (210, 130), depth: 1, active: false),
+            new Icon("spriteIcon", icon, at: (0, 4), size: 104, depth: 1),
+        };
 
     static Node Chest(string name, string title, string icon, int x) =>
         new Image(name, "popUp_paper_Fancy_purple", at: (x, -762), size: (640, 340))
         {
             With<TouchArea>(),
-            With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.04f), 0.5f, RepeatMode.PingPong)),
+            With<ScaleTween>(t =>
+            {
+                t.To = new(1.04f);
+                t.Duration = 0.5f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
             new Icon(name + "_Icon", icon, at: (-180, 0), size: 260),
             new Title("labelTitle", title, at: (130, 95), size: 56, box: (340, 70), color: UiColors.Gold),
             new Image(name + "_Banner", "bar_frame", at: (130, -30), size: (330, 90)),
@@ -92,14 +110,14 @@ static class PopupPremiumShopLayout
         new BodyText("labelDesc", "", at: (0, -94), size: 48, box: (360, 64)),
         new Image("spriteButton", "buttonMainGame", at: (0, -186), size: (300, 104)) { new Title("label", "GET IT", at: (0, 6), size: 48) },
         new Title("labelSoldOut", "TAKEN", at: (0, 60), size: 90, color: UiColors.Green, depth: 2),
-        Mark("containerSale", "SALE", UiColors.Gold, at: (-115, 140)),
-        Mark("containerBestValue", "BEST VALUE", UiColors.Green, at: (0, 215)),
-        Mark("containerMostPopular", "POPULAR", UiColors.Blue, at: (0, 215)),
+        Badge("containerSale", "SALE", UiColors.Gold, at: (-115, 140)),
+        Badge("containerBestValue", "BEST VALUE", UiColors.Green, at: (0, 215)),
+        Badge("containerMostPopular", "POPULAR", UiColors.Blue, at: (0, 215)),
         new Image("buttonSelect", "", size: (cardWidth, cardHeight)) { With<TouchArea>(), With<ButtonPremiumShopItem>() },
         With<CmpPremiumShopItem>(),
     };
 
-    static Node Mark(string name, string text, Color color, (float, float) at) => new Box(name, at: at, active: false)
+    static Node Badge(string name, string text, Color color, (float, float) at) => new Box(name, at: at, active: false)
     {
         new Image("sprite", "notice", size: (text.Length * 26 + 80, 70), depth: 1),
         new BodyText("label", text, size: 34, color: color, depth: 2),

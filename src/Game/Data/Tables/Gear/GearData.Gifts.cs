@@ -2,12 +2,12 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// <summary>Gifts that a piece of chance may have, and how they change its name.</summary>
+/// <summary>Extra attributes that random gear can have, and the words that they add to its name.</summary>
 public partial class GearData
 {
-    //      id  attribute      from    to     before the name   after "of the"
     public readonly SpecialAttribDef[] WeaponsSpecials =
     [
+        //  id  attribute       min    max    prefix            suffix: "of the ..."
         new( 0, Damage,         2,     12,    "Sharp",          "Warrior"),
         new( 1, CritChance,     2,     10,    "Keen",           "Hawk"),
         new( 2, CritDamage,     0.1f,  0.5f,  "Cruel",          "Executioner"),

@@ -5,15 +5,16 @@ using static E.GearSubType;
 
 public partial class GearData
 {
+    // Short names, so that each weapon fits on one line.
     const DamageType Steel = DamageType.Physical, Magic = DamageType.Magic, Fire = DamageType.Burn,
         Ice = DamageType.Frost, Pure = DamageType.TrueDamage;
     const E.GearSubType Other = E.GearSubType.None;
 
     static GearDef[] Weapons =>
     [
-        // The road from the first swing to the last level. Swords are sound, daggers quick and short, axes and hammers slow and heavy,
-        // staffs and wands help the caster.
-        //      id  name                    kind    deals  price             lv  dmg   delay  range  lines
+        // Weapons for gold, ordered by level. Swords are balanced, daggers are fast but have a short range, axes and
+        // hammers are slow and strong, and staffs and wands improve spells.
+        //      id  name                    type    damage price             lv  dmg   delay  range  bonuses
         Weapon(  0, "Training Sword",       Other,  Steel, Free,              0,  20,  0.25f,  1.3f).WithBluntHitSound(),
         Weapon(  1, "Wooden Club",          Other,  Steel, Gold(60),          0,  24,  0.25f,  1.3f, (KnockbackForceHack, 0.4f)).WithBluntHitSound(),
         Weapon(  2, "Iron Sword",           Sword,  Steel, Gold(200),         1,  26,  0.22f, 1.35f, (CritChance, 3), (BlockDamage, 5)),
@@ -61,12 +62,12 @@ public partial class GearData
         Weapon(190, "Calamity",             Staff,  Magic, Gold(5_950_000), 195, 325,  0.15f,  1.8f, (AutoAttackMeteor, 1), (AutoAttackLightning, 1), (AutoAttackTornado, 1)),
         Weapon(191, "Diamond Stiletto",     Dagger, Pure,  Gold(6_000_000), 200, 315,  0.13f,  1.3f, (CritDamage, 0.25f), (CritChance, 1), (InstantKillChance, 5)),
 
-        // Luxury: far dearer, but earlier.
+        // Luxury gear: much more expensive, but available at a lower level
         Weapon(213, "Ruin Sword",           Sword,  Magic, Gold(7_000_000), 130, 290,  0.15f, 1.65f, (AutoAttackMeteor, 1), (CritMegaBomb, 2)),
         Weapon(214, "Skullscythe",          Staff,  Magic, Gold(8_500_000), 135, 300,  0.15f,  1.7f, (AutoAttackDeath, 2), (VsBosses, 0.1f)),
         Weapon(223, "Captain's Sabre",      Sword,  Steel, Gold(8_500_000), 200, 320,  0.15f, 1.65f, (AutoAttackBomb, 0.1f), (VsBosses, 0.1f)),
 
-        // For Dozu Voded, with an element or a trade of their own.
+        // For epic coins
         Weapon( 63, "Lunar Staff",          Staff,  Magic, Coins(1500),      20,  84, 0.165f,  1.6f, (Int, 12), (CritManaBonus, 3)).WithHiddenAttribute(WeaponDamageMagic, 1),
         Weapon( 92, "Shinobi Dagger",       Sword,  Steel, Coins(2000),      40, 112,  0.13f, 1.25f, (NinjaStar, 3), (AutoAttackNinjitsu, 1)),
         Weapon( 82, "Storm Falchion",       Sword,  Magic, Coins(2500),      50, 126, 0.145f,  1.6f, (AutoHitLightning, 3), (LightningDamage, 0.3f)).WithHiddenAttribute(WeaponDamageMagic, 1),
@@ -75,7 +76,7 @@ public partial class GearData
         Weapon( 81, "Molten Mace",          Other,  Steel, Coins(5000),      80, 150,  0.19f,  1.4f, (WeaponDamageMagic, 1), (AttackEffectFire, 1), (AutoHitBurn, 1), (FireDamage, 0.2f)).ShowingOnly(AutoHitBurn, FireDamage),
         Weapon(220, "Horseman's Axe",       Axe,    Magic, Coins(3500),     140, 300,  0.15f,  1.7f, (AutoAttackDeath, 2), (VsBosses, 0.1f)),
 
-        // From a merchant in the hills, and from the feast in winter.
+        // From a merchant in Goblin Hills, and from the winter event
         .. Secret([
             Weapon( 91, "Rogue's Rite",         Dagger, Steel, Gold(5200),       10,  40, 0.155f, 1.25f, (BossBonusLoot, 0.05f), (SneakAttack, 12)),
             Weapon(140, "Candy Cane Sword",     Sword,  Ice,   Coins(3000),       0, 150,  0.18f,  1.5f, (CritChance, 10), (FreezeChance, 2)),
@@ -83,7 +84,7 @@ public partial class GearData
             Weapon(142, "Ginger Sword",         Sword,  Ice,   Free,              0,  68,  0.15f,  1.7f, (InstantKillChance, 5), (AutoIceProjectile, 10), (FreezeChance, 15)).Legendary("+InstaKill, +IceProjectlie.", 13),
         ]),
 
-        // Legends of the daily dungeon.
+        // Legendary gear from the daily dungeon
         .. Unsold([
             Weapon(124, "Ghost Knight's Sabre", Sword,  Steel, Free,              0,  54,  0.16f,     2, (SummonDamageBonus, 0.1f), (CritDamage, 2.5f), (InstantKillChance, 5)).Legendary("Greater SummonDamage, CritDamage.", 14),
             Weapon(125, "Hydra's Fang",         Dagger, Steel, Free,              0,  37,  0.13f,  1.3f, (CritChance, 50), (SummonDamageBonus, 0.1f), (AutoHitBurn, 5)).Legendary("Greater SummonDamage, CritChance.", 12),
@@ -93,7 +94,7 @@ public partial class GearData
             Weapon(129, "Reckoning Wand",       Wand,   Steel, Free,              0,  30,  0.15f,  1.3f, (Int, 25), (MaxMana, 50), (AutoAttackMeteor, 2)).Legendary("Greater Int, MaxMana.", 10),
         ]),
 
-        // Not for sale yet.
+        // Not available yet
         .. Unsold([
             Weapon(148, "Engraved Mageblade",   Sword,  Magic, Gold(2_300_000), 100, 250, 0.155f, 1.55f, (Int, 20), (SpellCooldown, -0.1f)),
             Weapon(149, "Shadow Swiftblade",    Sword,  Steel, Gold(2_500_000), 103, 208, 0.125f,  1.5f, (AutoSmokeBomb, 5), (MoveSpeedMax, 1)),
@@ -107,8 +108,8 @@ public partial class GearData
             Weapon(188, "Firestorm Saber",      Sword,  Fire,  Free,              0, 295,  0.15f, 1.45f, (FireDamage, 0.5f), (AutoHitBurn, 5), (AutoHitFireball, 10)).WithNextLevel("+Fire Damage, +Burn Chance.", 10),
             Weapon(189, "Frostwind",            Axe,    Ice,   Free,              0, 310, 0.165f, 1.55f, (IceDamage, 0.5f), (AutoHitFrost, 10), (AutoHitTornado, 3)).WithNextLevel("+Ice Damage, +Frost Chance.", 11),
 
-            // Holds the slot that no gear goes into.
-            Row(50, E.GearTypes.Weapon, "Dummy", Free, 0, [], []),
+            // Placeholder for the gear slot that the game doesn't use
+            CreateGear(50, E.GearTypes.Weapon, "Dummy", Free, 0, [], []),
         ]),
     ];
 }

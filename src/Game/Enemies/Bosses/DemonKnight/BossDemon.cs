@@ -9,13 +9,14 @@ public sealed class BossDemon : Boss
         phases = 3;
         phaseHPThresholds = [1, 0.7f, 0.4f];
         phaseSpeedMod = [1, 1.35f, 1.7f];
+        var sliceAttack = CreateRangedAttack(damage: 15, speed: 7, (E.DamageAbilities.MBurn, Chance: 100, Strength: 5));
+        sliceAttack.projDef = new ProjectileDef("Proj_Slice", 7, new(0, -1.25f, 0), "fxBurstShort", new(0, -1, 0));
         damages =
         [
-            CreateMeleeAttack(15),
-            CreateMeleeAttack(20, (E.DamageAbilities.Stun, 100, 2)),
-            CreateRangedAttack(15, 7, (E.DamageAbilities.MBurn, 100, 5)),
+            CreateMeleeAttack(damage: 15),
+            CreateMeleeAttack(damage: 20, (E.DamageAbilities.Stun, Chance: 100, Strength: 2)),
+            sliceAttack,
         ];
-        damages[2].projDef = new ProjectileDef("Proj_Slice", 7, new(0, -1.25f, 0), "fxBurstShort", new(0, -1, 0));
         base.OnStart();
         states =
         [
@@ -27,7 +28,7 @@ public sealed class BossDemon : Boss
             new StateDemonKnight_ShieldBash(this),
             new StateDemonKnight_Summon(this),
         ];
-        SetState(0);
+        SetState(introState);
     }
 
     public override void OnDeath()

@@ -13,9 +13,9 @@ public sealed class BossGoblinKing : Boss
         phaseSpeedMod = [1, 1.5f];
         damages =
         [
-            CreateMeleeAttack(6),
-            CreateRangedAttack(2, 8, (E.DamageAbilities.Stun, 75, 0.5f)),
-            CreateRangedAttack(15, 8),
+            CreateMeleeAttack(damage: 6),
+            CreateRangedAttack(damage: 2, speed: 8, (E.DamageAbilities.Stun, Chance: 75, Strength: 0.5f)),
+            CreateRangedAttack(damage: 15, speed: 8),
         ];
         base.OnStart();
         states =

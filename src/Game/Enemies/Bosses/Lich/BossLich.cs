@@ -22,11 +22,11 @@ public sealed class BossLich : Boss
         SetFourPhases();
         damages =
         [
-            CreateMeleeAttack(2),
-            CreateAilmentAttack(3),
-            CreateRangedAttack(2, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
-            CreateRangedAttack(10, 8, (E.DamageAbilities.Stun, 100, 3)),
-            CreateRangedAttack(0.5f, 4),
+            CreateMeleeAttack(damage: 2),
+            CreateAilmentAttack(damage: 3),
+            CreateRangedAttack(damage: 2, speed: 6.5f, (E.DamageAbilities.Stun, Chance: 100, Strength: 2)),
+            CreateRangedAttack(damage: 10, speed: 8, (E.DamageAbilities.Stun, Chance: 100, Strength: 3)),
+            CreateRangedAttack(damage: 0.5f, speed: 4),
         ];
         base.OnStart();
         states =
@@ -40,12 +40,11 @@ public sealed class BossLich : Boss
             new StateLich_Stare(this),
             new StateLich_Summon(this),
         ];
-        SetState(0);
+        SetState(introState);
 
         var beamAttack = damages[beamAttackIndex];
         spriteBeam.Object.Get<Projectile>()!.SetValues(beamAttack.projSpeed, beamAttack.damage, DamageType.Physical,
-            statusEffect: null, target: null, persistDamage: true, destroyAfterHit: -1, targetType: "Player",
-            destroyTime: -1, hitFX: null, ignoreStationary: false);
+            persistDamage: true, targetType: "Player", destroyTime: -1);
     }
 
     public void SetStareVisible(bool eyes, bool beam)

@@ -133,14 +133,16 @@ public sealed class StateLich_Spell2 : StateLich
 /// <summary>Makes the Lich's eyes glow and then shoots a beam from them, unless the hero interrupts him.</summary>
 public sealed class StateLich_Stare : StateLich
 {
-    /// <summary>Seconds after the start of the stare.</summary>
+    /// <summary>
+    /// The times at which the eyes begin to glow, the beam appears and the stare ends, in seconds after its start.
+    /// </summary>
     const float glowStart = 0.5f, beamStart = 1.5f, stareEnd = 2.5f;
 
     /// <summary>The damage that interrupts the stare, and the damage that the Lich takes when this happens.</summary>
     const float damageToInterrupt = 25, interruptDamage = 100;
     const float beamGrowthPerSecond = 600;
 
-    /// <summary>True from the moment when the stare begins.</summary>
+    /// <summary>True after the stare has begun.</summary>
     public bool eyesOn;
 
     /// <summary>Seconds since the beam appeared.</summary>
@@ -200,7 +202,7 @@ public sealed class StateLich_Stare : StateLich
         boss.AnimTrigger("trigStare");
         if (Game.StatusEffectM.GetPlayerEffectCount(positiveOnly: true) > 0)
         {
-            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
+            Game.StatusEffectM.RemovePlayerEffect(index: -1, all: true, positiveOnly: true);
         }
     }
 

@@ -13,10 +13,10 @@ public sealed class BossBat : Boss
         phaseSpeedMod = [1, 1.5f];
         damages =
         [
-            CreateMeleeAttack(8),
-            CreateMeleeAttack(16),
-            CreateRangedAttack(5, 10, (E.DamageAbilities.Poison, 100, 1)),
-            CreateRangedAttack(10, 4, (E.DamageAbilities.Stun, 1000, 5)),
+            CreateMeleeAttack(damage: 8),
+            CreateMeleeAttack(damage: 16),
+            CreateRangedAttack(damage: 5, speed: 10, (E.DamageAbilities.Poison, Chance: 100, Strength: 1)),
+            CreateRangedAttack(damage: 10, speed: 4, (E.DamageAbilities.Stun, Chance: 1000, Strength: 5)),
         ];
         base.OnStart();
         states =
@@ -31,7 +31,7 @@ public sealed class BossBat : Boss
             new StateBat_Spit(this),
             new StateBat_Stunned(this),
         ];
-        SetState(0);
+        SetState(introState);
     }
 
     public override void OnDeath()

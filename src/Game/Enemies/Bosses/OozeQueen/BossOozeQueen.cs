@@ -20,10 +20,10 @@ public sealed class BossOozeQueen : Boss
         for (int i = 0; i < sizeCount; i++) scaleSizes[i] = i / 3f + 1;
         damages =
         [
-            CreateMeleeAttack(4),
-            CreateMeleeAttack(6),
-            CreateMeleeAttack(8),
-            CreateRangedAttack(8, 8, (E.DamageAbilities.Slow, 100, 1)),
+            CreateMeleeAttack(damage: 4),
+            CreateMeleeAttack(damage: 6),
+            CreateMeleeAttack(damage: 8),
+            CreateRangedAttack(damage: 8, speed: 8, (E.DamageAbilities.Slow, Chance: 100, Strength: 1)),
         ];
         base.OnStart();
         states =
@@ -37,7 +37,7 @@ public sealed class BossOozeQueen : Boss
             new StateOozeQueen_Taunt(this),
             new StateOozeQueen_Stunned(this),
         ];
-        SetState(0);
+        SetState(introState);
     }
 
     /// <summary>Changes the queen's size to the next larger one, or to the one at <paramref name="index"/>.</summary>

@@ -39,7 +39,7 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
     }
 }
 
-/// <summary>Chooses the next state after some seconds, even if the queen is still moving.</summary>
+/// <summary>Chooses the next state after a short time, even if the queen is still moving.</summary>
 public sealed class StateOozeQueen_Idle : StateOozeQueen
 {
     static readonly int[] nextStates = [sweep, attack, grow, jump];

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The Stone Dragon. Its template sets the paths and the chances of its states.</summary>
+/// <summary>The Stone Dragon. Its template sets the movement paths and the chances of its states.</summary>
 public sealed class BossStoneDragon : Boss
 {
     public StoneDragonData bossData;

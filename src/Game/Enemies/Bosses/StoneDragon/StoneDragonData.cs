@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The paths of the Stone Dragon's states, and the relative chances of these states in each phase. The order of the
-/// chances is: move, attack, second attack, ranged attack.
+/// The movement paths of the Stone Dragon's states, and the relative chances of these states in each phase. The order
+/// of the chances is: move, attack, second attack, ranged attack.
 /// </summary>
 public sealed class StoneDragonData
 {

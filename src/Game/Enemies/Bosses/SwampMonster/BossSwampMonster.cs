@@ -14,14 +14,16 @@ public sealed class BossSwampMonster : Boss
         phases = 3;
         phaseHPThresholds = [1, 0.7f, 0.4f];
         phaseSpeedMod = [1, 1.3f, 1.6f];
+        var spitAttack =
+            CreateRangedAttack(damage: 0.5f, speed: 7, (E.DamageAbilities.Poison, Chance: 100, Strength: 1));
+        spitAttack.altProjPrefab = "Proj_AcidSpit";
         damages =
         [
-            CreateMeleeAttack(2),
-            CreateRangedAttack(1, 7, (E.DamageAbilities.Gooed, 100, 1)),
-            CreateRangedAttack(0.5f, 6, (E.DamageAbilities.Stun, 100, 3)),
-            CreateRangedAttack(0.5f, 7, (E.DamageAbilities.Poison, 100, 1)),
+            CreateMeleeAttack(damage: 2),
+            CreateRangedAttack(damage: 1, speed: 7, (E.DamageAbilities.Gooed, Chance: 100, Strength: 1)),
+            CreateRangedAttack(damage: 0.5f, speed: 6, (E.DamageAbilities.Stun, Chance: 100, Strength: 3)),
+            spitAttack,
         ];
-        damages[3].altProjPrefab = "Proj_AcidSpit";
         base.OnStart();
         states =
         [
@@ -35,7 +37,7 @@ public sealed class BossSwampMonster : Boss
             new StateSwampMonster_Stunned(this),
             new StateSwampMonster_Taunt(this),
         ];
-        SetState(0);
+        SetState(introState);
     }
 
     public override void OnDeath()
@@ -44,10 +46,12 @@ public sealed class BossSwampMonster : Boss
         Game.PlayerM.MetricTrigger(MetricId.SwampMonsterKilled);
     }
 
+    /// <summary>Sends the shockwave of the ground pound toward the hero.</summary>
     public void Shockwave()
     {
         Game.AddEffectPrefabToDic("fxDustCircle");
         var effectPosition = Transform.Position - Vector3.UnitZ;
+        // Two identical clouds look denser than one.
         for (int i = 0; i < 2; i++) Game.GetEffect("fxDustCircle", effectPosition, Quaternion.Identity);
         ShootAtHero("Proj_GroundPound", damages[shockwaveAttackIndex]);
     }

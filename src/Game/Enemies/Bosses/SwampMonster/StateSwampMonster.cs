@@ -67,6 +67,10 @@ public sealed class StateSwampMonster_Move1 : StateSwampMonster
 
 public sealed class StateSwampMonster_Attack : StateSwampMonster
 {
+    /// <summary>
+    /// The number of attacks before the state ends, and the number of attacks so far. The second one isn't reset when
+    /// the state begins again.
+    /// </summary>
     public int attacks, attackCount;
 
     public StateSwampMonster_Attack(BossSwampMonster boss) : base(boss)

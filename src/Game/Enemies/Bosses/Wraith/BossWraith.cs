@@ -19,7 +19,7 @@ public sealed class BossWraith : Boss
             new StateWraith_Heal(this),
             new StateWraith_Phase(this),
         ];
-        SetState(0);
+        SetState(introState);
     }
 
     public override void OnDeath()

@@ -88,8 +88,17 @@ public sealed class StateWraith_Charge : StateWraith
 {
     const int missileAttackIndex = 4;
 
+    /// <summary>Seconds between two pulses, and seconds since the last one.</summary>
     public float pulseTime = 0.2f, curPulseTime;
-    public int stagger = 9, curStagger, curShot, shotAmount = 3, chance = 5;
+
+    /// <summary>The number of pulses for each shot, and the number of pulses since the last shot.</summary>
+    public int stagger = 9, curStagger;
+
+    /// <summary>The number of shots so far, and the maximum each time that the state is active.</summary>
+    public int curShot, shotAmount = 3;
+
+    /// <summary>The chance in percent that the Wraith increases the curse of the area.</summary>
+    public int chance = 5;
 
     public StateWraith_Charge(BossWraith boss) : base(boss)
     {
@@ -162,7 +171,7 @@ public sealed class StateWraith_Heal : StateWraith
         enemy.Glow(0.2f, green, green);
 
         var labelPosition = boss.Transform.Position + new Vector3(Rng.Range(-0.5f, 0.5f), 0, 0);
-        Game.UI.CreateScrollLabel(labelPosition, Invariant.Format(healAmount), green, 0);
+        Game.UI.CreateScrollLabel(labelPosition, Invariant.Format(healAmount), green);
         Game.UI.hud.UpdateBossHP(enemy.GetLifePercent());
     }
 }
@@ -170,8 +179,16 @@ public sealed class StateWraith_Heal : StateWraith
 /// <summary>Flickers, and then makes the Wraith partly immaterial for 25 seconds.</summary>
 public sealed class StateWraith_Phase : StateWraith
 {
+    /// <summary>The number of flickers, and how many of them have been shown.</summary>
     public int phaseTicks = 5, curPhaseTick;
-    public float curPhaseTime, phaseInterval = 0.1f, finalTotalPhaseLength = 25;
+
+    /// <summary>Seconds since the last flicker, and seconds between two flickers.</summary>
+    public float curPhaseTime, phaseInterval = 0.1f;
+
+    /// <summary>Seconds for which the Wraith stays partly immaterial after the flickers.</summary>
+    public float finalTotalPhaseLength = 25;
+
+    /// <summary>True if the flickers have ended.</summary>
     public bool phasedOutFull;
 
     public StateWraith_Phase(BossWraith boss) : base(boss)

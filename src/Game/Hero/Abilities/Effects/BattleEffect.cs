@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// An attack, helper or bonus of the hero that lasts for a limited time. It ends when he dies. Battle effects are
-/// pooled by <see cref="BattleEffectManager"/>.
+/// An attack, a summoned helper or a bonus for the hero, which lasts for a limited time and ends when he dies. Battle
+/// effects are pooled by <see cref="BattleEffectManager"/>.
 /// </summary>
 public abstract class BattleEffect : Component
 {
@@ -27,7 +27,7 @@ public abstract class BattleEffect : Component
         OnValueChange();
     }
 
-    /// <summary>Starts the effect.</summary>
+    /// <summary>Starts the effect. Called each time that an effect is taken from the pool.</summary>
     public void ResetEffect()
     {
         StopListeningForHeroDeath();
@@ -52,18 +52,25 @@ public abstract class BattleEffect : Component
     /// <summary>Ends the effect after a number of seconds. Pauses of the game don't count.</summary>
     public void TimedDestroy(float time) => secondsLeft = time;
 
-    /// <summary>Called by an event in the effect's animation, at the moment when the attack hits.</summary>
+    /// <summary>
+    /// Performs the attack. Called by an event in the effect's animation, at the moment when the attack hits.
+    /// </summary>
     public virtual void DoEffect() { }
 
+    /// <summary>Called after <see cref="values"/> has been set.</summary>
     protected virtual void OnValueChange() { }
+
+    /// <summary>Called when the effect starts.</summary>
     protected virtual void OnSpawn() { }
+
+    /// <summary>Called when the effect ends.</summary>
     protected virtual void OnExit() { }
 
     /// <summary>Called in every frame, except during a pause of the game.</summary>
     protected virtual void Tick(float deltaTime) { }
 
     /// <summary>
-    /// Resets the effect. This also happens if something else than <see cref="DestroyEffect"/> deactivates the object.
+    /// Resets the effect, even if something other than <see cref="DestroyEffect"/> has deactivated the object.
     /// </summary>
     protected override void OnDisable()
     {

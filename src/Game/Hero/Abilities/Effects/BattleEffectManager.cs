@@ -25,6 +25,7 @@ public sealed class BattleEffectManager
     /// <param name="name">The effect's name without "BattleEffect".</param>
     /// <param name="destroyTime">Seconds until the effect ends, or -1 if it ends by itself.</param>
     /// <param name="preInstantiate">If true, only creates the effect, so that it can start without delay later.</param>
+    /// <param name="dontOnSpawn">If true, the caller has to start the effect itself.</param>
     public BattleEffect? CreateBattleEffect(
         string name, float[]? values, Vector3 position, float destroyTime = -1,
         bool preInstantiate = false, bool dontOnSpawn = false)

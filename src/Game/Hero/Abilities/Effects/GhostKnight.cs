@@ -10,11 +10,16 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     /// <summary>The size and damage of the shockwave that follows a special attack.</summary>
     static readonly float[] smashValues = [2, 50];
 
-    /// <summary>The active knights. Only used in <see cref="SpaceKnights"/>, and static to avoid allocations.</summary>
+    /// <summary>
+    /// The active knights. Only used in <see cref="SpaceKnights"/>, and reused there to avoid allocations.
+    /// </summary>
     static readonly List<Transform> activeKnights = [];
 
     public float attackTimer, deathTimer, size = attackSize, duration;
-    public bool canAttack, isSpecial;
+    public bool canAttack;
+
+    /// <summary>True if the current attack is a special attack, which is larger and causes a shockwave.</summary>
+    public bool isSpecial;
     Animator animCont, animContShadow;
 
     float BaseDamage => values[0];
@@ -34,9 +39,10 @@ public sealed class BattleEffectGhostKnight : BattleEffect
         else animation = ZelkUtils.RollChance(50) ? "trigAttack" : "trigAttackLeft";
         animCont.Trigger(animation);
         animContShadow.Trigger(animation);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical);
     }
 
+    /// <summary>Damages the enemies in front of the knight. A special attack also causes a shockwave.</summary>
     public override void DoEffect()
     {
         var position = Transform.Position + Vector3.UnitY;

@@ -12,7 +12,7 @@ public sealed class HitTargets
     /// </summary>
     readonly List<(SceneObject Object, int SpawnCount)> targets = [];
 
-    /// <summary>Remembers a target. Returns false if the attack has already hit it.</summary>
+    /// <summary>Adds the object that a collider belongs to. Returns false if the attack has already hit it.</summary>
     public bool TryAdd(Collider other)
     {
         int spawnCount = Game.GetMappedEnemy(other.Object)?.SpawnCount ?? 0;

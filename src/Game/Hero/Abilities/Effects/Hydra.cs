@@ -33,8 +33,7 @@ public sealed class BattleEffectHydra : BattleEffect
 
         var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
         float damage = FireballDamage * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus));
-        fireball.SetValues(speed: 5, damage, DamageType.Burn, burn, target: null, persistDamage: false,
-            destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
+        fireball.SetValues(speed: 5, damage, DamageType.Burn, burn);
 
         if (Game.GetRandomEnemy(excludeStatic: true) is not { } enemy) return;
 

@@ -19,8 +19,7 @@ public sealed class BattleEffectSnowBall : BattleEffect
             float throwingFactor = 1 + Game.GetAttrib(E.Attribs.ThrowingDamage);
             float damage = BaseDamage * iceFactor * throwingFactor;
             var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
-            snowball.SetValues(Speed, damage, DamageType.Frost, frost, target: null, persistDamage: false,
-                destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5, hitEffects, ignoreStationary: false);
+            snowball.SetValues(Speed, damage, DamageType.Frost, frost, destroyAfterHit: 1, hitFX: hitEffects);
             AttackUtils.AimAtRandomEnemy(snowball.Transform);
         }
 
@@ -42,8 +41,7 @@ public sealed class BattleEffectPoison : BattleEffect
         if (Game.GetProjectile("Poison", position, Quaternion.Identity) is { } poisonBall)
         {
             var poison = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Poison, creatureEffect: true);
-            poisonBall.SetValues(Speed, Damage, DamageType.Poison, poison, target: null, persistDamage: false,
-                destroyAfterHit: 3, targetType: "Enemy", destroyTime: 5, hitEffects, ignoreStationary: false);
+            poisonBall.SetValues(Speed, Damage, DamageType.Poison, poison, destroyAfterHit: 3, hitFX: hitEffects);
             AttackUtils.AimAtRandomEnemy(poisonBall.Transform);
         }
 
@@ -66,9 +64,8 @@ public sealed class BattleEffectLightningBall : BattleEffect
         {
             float damage = BaseDamage * (1 + Game.GetAttrib(E.Attribs.LightningDamage));
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
-            lightningBall.SetValues(speed: 8, damage, DamageType.Magic, statusEffect: null, target,
-                persistDamage: false, destroyAfterHit: MaxContacts, targetType: "Enemy", destroyTime: 5, hitEffects,
-                ignoreStationary: false);
+            lightningBall.SetValues(speed: 8, damage, DamageType.Magic, target: target, destroyAfterHit: MaxContacts,
+                hitFX: hitEffects);
         }
 
         DestroyEffect();

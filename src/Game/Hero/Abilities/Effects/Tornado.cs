@@ -82,7 +82,7 @@ public sealed class BattleEffectTornado : BattleEffect
 
     void LaunchDebris()
     {
-        // The animation may call this method again, but the debris has to be thrown only once.
+        // Remove the callback, so that the animation doesn't call this method again.
         sprites[1].callback = null;
 
         for (int i = 0; i < DebrisCount; i++)
@@ -91,8 +91,7 @@ public sealed class BattleEffectTornado : BattleEffect
             if (Game.GetProjectile("Debris", Transform.Position, rotation) is not { } debris) continue;
 
             debris.SetValues(speed: Rng.Range(7.5f, 11), damage: Rng.Range(15, 55), DamageType.Physical,
-                statusEffect: null, target: null, persistDamage: false, destroyAfterHit: Rng.Range(1, 3),
-                targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
+                destroyAfterHit: Rng.Range(1, 3));
         }
     }
 }

@@ -9,9 +9,11 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
     public int id;
     public int spellLevel = -1;
     public bool consumeMana;
+
+    /// <summary>The name of the other battle effect that this one starts.</summary>
     public string battleEffectName = "";
 
-    /// <summary>The source of the other effect's input values.</summary>
+    /// <summary>The source of the input values for the other battle effect.</summary>
     public E.BattleEffectValues battleValuesFrom;
     public float[] battleEffectValuesCustom = [];
 
@@ -23,7 +25,7 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
                 Game.BattleEffectM.CreateBattleEffect(battleEffectName, GetEffectValues(), Vector3.Zero);
                 break;
             case E.UseType.Spell when id >= 0 && id < Game.Data.spells.spellData.Length:
-                Game.SpellM.UseSpell(id, !consumeMana, spellLevel);
+                Game.SpellM.UseSpell(id, isFreeCast: !consumeMana, spellLevel);
                 break;
             case E.UseType.Item when id >= 0 && id < Game.Data.useItems.useItemData.Length:
                 Game.UseItemM.UseItem(id, forceUse: true);
@@ -33,26 +35,29 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
         DestroyEffect();
     }
 
-    /// <summary>Returns the input values for the other effect. Logs an error if their source has none.</summary>
+    /// <summary>
+    /// Returns the input values for the other battle effect. If their source has none, logs an error and returns the
+    /// custom values.
+    /// </summary>
     float[] GetEffectValues()
     {
         switch (battleValuesFrom)
         {
-            case E.BattleEffectValues.Spell:
-                if (Game.SpellM.GetSpellById(id) is not null) return Game.SpellM.GetAllSpellValues(id, spellLevel);
-
-                Log.Error("Error. No values present for the used spell id on a battle effect");
-                break;
-            case E.BattleEffectValues.Item:
-                if (Game.UseItemM.GetItemById(id)?.values is { } itemValues) return itemValues;
-
-                Log.Error("Error. No values present for the used item id on a battle effect");
-                break;
-            default:
-                if (battleEffectValuesCustom.Length == 0) Log.Error("Error. No values present for this battle effect");
-                break;
+            case E.BattleEffectValues.Spell when Game.SpellM.GetSpellById(id) is not null:
+                return Game.SpellM.GetAllSpellValues(id, spellLevel);
+            case E.BattleEffectValues.Item when Game.UseItemM.GetItemById(id)?.values is { } itemValues:
+                return itemValues;
+            case E.BattleEffectValues.Custom when battleEffectValuesCustom.Length > 0:
+                return battleEffectValuesCustom;
         }
 
+        string source = battleValuesFrom switch
+        {
+            E.BattleEffectValues.Spell => "the used spell id on a battle effect",
+            E.BattleEffectValues.Item => "the used item id on a battle effect",
+            _ => "this battle effect",
+        };
+        Log.Error($"Error. No values present for {source}");
         return battleEffectValuesCustom;
     }
 }

@@ -51,9 +51,7 @@ public sealed class BattleEffectThrowingAxe : Volley
         var position = Game.PlayerPos - Vector3.UnitY;
         if (Game.GetProjectile("ThrowingAxe", position, Quaternion.Identity) is not { } axe) return;
 
-        axe.SetValues(speed: Rng.Range(5, 7.5f), damage, DamageType.Physical, statusEffect: null, target: null,
-            persistDamage: false, destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null,
-            ignoreStationary: false);
+        axe.SetValues(speed: Rng.Range(5, 7.5f), damage, DamageType.Physical);
         AttackUtils.AimAtRandomEnemy(axe.Transform);
     }
 }
@@ -77,9 +75,7 @@ public sealed class BattleEffectDaggerFan : Volley
         var position = Game.PlayerPos - new Vector3(0, 0.25f, 0);
         var rotation = Rotations.AroundZ(totalAngle / ShotCount * shotIndex - totalAngle / 2);
         var dagger = Game.GetProjectile("DaggerFan", position, rotation);
-        dagger?.SetValues(speed: 6, damage, DamageType.Physical, statusEffect: null, target: null, persistDamage: false,
-            destroyAfterHit: MaxHitsPerDagger, targetType: "Enemy", destroyTime: 5, hitFX: null,
-            ignoreStationary: false);
+        dagger?.SetValues(speed: 6, damage, DamageType.Physical, destroyAfterHit: MaxHitsPerDagger);
     }
 }
 

@@ -10,13 +10,15 @@ public sealed class Explosion : Component
     public float damage;
     float secondsLeft;
 
+    /// <summary>Starts the explosion.</summary>
+    /// <param name="damage">The damage to each enemy.</param>
     public void SetValues(float damage, float size)
     {
         this.damage = damage;
         Transform.LocalScale = new Vector3(size, size, 1);
         Game.UI.hud.ScreenFlash(0.1f);
-        Game.cameraFollow.CameraShake(4, 1);
-        Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
+        Game.cameraFollow.CameraShake(amount: 4, duration: 1);
+        Game.SoundM.Play2DSound(E.SoundList.Explosion);
         if (meltedSnowMan) return;
 
         var position = Transform.Position - new Vector3(0, 0.5f, 0);

@@ -33,7 +33,7 @@ public sealed class SmiteBeam : Component
 
     /// <summary>Starts the beam.</summary>
     /// <param name="preInstantiate">
-    /// If true, the beam returns to its pool instead, and is ready for a later use.
+    /// If true, doesn't start the beam but returns it to its pool, where it is ready for later.
     /// </param>
     public void Init(bool preInstantiate, UseItemDef def)
     {

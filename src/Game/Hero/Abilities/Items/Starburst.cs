@@ -14,6 +14,8 @@ public sealed class Starburst : Component
     float scale = 1, timer;
     bool isActive, hasLanded;
     Collider col;
+
+    /// <summary>The falling comet, and the impact that replaces it when it reaches the ground.</summary>
     Transform tComet, tCollide;
 
     public void SetValues(float dam, float size)
@@ -73,7 +75,7 @@ public sealed class Starburst : Component
         hasLanded = true;
         SetPartsActive(comet: false, impact: true);
         Game.UI.hud.ScreenFlash(0.1f);
-        Game.cameraFollow.CameraShake(2, 1.25f);
+        Game.cameraFollow.CameraShake(amount: 2, duration: 1.25f);
     }
 
     /// <summary>Replaces the impact with a crater and returns the comet to its pool.</summary>
@@ -85,7 +87,7 @@ public sealed class Starburst : Component
             crater.Transform.LocalScale = new Vector3(scale, scale, 1);
         }
 
-        Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.Explosion);
         Game.GenericDead(this, Object.Name);
     }
 

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A projectile of a weapon item. It hits each enemy once, and returns to its pool after some seconds or when it leaves
-/// the screen.
+/// A projectile that a weapon item throws or shoots. It hits each enemy once, and returns to its pool after a few
+/// seconds or when it leaves the screen.
 /// </summary>
 public abstract class ThrownItem : Component
 {
@@ -51,8 +51,13 @@ public abstract class ThrownItem : Component
         OnHit(enemy);
     }
 
+    /// <summary>Called when the projectile is thrown.</summary>
     protected virtual void Launch() { }
+
+    /// <summary>Moves the projectile. Called in each frame.</summary>
     protected virtual void Fly(float deltaTime) => Transform.Translate(new Vector3(0, maxAccel * deltaTime, 0));
+
+    /// <summary>Called after the projectile has damaged an enemy.</summary>
     protected virtual void OnHit(Enemy enemy) { }
 
     /// <summary>Moves the projectile to the hero's hand.</summary>

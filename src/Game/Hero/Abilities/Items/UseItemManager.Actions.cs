@@ -2,7 +2,7 @@ using static Tormalyn.E.UseItemRestoreType;
 
 namespace Tormalyn;
 
-/// <summary>The table of what each item does when the hero uses it.</summary>
+/// <summary>The table of the actions that happen when the hero uses an item.</summary>
 public sealed partial class UseItemManager
 {
     const string burstEffect = "fxBurst";
@@ -16,7 +16,7 @@ public sealed partial class UseItemManager
     const int scrollSpellLevel = 4;
     const int baseCometCount = 15;
 
-    /// <summary>What an item does when the hero uses it.</summary>
+    /// <summary>The action that happens when the hero uses an item.</summary>
     /// <param name="Preload">
     /// Creates the objects that the item needs. Called before a run, so that the first use of the item causes no delay.
     /// </param>
@@ -42,14 +42,14 @@ public sealed partial class UseItemManager
     static int CometCount => (int)Game.GetAttrib(E.Attribs.MeteorCount) + baseCometCount;
 
     /// <summary>
-    /// Returns false if the hero would lose the item without any effect. Examples are a pet treat if he has no pet, and
-    /// a stone against the cold if it isn't cold.
+    /// Returns false if using the item would be a waste. Examples are a pet treat if the hero has no pet, and a stone
+    /// against the cold if it isn't cold.
     /// </summary>
     public bool WouldHaveEffect(int id) =>
         !itemActions.TryGetValue(id, out var action) || action.IsUseful is null || action.IsUseful();
 
     /// <summary>
-    /// Applies an item's effect. Does nothing for items that only have to be in the hero's possession to work.
+    /// Applies an item's effect. Does nothing for items that help the hero without being used.
     /// </summary>
     /// <param name="preInstantiate">If true, only creates the objects that the item needs, without using it.</param>
     public void HandleUseItemExecution(int id, bool preInstantiate = false)
@@ -75,19 +75,19 @@ public sealed partial class UseItemManager
     protected override void OnCreate() => itemActions = new()
     {
         // Drinks and food
-        [ItemId.HPPotion] = Restore(stamina),
-        [ItemId.WarriorsDrink] = Restore(stamina),
-        [ItemId.HPVial] = Restore(stamina),
-        [ItemId.KnightsDraught] = Restore(stamina),
-        [ItemId.ManaPot] = Restore(magic),
-        [ItemId.MagesJuice] = Restore(magic),
-        [ItemId.ManaVial] = Restore(magic),
-        [ItemId.WarlocksTonic] = Restore(magic),
-        [ItemId.Elixir] = Restore(both),
-        [ItemId.Latte] = Restore(both),
-        [ItemId.Megalixir] = Restore(both),
-        [ItemId.BottleONog] = Restore(both),
-        [ItemId.Antidote] = Restore(statusAilment),
+        [ItemId.HPPotion] = CreateRestoreAction(stamina),
+        [ItemId.WarriorsDrink] = CreateRestoreAction(stamina),
+        [ItemId.HPVial] = CreateRestoreAction(stamina),
+        [ItemId.KnightsDraught] = CreateRestoreAction(stamina),
+        [ItemId.ManaPot] = CreateRestoreAction(magic),
+        [ItemId.MagesJuice] = CreateRestoreAction(magic),
+        [ItemId.ManaVial] = CreateRestoreAction(magic),
+        [ItemId.WarlocksTonic] = CreateRestoreAction(magic),
+        [ItemId.Elixir] = CreateRestoreAction(both),
+        [ItemId.Latte] = CreateRestoreAction(both),
+        [ItemId.Megalixir] = CreateRestoreAction(both),
+        [ItemId.BottleONog] = CreateRestoreAction(both),
+        [ItemId.Antidote] = CreateRestoreAction(statusAilment),
         [ItemId.MagicalApple] = new(RestoreLowerValue) { WorksAfterDeath = true },
 
         // Temporary bonuses
@@ -104,13 +104,13 @@ public sealed partial class UseItemManager
             CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, isPercent0: false, isPercent1: false, "Posion Ampule")),
 
         // Bombs. The size of most explosions depends on their damage.
-        [ItemId.Bomb] = ThrowBomb("Bomb",
+        [ItemId.Bomb] = CreateBombAction("Bomb",
             static item => GetValue(item) + Game.GetAttrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 50, 4)),
-        [ItemId.MegaBomb] = ThrowBomb("MegaBomb",
+        [ItemId.MegaBomb] = CreateBombAction("MegaBomb",
             static item => GetValue(item) + Game.GetAttrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 35, 5)),
-        [ItemId.HolyBomb] = ThrowBomb("HolyBomb", GetValue, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
-        [ItemId.OrnamentBomb] = ThrowBomb("OrnamentBomb", GetValue, static _ => 1, "ExplosionSnowMan"),
-        [ItemId.BombBrigade] = StartBattleEffect("BombBrigade", PreloadBombBrigade, 20, 100, 500),
+        [ItemId.HolyBomb] = CreateBombAction("HolyBomb", GetValue, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
+        [ItemId.OrnamentBomb] = CreateBombAction("OrnamentBomb", GetValue, static _ => 1, "ExplosionSnowMan"),
+        [ItemId.BombBrigade] = CreateBattleEffectAction("BombBrigade", PreloadBombBrigade, 20, 100, 500),
 
         // Projectiles
         [ItemId.Shuriken] = new(ThrowShuriken, static () => AttackUtils.PreloadProjectiles("NinjaStar", 1)),
@@ -120,18 +120,18 @@ public sealed partial class UseItemManager
             PreloadBattleEffect("Snowball");
             AttackUtils.PreloadProjectiles("Snowball", 1);
         }),
-        [ItemId.ThrowingAxes] = StartBattleEffect("ThrowingAxe", static () => AttackUtils.PreloadProjectiles("ThrowingAxe", 3)),
-        [ItemId.DaggerFan] = StartBattleEffect("DaggerFan", static () => AttackUtils.PreloadProjectiles("DaggerFan", 10)),
-        [ItemId.ApprenticesBow] = StartBattleEffect("HerosBow", static () => Preload<HerosBowLauncher>("HerosBow", 3)),
-        [ItemId.HerosBow] = StartBattleEffect("HerosBowEpic", static () => Preload<HerosBowLauncher>("HerosBowEpic", 5)),
-        [ItemId.BasicSlingshot] = StartBattleEffect("SlingShot", static () => Preload<SlingShotLauncher>("SlingShot", 1)),
-        [ItemId.HerosSlingshot] = StartBattleEffect("SlingShotEpic", static () => Preload<SlingShotLauncher>("SlingShotEpic", 3)),
-        [ItemId.WoodenBoomerang] = StartBattleEffect("BoomerangBasic", static () => Preload<BoomerangLauncher>("BoomerangBasic", 1)),
-        [ItemId.HerosBoomerang] = StartBattleEffect("Boomerang", static () => Preload<BoomerangLauncher>("Boomerang", 1)),
-        [ItemId.FlameStaff] = StartBattleEffect("FlameStaff", static () => Preload<FlameStaffLauncher>("FlameStaff", 10)),
-        [ItemId.HerosFlameStaff] = StartBattleEffect("HeroFlameStaff", static () => Preload<FlameStaffLauncher>("FlameStaff", 14)),
-        [ItemId.WindRod] = StartBattleEffect("WindRod", static () => Preload<WindProj>("WindRod", 1)),
-        [ItemId.HerosWindRod] = StartBattleEffect("HeroWindRod", static () => Preload<WindProj>("HerosWindRod", 1)),
+        [ItemId.ThrowingAxes] = CreateBattleEffectAction("ThrowingAxe", static () => AttackUtils.PreloadProjectiles("ThrowingAxe", 3)),
+        [ItemId.DaggerFan] = CreateBattleEffectAction("DaggerFan", static () => AttackUtils.PreloadProjectiles("DaggerFan", 10)),
+        [ItemId.ApprenticesBow] = CreateBattleEffectAction("HerosBow", static () => Preload<HerosBowLauncher>("HerosBow", 3)),
+        [ItemId.HerosBow] = CreateBattleEffectAction("HerosBowEpic", static () => Preload<HerosBowLauncher>("HerosBowEpic", 5)),
+        [ItemId.BasicSlingshot] = CreateBattleEffectAction("SlingShot", static () => Preload<SlingShotLauncher>("SlingShot", 1)),
+        [ItemId.HerosSlingshot] = CreateBattleEffectAction("SlingShotEpic", static () => Preload<SlingShotLauncher>("SlingShotEpic", 3)),
+        [ItemId.WoodenBoomerang] = CreateBattleEffectAction("BoomerangBasic", static () => Preload<BoomerangLauncher>("BoomerangBasic", 1)),
+        [ItemId.HerosBoomerang] = CreateBattleEffectAction("Boomerang", static () => Preload<BoomerangLauncher>("Boomerang", 1)),
+        [ItemId.FlameStaff] = CreateBattleEffectAction("FlameStaff", static () => Preload<FlameStaffLauncher>("FlameStaff", 10)),
+        [ItemId.HerosFlameStaff] = CreateBattleEffectAction("HeroFlameStaff", static () => Preload<FlameStaffLauncher>("FlameStaff", 14)),
+        [ItemId.WindRod] = CreateBattleEffectAction("WindRod", static () => Preload<WindProj>("WindRod", 1)),
+        [ItemId.HerosWindRod] = CreateBattleEffectAction("HeroWindRod", static () => Preload<WindProj>("HerosWindRod", 1)),
 
         // Attacks with comets, lightning and beams
         [ItemId.StarChunk] = new(static _ => CreateBattleEffect("Meteor", [CometCount]), static () =>
@@ -148,16 +148,16 @@ public sealed partial class UseItemManager
         [ItemId.HerosSacredChime] = new(item => StartLightningAttack(CastSmiteBeamsCR(item)), static () => Preload<SmiteBeam>("SmiteBeam", 6)),
 
         // Scrolls and other items for spells
-        [ItemId.MagicMissileScroll] = CastSpell(SpellId.MagicMissile),
-        [ItemId.BarrierScroll] = CastSpell(SpellId.Barrier),
-        [ItemId.RecoverScroll] = CastSpell(SpellId.Recover),
-        [ItemId.FireballScroll] = CastSpell(SpellId.Fireball),
-        [ItemId.LightningScroll] = CastSpell(SpellId.Lightning),
-        [ItemId.EnchantScroll] = CastSpell(SpellId.Enchant),
-        [ItemId.KnightsSoulShard] = CastSpell(SpellId.GhostKnight),
+        [ItemId.MagicMissileScroll] = CreateSpellAction(SpellId.MagicMissile),
+        [ItemId.BarrierScroll] = CreateSpellAction(SpellId.Barrier),
+        [ItemId.RecoverScroll] = CreateSpellAction(SpellId.Recover),
+        [ItemId.FireballScroll] = CreateSpellAction(SpellId.Fireball),
+        [ItemId.LightningScroll] = CreateSpellAction(SpellId.Lightning),
+        [ItemId.EnchantScroll] = CreateSpellAction(SpellId.Enchant),
+        [ItemId.KnightsSoulShard] = CreateSpellAction(SpellId.GhostKnight),
         [ItemId.ChanceScroll] = new(static _ => Game.SpellM.DoRandomOwnedSpell())
             { HidesItemEffect = true, IsUseful = static () => SavedHero.ownedSpells.Any(static level => level > 0) },
-        [ItemId.MagicTicket] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, setReady: true))
+        [ItemId.MagicTicket] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, index: -1, setReady: true))
             { IsUseful = static () => SavedHero.curSpells.Any(static id => id != -1) },
 
         // Pet treats
@@ -199,11 +199,12 @@ public sealed partial class UseItemManager
         [ItemId.FightersRemedy] = new(item => StartRoutine(BoostAttackForNextLevelSet(item))) { WorksAfterDeath = true },
     };
 
-    static ItemAction Restore(E.UseItemRestoreType type) => new(item => UseItemRestore(type, item));
+    static ItemAction CreateRestoreAction(E.UseItemRestoreType type) => new(item => UseItemRestore(type, item));
 
+    /// <summary>Creates the action of an item that throws a bomb.</summary>
     /// <param name="getSize">Returns the size of the explosion for a given damage.</param>
     /// <param name="explosionName">The name of the explosion, or "" for the normal one.</param>
-    static ItemAction ThrowBomb(
+    static ItemAction CreateBombAction(
         string bombName, Func<UseItemDef, float> getDamage, Func<float, float> getSize, string explosionName = "")
     {
         return new ItemAction(Throw, PreloadBomb);
@@ -217,24 +218,26 @@ public sealed partial class UseItemManager
         }
     }
 
-    /// <param name="preload">Creates the objects that the battle effect needs.</param>
+    /// <summary>Creates the action of an item that starts a battle effect.</summary>
+    /// <param name="preloadObjects">Creates the objects that the battle effect needs, before the first use.</param>
     /// <param name="values">
     /// The input values of the battle effect. If there are none, those of the item are used.
     /// </param>
-    static ItemAction StartBattleEffect(string effectName, Action preload, params float[] values)
+    static ItemAction CreateBattleEffectAction(string effectName, Action preloadObjects, params float[] values)
     {
-        return new ItemAction(Start, PreloadEffect) { WorksAfterDeath = true, HidesItemEffect = true };
+        return new ItemAction(Start, PreloadAll) { WorksAfterDeath = true, HidesItemEffect = true };
 
         void Start(UseItemDef item) => CreateBattleEffect(effectName, values.Length > 0 ? values : item.values);
 
-        void PreloadEffect()
+        void PreloadAll()
         {
             PreloadBattleEffect(effectName);
-            preload();
+            preloadObjects();
         }
     }
 
-    static ItemAction CastSpell(int spellId)
+    /// <summary>Creates the action of an item that casts a spell.</summary>
+    static ItemAction CreateSpellAction(int spellId)
     {
         return new ItemAction(Cast, PreloadSpell) { WorksAfterDeath = true, HidesItemEffect = true };
 

@@ -26,7 +26,10 @@ public sealed partial class UseItemManager
         if (addedCount == 0) return false;
 
         if (deductGold) ReportPurchase(item);
-        if (GetEmptySlot() != -1 && IsItemEquipped(item.id) == -1) EquipItem(item, -1);
+
+        bool hasEmptySlot = GetEmptySlot() != -1;
+        bool isEquipped = IsItemEquipped(item.id) != -1;
+        if (hasEmptySlot && !isEquipped) EquipItem(item, index: -1);
         if (isHudOpen)
         {
             // An open popup, such as that of a chest, already shows the item.
@@ -55,16 +58,19 @@ public sealed partial class UseItemManager
     }
 
     /// <summary>
-    /// Returns the message that the hero can't carry all of the items that he is about to get, or null if he can.
+    /// Returns a message for the player if the hero can't carry all of the items that he is about to get, or null if he
+    /// can.
     /// </summary>
     public string? GetNoRoomText(UseItemDef item, int quantity)
     {
         if (HasRoomFor(item.id, quantity)) return null;
         if (quantity == 1) return $"But you can't carry another {item.name}.";
-        return HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry more of them.";
+        return HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry any more.";
     }
 
-    /// <summary>Gives the hero items for the extra slot that he has in dungeons. Their number isn't limited.</summary>
+    /// <summary>
+    /// Gives the hero any number of an item, and equips the item in the extra slot that he has in dungeons.
+    /// </summary>
     public void BoughtSpecialItem(UseItemDef item, bool deductGold, int quantity)
     {
         for (int i = 0; i < quantity; i++)
@@ -79,8 +85,8 @@ public sealed partial class UseItemManager
     public void EquipSpecialItem(UseItemDef item) => Hero.specialItemId = item.id;
 
     /// <summary>
-    /// Buys as many of the equipped items as the hero can carry and pay for, slot by slot. Items that cost another
-    /// currency than gold are left out.
+    /// Buys as many of the equipped items as the hero can carry and pay for, slot by slot. Doesn't buy items that are
+    /// priced in a currency other than gold.
     /// </summary>
     public void Refill()
     {
@@ -97,7 +103,9 @@ public sealed partial class UseItemManager
         }
     }
 
-    /// <summary>Returns the price of a <see cref="Refill"/> and the number of items that it would buy.</summary>
+    /// <summary>
+    /// Returns two numbers: the gold that a <see cref="Refill"/> would cost, and how many items it would buy.
+    /// </summary>
     public int[] GetRefillGoldCost()
     {
         int goldLeft = SavedHero.currentGold;

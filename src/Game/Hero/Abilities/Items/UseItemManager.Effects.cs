@@ -3,6 +3,7 @@ namespace Tormalyn;
 /// <summary>The immediate effects of items.</summary>
 public sealed partial class UseItemManager
 {
+    /// <summary>Restores the hero's health, his mana or both, or cures all his ailments.</summary>
     public static void UseItemRestore(E.UseItemRestoreType restoreType, UseItemDef useItemDef)
     {
         float value = GetValue(useItemDef);
@@ -16,13 +17,13 @@ public sealed partial class UseItemManager
             Hero.ModifyMagic(value + MathF.Round(value * Game.GetAttrib(E.Attribs.ManaPotionBonus)));
         }
 
-        if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(id: -1);
     }
 
     public static void AddPlayerEffect(int num) => Game.StatusEffectM.AddPlayerEffect(num, checkResist: true);
 
     /// <summary>
-    /// Increases two attributes for some seconds. The duration and the two amounts come from the item's values.
+    /// Increases two attributes for a limited time. The duration and the two amounts come from the item's values.
     /// </summary>
     public static void CustomEffect(
         UseItemDef def, E.Attribs attrib0, E.Attribs attrib1, bool isPercent0, bool isPercent1, string name)
@@ -50,7 +51,7 @@ public sealed partial class UseItemManager
         AddPlayerEffect(PlayerEffectId.DodgeBuff);
     }
 
-    /// <summary>Makes the hero run and attack faster for some seconds.</summary>
+    /// <summary>Makes the hero run and attack faster for a few seconds.</summary>
     static void BoostSpeed(UseItemDef item)
     {
         const float duration = 10;
@@ -78,9 +79,7 @@ public sealed partial class UseItemManager
         var shuriken = Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity);
         float damage = GetValue(item) * (1 + Game.GetAttrib(E.Attribs.ThrowingDamage));
         int maxHits = (int)item.props[(int)E.ItemProps.duration];
-        shuriken?.SetValues(speed: 8, damage, DamageType.Physical, statusEffect: null, target: null,
-            persistDamage: false, destroyAfterHit: maxHits, targetType: "Enemy", destroyTime: 5, hitFX: null,
-            ignoreStationary: false);
+        shuriken?.SetValues(speed: 8, damage, DamageType.Physical, destroyAfterHit: maxHits);
     }
 
     /// <summary>Shoots three skulls, which damage enemies in every frame in which they touch them.</summary>
@@ -89,9 +88,7 @@ public sealed partial class UseItemManager
         for (int angle = -15; angle <= 15; angle += 15)
         {
             var skull = Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Rotations.AroundZ(angle));
-            skull?.SetValues(speed: 3, GetValue(item), DamageType.Physical, statusEffect: null, target: null,
-                persistDamage: true, destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null,
-                ignoreStationary: false);
+            skull?.SetValues(speed: 3, GetValue(item), DamageType.Physical, persistDamage: true);
         }
     }
 
@@ -114,7 +111,7 @@ public sealed partial class UseItemManager
         int area = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
         bool hasRareEnemy = area >= 0 && area < rareEnemies.Length;
         int enemyId = hasRareEnemy ? rareEnemies[area] : (int)E.Enemies.Dragon;
-        Game.LevelM.SpawnSpecific(enemyId, 1, Vector3.Zero, 0);
+        Game.LevelM.SpawnSpecific(enemyId, level: 1, Vector3.Zero, delay: 0);
     }
 
     static bool IsCurrentWeather(EnviroEffectType weather) =>
@@ -165,5 +162,5 @@ public sealed partial class UseItemManager
 
     static void Preload<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
 
-    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 }

@@ -7,8 +7,8 @@ namespace Tormalyn;
 public sealed partial class UseItemManager
 {
     /// <summary>
-    /// A factor for the cooldowns of all items. Not applied to the data table, because the table stays the same in the
-    /// next run.
+    /// A factor for the cooldowns of all items. The cooldowns in the data table must not change, because the next run
+    /// uses the same table.
     /// </summary>
     float cooldownFactor = 1;
 
@@ -75,7 +75,8 @@ public sealed partial class UseItemManager
         var mode = dungeon is { IsActive: true } ? dungeon.curLevSet._GameModeDef : null;
         int[] rules = mode?.modeRules ?? [];
 
-        // If the rules are disabled already, a second item must not restore the disabled rules at its end.
+        // If another item has already disabled the rules, do nothing. Otherwise, this item would later "restore" the
+        // empty list of rules.
         bool hasRules = !Array.TrueForAll(rules, static rule => rule == 0);
         return hasRules ? ApplyUntilNextShop(DisableRules, RestoreRules) : ApplyUntilNextShop(DoNothing, DoNothing);
 

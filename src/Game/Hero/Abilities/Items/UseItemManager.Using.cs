@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What using an item costs and triggers, apart from the item's own effect.</summary>
+/// <summary>The costs and side effects of using an item.</summary>
 public sealed partial class UseItemManager
 {
     const float painfulItemDamage = 5, manaPerItem = 5;
@@ -48,7 +48,9 @@ public sealed partial class UseItemManager
         Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
     }
 
-    /// <summary>Removes a used item, unless the hero's attributes let him keep it, and counts it.</summary>
+    /// <summary>
+    /// Takes a used item away from the hero, unless his attributes let him keep it. Counts the use in his statistics.
+    /// </summary>
     void ConsumeItem(int id)
     {
         float roll = Rng.Range(0, 100) - Game.GetAttrib(E.Attribs.Luck) / 2;

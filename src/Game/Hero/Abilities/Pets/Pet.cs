@@ -87,13 +87,16 @@ public abstract class Pet : Component
         Game.UI.hud.ShowEffectText("Double Pet Action!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
 
-    /// <summary>Performs the pet's action, and gives the pet one point of experience for it.</summary>
+    /// <summary>
+    /// Performs the pet's action. The base method only gives the pet one point of experience for this.
+    /// </summary>
     public virtual void DoEffect()
     {
         bool isRunActive = Hero.isAlive && Hero.Controller.canPlayerInput && Game.UI.curPanel == UIManager.Panels.HUD;
         if (isRunActive && Pets.GetEquippedPetDef() is not null) Pets.AddXP(1, -1);
     }
 
+    /// <summary>Called by an event in the pet's attack animation, if it has one.</summary>
     public virtual void DoAttack() { }
 
     protected override void OnCreate()
@@ -126,7 +129,8 @@ public abstract class Pet : Component
 
         animController?.Set("floatSpeed", Hero.Controller.curSpeed);
 
-        if (modifiedTriggerRate >= actionTimer || !HasAction) return;
+        bool isActionDue = actionTimer > modifiedTriggerRate;
+        if (!isActionDue || !HasAction) return;
 
         PlayAnimAndDoEffect(wasBonus: false);
         actionTimer = 0;
@@ -138,7 +142,7 @@ public abstract class Pet : Component
         Game.GetEffect(effect, position, Quaternion.Identity);
     }
 
-    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 
     IEnumerator<Wait> ActAgain()
     {

@@ -24,7 +24,7 @@ public class PetAction : Component
 }
 
 /// <summary>
-/// The claws of the bear, which damage each enemy in their way once. Their size grows with its level.
+/// The claws of the bear pet, which damage each enemy in their way once. They are larger if the bear has a higher level.
 /// </summary>
 public sealed class PetActionBear : PetAction
 {

@@ -10,7 +10,7 @@ public sealed class PetFairy : Pet
         int maxHealth = (int)GetModifiedValue(2);
         Hero.ModifyStamina(Rng.Range(minHealth, maxHealth + 1));
         bool curesAilments = GetModifiedValue(3) > 0;
-        if (curesAilments) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        if (curesAilments) Game.StatusEffectM.RemovePlayerNegativeEffect(id: -1);
 
         ShowEffect("fxFairySpark", (Transform.Position + new Vector3(0.6f, -0.2f, 0)) with { Z = 0 });
         ShowEffect("fxBeamsGold", Game.PlayerPos);
@@ -22,7 +22,7 @@ public sealed class PetFairy : Pet
 public sealed class PetDragon : Pet
 {
     const int degreesBetweenFireballs = 15;
-    const float fireballSpeed = 4, fireballSeconds = 5;
+    const float fireballSpeed = 4;
 
     float damage;
 
@@ -43,8 +43,7 @@ public sealed class PetDragon : Pet
         {
             var rotation = Rotations.AroundZ(aimAngle + i * degreesBetweenFireballs);
             var fireball = Game.GetProjectile("PetActionDragon", mouthPosition, rotation);
-            fireball?.SetValues(fireballSpeed, damage, DamageType.Burn, burn, target: null, persistDamage: false,
-                destroyAfterHit: -1, targetType: "Enemy", fireballSeconds, hitFX: null, ignoreStationary: false);
+            fireball?.SetValues(fireballSpeed, damage, DamageType.Burn, burn);
         }
 
         PlaySound(E.SoundList.PlayerSpellFireball);
@@ -83,9 +82,12 @@ public sealed class PetOwl : Pet
     }
 }
 
-/// <summary>Kills random enemies with its action. Between its actions, it attacks enemies that touch it.</summary>
+/// <summary>Kills random enemies at regular intervals. In the meantime, it attacks enemies that touch it.</summary>
 public sealed class PetGhost : Pet
 {
+    /// <summary>Indexes into the ghost's values.</summary>
+    const int damageIndex = 1, maxKillsIndex = 2;
+
     public float timer, attackRate = 3;
     public bool canAttack, isAttacking;
 
@@ -95,7 +97,7 @@ public sealed class PetGhost : Pet
     public override void DoEffect()
     {
         base.DoEffect();
-        int maxKills = (int)GetModifiedValue(2);
+        int maxKills = (int)GetModifiedValue(maxKillsIndex);
         for (int i = 0; i < maxKills; i++)
         {
             var randomEnemy = Game.GetRandomEnemy(excludeStatic: true, excludeBosses: true);
@@ -106,14 +108,14 @@ public sealed class PetGhost : Pet
         }
     }
 
-    /// <summary>Called by an event in the attack animation.</summary>
+    /// <summary>Hits the enemy that the ghost is attacking. Called by an event in the attack animation.</summary>
     public override void DoAttack()
     {
         isAttacking = false;
         timer = 0;
         if (enemy.Exists())
         {
-            float damage = GetModifiedValue(1);
+            float damage = GetModifiedValue(damageIndex);
             enemy.TakeDamage(damage, DamageType.Physical);
         }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-// Spells that improve the hero's attributes for some seconds.
+// Spells that improve the hero's attributes for a few seconds.
 
 /// <summary>Barrier: increases the hero's defense.</summary>
 public sealed class Spell_0() : Spell(SpellId.Barrier, "fxBeamsGold")
@@ -30,7 +30,7 @@ public sealed class Spell_2() : Spell(SpellId.Recover, "fxBeamsGold")
         destroyTime = Spells.GetModifiedDuration(BaseDuration);
         Hero.ModifyStamina(RestoredHealth);
         BuffHero(E.Attribs.ResistAilment, AilmentResistance);
-        Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        Game.StatusEffectM.RemovePlayerNegativeEffect(id: -1);
 
         var controller = Hero.Controller;
         controller.IsStunned = false;

@@ -62,7 +62,7 @@ public sealed class LightningStrike : Component
         ShowEffect("fxLightningScorch", size);
         ShowEffect("fxAppearRear", size / 2);
         Game.UI.hud.ScreenFlash(0.05f);
-        Game.cameraFollow.CameraShake(3, 0.5f);
+        Game.cameraFollow.CameraShake(amount: 3, duration: 0.5f);
     }
 
     protected override void OnCreate() => collider = Get<Collider>()!;

@@ -6,7 +6,7 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
     const string missileName = "MagicMissile";
 
     /// <summary>
-    /// Half of the largest angle, in degrees, between straight up and the direction in which a missile starts.
+    /// Missiles start in a random direction, which differs from straight up by at most twice this many degrees.
     /// </summary>
     const int halfMaxAngle = 25;
     static readonly CreateFX[] hitEffects =
@@ -27,8 +27,8 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
             if (Game.GetProjectile(missileName, Transform.Position, rotation) is not { } missile) continue;
 
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
-            missile.SetValues(speed, damage, DamageType.Magic, statusEffect: null, target, persistDamage: false,
-                destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5, hitEffects, ignoreStationary: true);
+            missile.SetValues(speed, damage, DamageType.Magic, target: target, destroyAfterHit: 1, hitFX: hitEffects,
+                ignoreStationary: true);
         }
 
         PlaySound(E.SoundList.PlayerSpellMagicMissile);
@@ -60,8 +60,7 @@ public sealed class Spell_3() : Spell(SpellId.Fireball)
             var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, BurnSeconds, BurnStrength * fireFactor,
                 isPercent: false, spellDef.name, E.StatusEffects.Burn, isNegative: false);
             float damage = Spells.GetModifiedDamage(BaseDamage) * fireFactor;
-            fireball.SetValues(speed, damage, DamageType.Burn, burn, target: null, persistDamage: false,
-                destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
+            fireball.SetValues(speed, damage, DamageType.Burn, burn);
         }
 
         PlaySound(E.SoundList.PlayerSpellFireball);
@@ -100,8 +99,7 @@ public sealed class Spell_5() : Spell(SpellId.IceNova)
             var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, SlowSeconds, SpeedChange, isPercent: true,
                 "Frost Nova", E.StatusEffects.Slow, isNegative: false);
             float damage = Spells.GetModifiedDamage(BaseDamage) * (1 + Game.GetAttrib(E.Attribs.IceDamage));
-            iceBlast.SetValues(speed, damage, DamageType.Frost, slow, target: null, persistDamage: false,
-                destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
+            iceBlast.SetValues(speed, damage, DamageType.Frost, slow);
         }
 
         Hud.ScreenFlash(0.2f);

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A spell that the hero has cast. It lasts for some seconds. Then its object is deactivated and can be used again.
+/// A spell that the hero has cast. After a few seconds, the spell ends, and its object can be used for the next cast.
 /// </summary>
 /// <param name="effects">The names of the visual effects that the spell uses.</param>
 public abstract class Spell(int id, params string[] effects) : Component
@@ -50,6 +50,7 @@ public abstract class Spell(int id, params string[] effects) : Component
         secondsLeft = destroyTime;
     }
 
+    /// <summary>Starts the spell and sets its duration, <see cref="destroyTime"/>.</summary>
     protected abstract void Cast();
 
     /// <summary>Creates the objects that the spell needs, so that its first cast in a run causes no delay.</summary>
@@ -90,5 +91,5 @@ public abstract class Spell(int id, params string[] effects) : Component
 
     protected static void ShowEffectAtHero(string effect) =>
         Game.GetEffect(effect, Game.PlayerPos, Quaternion.Identity);
-    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound);
 }

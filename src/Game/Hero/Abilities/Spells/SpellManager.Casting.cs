@@ -66,7 +66,7 @@ public sealed partial class SpellManager
     {
         int ownedCount = SavedHero.ownedSpells.Count(static level => level > 0);
         if (ownedCount > 0) UseSpell(GetOwnedSpellId(Rng.Range(0, ownedCount)), isFreeCast: true);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerUseSpell, 1, 1);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerUseSpell);
     }
 
     public Spell MakeSpell(Spell template, Vector3 position, string name)

@@ -79,7 +79,9 @@ public sealed partial class SpellManager : Component
         Analytics.ReportEvent("Bought Spell - " + spell.name);
 
         bool isNew = level == 0;
-        if (isNew && GetEmptySlot() != -1 && IsSpellEquipped(spell.id) == -1) EquipSpell(spell, -1);
+        bool hasEmptySlot = GetEmptySlot() != -1;
+        bool isEquipped = IsSpellEquipped(spell.id) != -1;
+        if (isNew && hasEmptySlot && !isEquipped) EquipSpell(spell, index: -1);
     }
 
     /// <summary>Returns the first empty slot that the hero has unlocked, or -1.</summary>

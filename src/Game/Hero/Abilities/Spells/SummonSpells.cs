@@ -8,8 +8,8 @@ public abstract class SummonSpell(int id, params string[] summoned) : Spell(id)
     protected virtual int MaxEffectCount => 1;
 
     /// <summary>
-    /// Seconds after which the spell's own object can be used again. Most battle effects have their own duration, so
-    /// they don't end at this time.
+    /// Seconds after which the spell's own object can be used for the next cast. Most battle effects have a duration of
+    /// their own, so they don't end at this time.
     /// </summary>
     protected float SecondsUntilReuse => Spells.GetModifiedDuration(Value2);
 

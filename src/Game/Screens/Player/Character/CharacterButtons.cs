@@ -1,10 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A piece that the hero wears, or the place for one.</summary>
+/// <summary>A gear slot on the hero screen.</summary>
 public sealed class CmpGearIcon : Component
 {
-    /// <summary>A place of <see cref="PlayerDef.curGear"/>.</summary>
+    /// <summary>Index in <see cref="PlayerDef.curGear"/>.</summary>
     public int gearIndex;
+
     public Picture spriteIcon, spriteBG;
 
     public void SetContents()
@@ -14,12 +15,15 @@ public sealed class CmpGearIcon : Component
         var gear = Game.CurPlayer.curGear[gearIndex];
         Get<Picture>()!.SpriteName = gear is { legendaryLevelCount: > 0 } ? "frame_gear_legend" : "frame_gear";
         if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Invariant.Format(gear.id);
+
         spriteIcon.Object.SetActive(gear is not null);
         spriteBG.Object.SetActive(gear is null);
     }
 }
 
-/// <summary>To the next run. Who has no map yet has only one way to go.</summary>
+/// <summary>
+/// Opens the choice of game modes. If the hero has no world map yet, there is only one mode, which starts immediately.
+/// </summary>
 public sealed class ButtonCharacterPlay : ButtonOvi
 {
     protected override void OnCreate()
@@ -33,6 +37,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
         BulgeCallback = static () =>
         {
             if (Game.playerActive) return;
+
             Game.UI.HidePanel();
             if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.WorldMap) > 0) Game.UI.ShowPanel(UIManager.Panels.GameMode);
             else Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
@@ -41,7 +46,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
     }
 }
 
-/// <summary>What a bonus is for, and how far it has come.</summary>
+/// <summary>Shows what a bonus is for, and which level the hero has reached.</summary>
 public sealed class ButtonBonus : ButtonOvi
 {
     public int tipID, bonusID;
@@ -49,19 +54,23 @@ public sealed class ButtonBonus : ButtonOvi
     public override void OnClick()
     {
         var tip = Game.Data.tips.tipData[tipID];
-        int step = Game.BonusM.GetBonusStatus((E.PlayerBonuses)bonusID);
-        string title = step > 1 ? $"{tip.title} {ZelkUtils.ConvertIntToRomanNumeral(step)}" : tip.title;
+        int level = Game.BonusM.GetBonusStatus((E.PlayerBonuses)bonusID);
+        string title = level > 1 ? $"{tip.title} {ZelkUtils.ConvertIntToRomanNumeral(level)}" : tip.title;
         Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(title, tip.desc, tip.iconName);
     }
 }
 
-/// <summary>Lies over the way to a shop as long as the hero is too young for it.</summary>
+/// <summary>Covers a shop button until the hero has reached the level for the shop.</summary>
 public sealed class ButtonShopLocked : ButtonOvi
 {
-    /// <summary>A place in <see cref="GameDetails.shopUnlockLevels"/>.</summary>
+    /// <summary>Index in <see cref="GameDetails.shopUnlockLevels"/>.</summary>
     public int unlockIndex;
+
     public string shopName = "Shop";
 
-    public override void OnClick() =>
-        Game.PopupM.ShowNotice("LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}");
+    public override void OnClick()
+    {
+        int requiredLevel = GameDetails.shopUnlockLevels[unlockIndex];
+        Game.PopupM.ShowNotice("LOCKED", $"The {shopName} shop unlocks at level {requiredLevel}");
+    }
 }

@@ -1,18 +1,26 @@
 namespace Tormalyn;
 
-/// <summary>The hero himself: how he looks, how far he has come, and what he is worth.</summary>
+/// <summary>The first tab of the hero screen: the hero's look, gear, level and stats.</summary>
 public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
 {
-    const int gearSlots = 4, loopPictures = 4;
+    const int gearSlotCount = 4;
+    const int loopIconCount = 4;
 
-    static readonly string[] shops = ["buttonGear", "buttonItems", "buttonSpells"];
+    static readonly string[] shopButtonNames = ["buttonGear", "buttonItems", "buttonSpells"];
 
-    /// <summary>By the step that a bonus has reached.</summary>
-    static readonly Color[] medals =
-        [new(0.2f, 0.2f, 0.2f), new(0.31f, 0.22f, 0.05f), new(0.6f, 0.6f, 0.6f), new(0.97f, 0.7f, 0.05f), new(0.7f, 0.05f, 0.97f)];
-    static readonly Color notTaken = new(0.25f, 0.25f, 0.25f);
+    /// <summary>Colors for the levels of a bonus.</summary>
+    static readonly Color[] bonusColors =
+    [
+        new(0.2f, 0.2f, 0.2f),
+        new(0.31f, 0.22f, 0.05f),
+        new(0.6f, 0.6f, 0.6f),
+        new(0.97f, 0.7f, 0.05f),
+        new(0.7f, 0.05f, 0.97f),
+    ];
 
-    public readonly CmpGearIcon[] cmpGearIcons = new CmpGearIcon[gearSlots];
+    static readonly Color notBoughtColor = new(0.25f, 0.25f, 0.25f);
+
+    public readonly CmpGearIcon[] cmpGearIcons = new CmpGearIcon[gearSlotCount];
     public Picture[] spriteBonuses;
     public SceneObject[] shopButtons, shopLocks;
     public PlayerAnimation playerSprite;
@@ -27,15 +35,15 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     protected override void OnCreate()
     {
         var gear = GetChild("containerGear");
-        for (int i = 0; i < gearSlots; i++) cmpGearIcons[i] = gear.Get<CmpGearIcon>("cmpGear" + i);
-        var picture = GetChild("containerPlayerIcon");
-        playerSprite = picture.Get<PlayerAnimation>("spritePlayer");
-        spriteArea = picture.Get<Picture>("spriteAreaBG");
-        spritePlayerFrame = picture.Get<Picture>("spriteAreaFrame");
-        spritePlayerLevel = picture.Get<Picture>("spriteIcon");
-        labelLevel = picture.Get<Label>("labelLevel");
-        spriteLoop = picture.Get<Picture>("spriteLoop");
-        spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => picture.Get<Picture>("spriteBonus" + row.id))];
+        for (int i = 0; i < gearSlotCount; i++) cmpGearIcons[i] = gear.Get<CmpGearIcon>("cmpGear" + i);
+        var playerIcon = GetChild("containerPlayerIcon");
+        playerSprite = playerIcon.Get<PlayerAnimation>("spritePlayer");
+        spriteArea = playerIcon.Get<Picture>("spriteAreaBG");
+        spritePlayerFrame = playerIcon.Get<Picture>("spriteAreaFrame");
+        spritePlayerLevel = playerIcon.Get<Picture>("spriteIcon");
+        labelLevel = playerIcon.Get<Label>("labelLevel");
+        spriteLoop = playerIcon.Get<Picture>("spriteLoop");
+        spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => playerIcon.Get<Picture>("spriteBonus" + row.id))];
         spriteXPBar = Get<Picture>("containerXP/spriteBarFill");
         spriteBarFrame = Get<Picture>("containerXP/spriteBarFrame");
         labelXP = Get<Label>("containerXP/labelXP");
@@ -45,20 +53,20 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         labelMP = stats.Get<Label>("labelMP");
         labelStatValues = stats.Get<Label>("labelStatValues");
         labelStatValuesTwo = stats.Get<Label>("labelStatValuesTwo");
-        FindWays();
+        FindButtons();
     }
 
-    void FindWays()
+    void FindButtons()
     {
-        var shopping = GetChild("containerShops");
-        shopButtons = [.. shops.Select(name => shopping.GetChild(name))];
+        var shopContainer = GetChild("containerShops");
+        shopButtons = [.. shopButtonNames.Select(name => shopContainer.GetChild(name))];
         shopLocks = [.. shopButtons.Select(button => button.GetChild("lock"))];
-        spriteSale = shopping.Get<Picture>("buttonGoldShop/spriteSale");
-        var more = GetChild("containerMoreButtons");
-        spriteSkillsFlash = more.Get<Picture>("buttonSkills/spriteFlash");
-        spritePoints = more.Get<Picture>("buttonSkills/spritePoints");
+        spriteSale = shopContainer.Get<Picture>("buttonGoldShop/spriteSale");
+        var moreButtons = GetChild("containerMoreButtons");
+        spriteSkillsFlash = moreButtons.Get<Picture>("buttonSkills/spriteFlash");
+        spritePoints = moreButtons.Get<Picture>("buttonSkills/spritePoints");
         labelPoints = spritePoints.Get<Label>("labelPoints");
-        buttonRunes = more.GetChild("buttonRunes");
+        buttonRunes = moreButtons.GetChild("buttonRunes");
         runesNotif = buttonRunes.GetChild("runesNotif");
         buttonQuillop = Get<ButtonOvi>("buttonQuillop");
         buttonLevelUp = Get<ButtonOvi>("buttonLevelUp");
@@ -71,20 +79,21 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         playerSprite.Object.SetActive(true);
         playerSprite.Init(-1);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.5f);
-        int furthest = (int)Player.statsOverall[(int)E.StatsOverall.FurthestLevel];
-        spriteArea.SpriteName = "charScreen_area" + Invariant.Format(Game.LevelM.levelData[furthest].charScreenIconID);
-        Greet();
-        ShowRunes();
+        int furthestLevel = (int)Player.statsOverall[(int)E.StatsOverall.FurthestLevel];
+        int areaIcon = Game.LevelM.levelData[furthestLevel].charScreenIconID;
+        spriteArea.SpriteName = "charScreen_area" + Invariant.Format(areaIcon);
+        ShowMessages();
+        UpdateRuneButton();
     }
 
     public void Refresh()
     {
         UpdateInformation();
         playerSprite.Init(-1);
-        ShowRunes();
+        UpdateRuneButton();
     }
 
-    void ShowRunes()
+    void UpdateRuneButton()
     {
         RuneManager.SetUnlockedRuneSlotStatus(0);
         buttonRunes.SetActive(RuneManager.EquipUnlockStatus[0] != -1);
@@ -109,28 +118,33 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
 
     void ShowProgress()
     {
-        bool isGrownUp = Player.level > GameDetails.maxLevel;
+        bool isMaxLevel = Player.level > GameDetails.maxLevel;
         labelLevel.Text = Invariant.Format(Player.level);
-        spritePlayerFrame.SpriteName = SaveDataManager.Settings.recievedBirthdayPackage ? "frame_Bday"
-            : isGrownUp ? "frame_pet_purple" : "frame_pet";
-        spritePlayerLevel.SpriteName = Player.LegendInfo.legendLevel > 0 ? "icon_legend" : isGrownUp ? "icon_shield_purple" : "icon_shield";
-        spriteBarFrame.SpriteName = isGrownUp ? "frame_xp_purple" : "frame_xp";
-        float needed = isGrownUp ? 0 : GameDetails.xpLevels[Player.level - 1];
-        labelXP.Text = isGrownUp ? "maxed" : Invariant.Format(Player.xp) + "/" + Invariant.Format(needed);
-        spriteXPBar.FillAmount = isGrownUp ? 1 : Player.xp / needed;
+
+        if (SaveDataManager.Settings.recievedBirthdayPackage) spritePlayerFrame.SpriteName = "frame_Bday";
+        else spritePlayerFrame.SpriteName = isMaxLevel ? "frame_pet_purple" : "frame_pet";
+
+        if (Player.LegendInfo.legendLevel > 0) spritePlayerLevel.SpriteName = "icon_legend";
+        else spritePlayerLevel.SpriteName = isMaxLevel ? "icon_shield_purple" : "icon_shield";
+
+        spriteBarFrame.SpriteName = isMaxLevel ? "frame_xp_purple" : "frame_xp";
+        float requiredXP = isMaxLevel ? 0 : GameDetails.xpLevels[Player.level - 1];
+        labelXP.Text = isMaxLevel ? "maxed" : Invariant.Format(Player.xp) + "/" + Invariant.Format(requiredXP);
+        spriteXPBar.FillAmount = isMaxLevel ? 1 : Player.xp / requiredXP;
+
         float loops = Player.statsOverall[(int)E.StatsOverall.MaxLoops];
         spriteLoop.Object.SetActive(loops > 0);
-        spriteLoop.SpriteName = "loop" + Invariant.Format((int)Math.Clamp(loops, 1, loopPictures));
-        spriteDoubleXP.Color = SaveDataManager.Settings.purchaseDoubleXP ? Color.White : notTaken;
+        spriteLoop.SpriteName = "loop" + Invariant.Format((int)Math.Clamp(loops, 1, loopIconCount));
+        spriteDoubleXP.Color = SaveDataManager.Settings.purchaseDoubleXP ? Color.White : notBoughtColor;
     }
 
     void ShowBonuses()
     {
         foreach (var row in Game.Data.bonuses.bonusData)
         {
-            spriteBonuses[row.id].Object.SetActive(row.enabled
-                && (row.requireKeyItem == -1 || Game.KeyItemM.GetKeyItemStatus(row.requireKeyItem) > 0));
-            spriteBonuses[row.id].Color = medals[Game.BonusM.GetCachedBonusStatus(row.bonus)];
+            bool isUnlocked = row.requireKeyItem == -1 || Game.KeyItemM.GetKeyItemStatus(row.requireKeyItem) > 0;
+            spriteBonuses[row.id].Object.SetActive(row.enabled && isUnlocked);
+            spriteBonuses[row.id].Color = bonusColors[Game.BonusM.GetCachedBonusStatus(row.bonus)];
         }
     }
 
@@ -138,26 +152,38 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     {
         labelHP.Text = Invariant.Format(Game.GetAttrib(E.Attribs.MaxHP));
         labelMP.Text = Invariant.Format(Game.GetAttrib(E.Attribs.MaxMana));
-        string damage = Invariant.Format(MathF.Round(Game.GetAttrib(E.Attribs.Damage) / Game.GetAttrib(E.Attribs.AtkRate)));
-        string[] first =
+
+        float damagePerSecond = Game.GetAttrib(E.Attribs.Damage) / Game.GetAttrib(E.Attribs.AtkRate);
+        string damage = Invariant.Format(MathF.Round(damagePerSecond));
+        string[] firstColumn =
         [
-            damage, Shown(E.Attribs.Defense), Shown(E.Attribs.MoveSpeedMax), Shown(E.Attribs.Int, clamps: false),
-            Shown(E.Attribs.Luck, clamps: false)
+            damage,
+            FormatAttrib(E.Attribs.Defense),
+            FormatAttrib(E.Attribs.MoveSpeedMax),
+            FormatAttrib(E.Attribs.Int, isClamped: false),
+            FormatAttrib(E.Attribs.Luck, isClamped: false),
         ];
-        string[] second =
+        string[] secondColumn =
         [
-            Shown(E.Attribs.AtkRate), Shown(E.Attribs.Range), Shown(E.Attribs.CritChance),
-            Shown(E.Attribs.Dodge), Shown(E.Attribs.ResistAilment)
+            FormatAttrib(E.Attribs.AtkRate),
+            FormatAttrib(E.Attribs.Range),
+            FormatAttrib(E.Attribs.CritChance),
+            FormatAttrib(E.Attribs.Dodge),
+            FormatAttrib(E.Attribs.ResistAilment),
         ];
-        labelStatValues.Text = string.Join('\n', first);
-        labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', second);
+        labelStatValues.Text = string.Join('\n', firstColumn);
+        labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', secondColumn);
     }
 
-    static string Shown(E.Attribs attrib, bool clamps = true)
+    static string FormatAttrib(E.Attribs attrib, bool isClamped = true)
     {
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));
-        if (clamps && Game.Data.attributes.attributeData[(int)attrib].displayClamp is [var low, var high])
-            value = Math.Clamp(value, Math.Min(low, high), Math.Max(low, high));
+        var displayRange = Game.Data.attributes.attributeData[(int)attrib].displayClamp;
+        if (isClamped && displayRange is [var displayMin, var displayMax])
+        {
+            value = Math.Clamp(value, Math.Min(displayMin, displayMax), Math.Max(displayMin, displayMax));
+        }
+
         return Invariant.Format(MathF.Round(value));
     }
 }

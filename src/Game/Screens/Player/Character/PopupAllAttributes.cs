@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Everything that can be said of the hero in numbers.</summary>
+/// <summary>The list of all attributes of the hero.</summary>
 public sealed class PopupAllAttributes : OviPopup
 {
     public ScrollView uiScroll;
@@ -21,9 +21,11 @@ public sealed class PopupAllAttributes : OviPopup
         Populate();
     }
 
-    public void Populate() =>
-        uiGrid.Fill(rows, "UI/Cmps/cmpAttribute", Game.Data.attributes.sortedAttribs.Where(row => row.showInAttributes),
-            (row, attrib) => row.SetContents(attrib, this));
+    public void Populate()
+    {
+        var attribs = Game.Data.attributes.sortedAttribs.Where(attrib => attrib.showInAttributes);
+        uiGrid.Fill(rows, "UI/Cmps/cmpAttribute", attribs, (row, attrib) => row.SetContents(attrib, this));
+    }
 }
 
 public sealed class CmpAttribute : Component
@@ -41,7 +43,8 @@ public sealed class CmpAttribute : Component
     public void SetContents(AttributeDef attrib, PopupAllAttributes pop)
     {
         popup = pop;
-        (labelName.Text, labelDesc.Text) = (attrib.name, attrib.desc);
+        labelName.Text = attrib.name;
+        labelDesc.Text = attrib.desc;
         labelValue.Text = Invariant.Format(MathF.Round(Game.UI.GetAttribDisplayValue(attrib.attrib)));
     }
 }

@@ -1,23 +1,30 @@
 namespace Tormalyn;
 
-/// <summary>The chests that wait.</summary>
+/// <summary>The slots with waiting chests.</summary>
 public sealed partial class CmpRelics
 {
-    const float shakeTime = 0.5f;
-    const int fireworks = 3;
+    const float shakeSeconds = 0.5f;
+    const int fireworkCount = 3;
 
-    static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0), shakeGrowth = new(0.5f, 0.5f, 0);
+    static readonly Vector3 maxPositionShake = new(0.01f, 0.01f, 0);
+    static readonly Vector3 maxScaleShake = new(0.5f, 0.5f, 0);
 
-    /// <summary>How a place shows its chest. One that is ready shakes now and then.</summary>
+    /// <summary>The widgets of a slot. Chests that can be opened shake from time to time.</summary>
     sealed class ChestSlot(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
     {
-        public readonly Picture Icon = icon, Fill = fill, Selected = selected, Empty = empty;
+        public readonly Picture Icon = icon;
+        public readonly Picture Fill = fill;
+        public readonly Picture Selected = selected;
+        public readonly Picture Empty = empty;
         public readonly Label Time = time;
         public float ShakeTimer;
     }
 
-    /// <summary>Seconds between two shakes.</summary>
-    public float minShake = 1, maxShake = 4;
+    /// <summary>Minimum seconds between two shakes.</summary>
+    public float minShake = 1;
+
+    /// <summary>Maximum seconds between two shakes.</summary>
+    public float maxShake = 4;
 
     LootChest? SelectedChest => LootChestManager.ChestAt(selectedChestIndex);
 
@@ -25,43 +32,57 @@ public sealed partial class CmpRelics
 
     public void ApplyChestInfo()
     {
-        for (int i = 0; i < chestSlots; i++) Show(chests[i], LootChestManager.ChestAt(i), i == selectedChestIndex);
+        for (int i = 0; i < chestSlotCount; i++)
+        {
+            ShowChest(chests[i], LootChestManager.ChestAt(i), i == selectedChestIndex);
+        }
+
         var chest = SelectedChest;
-        bool isReady = LootChestManager.CanOpenChest(chest), isWaiting = chest is not null && !isReady;
-        open.Object.SetActive(isReady);
-        openNow.Object.SetActive(isWaiting);
+        bool isReady = LootChestManager.CanOpenChest(chest);
+        bool isWaiting = chest is not null && !isReady;
+        openButton.Object.SetActive(isReady);
+        openNowButton.Object.SetActive(isWaiting);
         openNowHint.Object.SetActive(isWaiting);
         timeFill.Object.SetActive(chest is not null);
         if (chest is null) return;
+
         timeFill.FillAmount = LootChestManager.GetPercentDone(chest);
         openNowLabel.Text = Invariant.Format(LootChestManager.GetCurPrice(chest));
     }
 
-    void Show(ChestSlot place, LootChest? chest, bool isSelected)
+    void ShowChest(ChestSlot slot, LootChest? chest, bool isSelected)
     {
-        place.Time.Text = LootChestManager.GetTimeLeftString(chest, nothingAtZero: true);
-        place.Icon.SpriteName = LootChestManager.GetDefString(chest, LootChest.DefValues.icon);
-        place.Fill.FillAmount = LootChestManager.GetPercentDone(chest);
-        place.Selected.Object.SetActive(isSelected);
-        place.Empty.Object.SetActive(chest is null);
-        place.ShakeTimer -= Time.DeltaTime;
-        if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
-        place.ShakeTimer = Rng.Range(minShake, maxShake);
-        // It comes to rest also when the tab is closed meanwhile.
-        Game.StartCR(RandomShake.ShakePosition(place.Icon.Transform, shakeWay, shakeTime));
-        Game.StartCR(RandomShake.ShakeScale(place.Icon.Transform, shakeGrowth, shakeTime));
+        slot.Time.Text = LootChestManager.GetTimeLeftString(chest, nothingAtZero: true);
+        slot.Icon.SpriteName = LootChestManager.GetDefString(chest, LootChest.DefValues.icon);
+        slot.Fill.FillAmount = LootChestManager.GetPercentDone(chest);
+        slot.Selected.Object.SetActive(isSelected);
+        slot.Empty.Object.SetActive(chest is null);
+        slot.ShakeTimer -= Time.DeltaTime;
+        if (slot.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
+
+        slot.ShakeTimer = Rng.Range(minShake, maxShake);
+
+        // Start the routines on the game instead of the tab, so that the icon returns to its normal position even if
+        // the tab is closed.
+        Game.StartCR(RandomShake.ShakePosition(slot.Icon.Transform, maxPositionShake, shakeSeconds));
+        Game.StartCR(RandomShake.ShakeScale(slot.Icon.Transform, maxScaleShake, shakeSeconds));
     }
 
     public void HandleChestSlotClick(int index)
     {
         var chest = LootChestManager.ChestAt(index);
-        if (chest is null) Look(-1, index, "Empty Chest slot", "Use a Chest to fill this spot.", "");
-        else
-            Look(-1, index, Of(LootChest.DefValues.name), Of(LootChestManager.CanOpenChest(chest)
-                ? LootChest.DefValues.descMinusEnding
-                : LootChest.DefValues.desc), Of(LootChest.DefValues.icon));
+        if (chest is null)
+        {
+            Select(-1, index, "Empty Chest slot", "Use a Chest to fill this spot.", "");
+            return;
+        }
 
-        string Of(LootChest.DefValues value) => LootChestManager.GetDefString(chest, value);
+        var description = LootChestManager.CanOpenChest(chest)
+            ? LootChest.DefValues.descMinusEnding
+            : LootChest.DefValues.desc;
+        Select(-1, index, GetText(LootChest.DefValues.name), GetText(description), GetText(LootChest.DefValues.icon));
+
+        string GetText(LootChest.DefValues value) => LootChestManager.GetDefString(chest, value);
     }
 
     public void OpenSelectedChest()
@@ -70,30 +91,41 @@ public sealed partial class CmpRelics
         Init();
     }
 
-    /// <summary>For Dozu Voded, which are taken only when there was something in it.</summary>
+    /// <summary>
+    /// Opens the selected chest immediately for Dozu Voded. The hero only pays if the chest contained something.
+    /// </summary>
     public void PayAndOpenChest()
     {
         if (SelectedChest is not { } chest || LootChestManager.CanOpenChest(chest)) return;
+
         int price = LootChestManager.GetCurPrice(chest);
-        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, price)) Game.UI.ShowNotEnoughEpicPopup();
-        else
+        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, price))
         {
-            OpenChest(chest, price);
-            Init();
+            Game.UI.ShowNotEnoughEpicPopup();
+            return;
         }
+
+        OpenChest(chest, price);
+        Init();
     }
 
     public void OpenChest(LootChest chest, int price = 0)
     {
         if (!LootChestManager.RewardPlayer(chest)) return;
-        if (price > 0) Pay(price);
+
+        if (price > 0) PayForChest(price);
         LootChestManager.RemoveChestOfIndex(selectedChestIndex);
         Game.ClickEffect();
-        for (int i = 0; i < fireworks; i++) Game.ShootFireWork(chests[1].Time.Transform.Position.RandXY(1), Colors.RandConfettiColor());
+        for (int i = 0; i < fireworkCount; i++)
+        {
+            var position = chests[1].Time.Transform.Position.RandXY(1);
+            Game.ShootFireWork(position, Colors.RandConfettiColor());
+        }
+
         SaveDataManager.SavePlayerData();
     }
 
-    static void Pay(int price)
+    static void PayForChest(int price)
     {
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
         ServerManager.ReportMetricV2(nameof(E.MetricType.OpenedChestByPaying), 1);

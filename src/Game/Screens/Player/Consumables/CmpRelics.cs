@@ -1,117 +1,151 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The bag with chests, pouches and buffs, and the three places where chests wait until they can be opened.
+/// The tab for consumables: an inventory with chests, pouches and buffs, and three slots for chests that can be opened
+/// after some time.
 /// </summary>
 public sealed partial class CmpRelics : CmpActiveTab
 {
-    const int chestSlots = 3;
+    const int chestSlotCount = 3;
     const float cellScale = 0.95f;
 
     public Dictionary<string, Component> components = [];
 
-    /// <summary>One for each place in the bag, in its order.</summary>
+    /// <summary>One cell for each slot of the inventory, in the same order.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
 
-    /// <summary>One of them is looked at; the other is -1.</summary>
-    public int selectedInvUseItem = -1, selectedChestIndex = -1;
+    /// <summary>Index of the selected item, or -1.</summary>
+    public int selectedInvUseItem = -1;
+
+    /// <summary>Index of the selected chest slot, or -1.</summary>
+    public int selectedChestIndex = -1;
 
     public SceneObject invPrefab = Resources.FindTemplate("UI/Cmps/cmpUseInvItem")!;
 
-    Grid bag;
-    ScrollView bagView;
-    ButtonOvi use, claim, open, openNow;
+    Grid inventoryGrid;
+    ScrollView inventoryView;
+    ButtonOvi useButton, claimButton, openButton, openNowButton;
     Label name, desc, claimLabel, openNowLabel, openNowHint;
     Picture icon, iconFrame, timeFill, dim;
-    readonly ChestSlot[] chests = new ChestSlot[chestSlots];
+    readonly ChestSlot[] chests = new ChestSlot[chestSlotCount];
 
-    static UseItemInventory Bag => Game.CurPlayerInv;
+    static UseItemInventory Inventory => Game.CurPlayerInv;
 
-    T Named<T>(string name) where T : Component => components.GetRequired<T>(name);
+    T GetComponentNamed<T>(string name) where T : Component => components.GetRequired<T>(name);
 
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
-        (bag, bagView) = (Named<Grid>("InventoryGrid"), Named<ScrollView>("Inventory"));
-        (name, desc) = (Named<Label>("Desc_Name"), Named<Label>("Desc_Desc"));
-        (icon, iconFrame, timeFill, dim) = (Named<Picture>("Desc_Icon"), Named<Picture>("Desc_IconFrameInner"),
-            Named<Picture>("Desc_TimeFill"), Named<Picture>("Desc_Dim"));
-        (claimLabel, openNowLabel, openNowHint) =
-            (Named<Label>("ClaimButton_label"), Named<Label>("OpenNowButton_label"), Named<Label>("Desc_OpenNow"));
-        use = Key("UseButton", UseSelectedItem);
-        claim = Key("ClaimButton", TryClaimSelectedItem);
-        open = Key("OpenButton", OpenSelectedChest);
-        openNow = Key("OpenNowButton", PayAndOpenChest);
-        for (int i = 0; i < chestSlots; i++)
+        inventoryGrid = GetComponentNamed<Grid>("InventoryGrid");
+        inventoryView = GetComponentNamed<ScrollView>("Inventory");
+        name = GetComponentNamed<Label>("Desc_Name");
+        desc = GetComponentNamed<Label>("Desc_Desc");
+        icon = GetComponentNamed<Picture>("Desc_Icon");
+        iconFrame = GetComponentNamed<Picture>("Desc_IconFrameInner");
+        timeFill = GetComponentNamed<Picture>("Desc_TimeFill");
+        dim = GetComponentNamed<Picture>("Desc_Dim");
+        claimLabel = GetComponentNamed<Label>("ClaimButton_label");
+        openNowLabel = GetComponentNamed<Label>("OpenNowButton_label");
+        openNowHint = GetComponentNamed<Label>("Desc_OpenNow");
+        useButton = FindButton("UseButton", UseSelectedItem);
+        claimButton = FindButton("ClaimButton", TryClaimSelectedItem);
+        openButton = FindButton("OpenButton", OpenSelectedChest);
+        openNowButton = FindButton("OpenNowButton", PayAndOpenChest);
+        for (int i = 0; i < chestSlotCount; i++)
         {
             int slot = i;
             string chest = "Chest" + (slot + 1);
-            Key(chest, () => HandleChestSlotClick(slot));
-            chests[slot] = new(Named<Picture>(chest + "_Icon"), Named<Picture>(chest + "_TimeFill"), Named<Label>(chest + "_TimeAmount"),
-                Named<Picture>(chest + "_Selected"), Named<Picture>(chest + "_Empty"));
+            FindButton(chest, () => HandleChestSlotClick(slot));
+            chests[slot] = new(
+                GetComponentNamed<Picture>(chest + "_Icon"),
+                GetComponentNamed<Picture>(chest + "_TimeFill"),
+                GetComponentNamed<Label>(chest + "_TimeAmount"),
+                GetComponentNamed<Picture>(chest + "_Selected"),
+                GetComponentNamed<Picture>(chest + "_Empty"));
         }
     }
 
-    ButtonOvi Key(string name, Action click)
+    ButtonOvi FindButton(string name, Action onClick)
     {
-        var button = Named<ButtonOvi>(name);
-        button.ClickCallback = click;
+        var button = GetComponentNamed<ButtonOvi>(name);
+        button.ClickCallback = onClick;
         return button;
     }
 
     public override void Init()
     {
-        Bag.Organize();
+        Inventory.Organize();
         Game.CurPlayer.aquiredNewConsumables = false;
         panelPlayer.notifItems.SetActive(false);
-        FillBag();
+        CreateCells();
         HandleClickItem(0);
         if (!SaveDataManager.SaveData.sawConsumableInventory)
         {
             SaveDataManager.SaveData.sawConsumableInventory = true;
             Game.PopupM.ShowNotice("Inventory", "Items that can be used outside of gameplay will appear in here.");
         }
-        bag.Reposition();
-        bagView.ResetPosition();
+
+        inventoryGrid.Reposition();
+        inventoryView.ResetPosition();
     }
 
-    void FillBag()
+    void CreateCells()
     {
         foreach (var cell in cmpListItems) cell.go.Destroy();
         cmpListItems.Clear();
-        for (int i = 0; i < Bag.items!.Count; i++)
+        for (int i = 0; i < Inventory.items!.Count; i++)
         {
             int index = i;
-            var cell = new cmpInvUseItem(invPrefab.TemplateNode!.BuildAsChildOf(bag.Transform), index);
-            cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 0);
-            Fill(cell, Bag.items[index]);
+            var cell = new cmpInvUseItem(invPrefab.TemplateNode!.BuildAsChildOf(inventoryGrid.Transform), index);
+            var scale = new Vector3(cellScale, cellScale, 0);
+            cell.button.startingScale = scale;
+            cell.go.Transform.LocalScale = scale;
+            FillCell(cell, Inventory.items[index]);
             cell.SetFrameColor(false);
             cell.button.ClickCallback = () => HandleClickItem(index);
             cmpListItems.Add(cell);
         }
     }
 
-    static void Fill(cmpInvUseItem cell, UseableItem? item)
+    static void FillCell(cmpInvUseItem cell, UseableItem? item)
     {
         cell.item = item;
         if (item is null)
         {
-            (cell.name, cell.description, cell.mainIcon.SpriteName, cell.mainIcon.Alpha) = ("Empty Slot", "Empty item slot", "", 0);
+            cell.name = "Empty Slot";
+            cell.description = "Empty item slot";
+            cell.mainIcon.SpriteName = "";
+            cell.mainIcon.Alpha = 0;
             return;
         }
+
         cell.newLabel.Object.SetActive(item.isNew);
-        if (TimedBuffManager.IsTimedBuffType(item)) cell.SetFromDef(TimedBuffManager.DefFromUseableItem(item));
+        if (TimedBuffManager.IsTimedBuffType(item))
+        {
+            cell.SetFromDef(TimedBuffManager.DefFromUseableItem(item));
+        }
         else
-            (cell.name, cell.description, cell.mainIcon.SpriteName) =
-                (UseItemInventory.GetName(item), UseItemInventory.GetDesc(item), UseItemInventory.GetIcon(item));
+        {
+            cell.name = UseItemInventory.GetName(item);
+            cell.description = UseItemInventory.GetDesc(item);
+            cell.mainIcon.SpriteName = UseItemInventory.GetIcon(item);
+        }
     }
 
-    /// <summary>What is told of something new begins with what is the same for all.</summary>
-    void Look(int item, int chest, string name, string desc, string icon)
+    /// <summary>Selects an item or a chest slot, shows its name, description and icon, and hides all buttons.</summary>
+    void Select(int item, int chest, string name, string desc, string icon)
     {
-        (selectedInvUseItem, selectedChestIndex) = (item, chest);
-        (this.name.Text, this.desc.Text, this.icon.SpriteName, this.icon.Alpha) = (name, desc, icon, icon == "" ? 0 : 1);
-        foreach (var part in new Component[] { dim, iconFrame, use, claim, openNowHint }) part.Object.SetActive(false);
+        selectedInvUseItem = item;
+        selectedChestIndex = chest;
+        this.name.Text = name;
+        this.desc.Text = desc;
+        this.icon.SpriteName = icon;
+        this.icon.Alpha = icon == "" ? 0 : 1;
+        foreach (var component in new Component[] { dim, iconFrame, useButton, claimButton, openNowHint })
+        {
+            component.Object.SetActive(false);
+        }
+
         foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == item);
         ApplyChestInfo();
     }
@@ -119,13 +153,14 @@ public sealed partial class CmpRelics : CmpActiveTab
     public void HandleClickItem(int index)
     {
         if (cmpListItems.ElementAtOrDefault(index) is not { } cell) return;
-        Look(index, -1, cell.name, cell.description, cell.mainIcon.SpriteName);
+
+        Select(index, -1, cell.name, cell.description, cell.mainIcon.SpriteName);
         claimLabel.Text = "USE";
-        if (cell.item is { } item) Offer(cell, item);
+        if (cell.item is { } item) ShowButtonFor(cell, item);
         panelPlayer.SetInvNotif();
     }
 
-    void Offer(cmpInvUseItem cell, UseableItem item)
+    void ShowButtonFor(cmpInvUseItem cell, UseableItem item)
     {
         item.isNew = false;
         cell.newLabel.Object.SetActive(false);
@@ -133,10 +168,10 @@ public sealed partial class CmpRelics : CmpActiveTab
         {
             case UseableItemType.LootChestTier3:
                 claimLabel.Text = "OPEN";
-                claim.Object.SetActive(true);
+                claimButton.Object.SetActive(true);
                 break;
             case < UseableItemType.LootChestTier3 when LootChestManager.CanAquireNewChest:
-                claim.Object.SetActive(true);
+                claimButton.Object.SetActive(true);
                 break;
             case < UseableItemType.LootChestTier3:
                 desc.Text = "[FF0B15]No available slots right now![-]";
@@ -144,28 +179,34 @@ public sealed partial class CmpRelics : CmpActiveTab
             default:
                 iconFrame.Object.SetActive(cell.timedBuffDef is not null);
                 iconFrame.SpriteName = cell.innerFrame.SpriteName;
-                use.Object.SetActive(true);
+                useButton.Object.SetActive(true);
                 break;
         }
     }
 
     public void TryClaimSelectedItem()
     {
-        if (!LootChestManager.CanAquireNewChest
-            && cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 })
+        bool needsSlot = cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 };
+        if (needsSlot && !LootChestManager.CanAquireNewChest)
+        {
             Game.PopupM.ShowNotice("Sorry!", "No Gifting slots available at this time.");
-        else UseSelectedItem();
+            return;
+        }
+
+        UseSelectedItem();
     }
 
     public void UseSelectedItem()
     {
-        if (cmpListItems.ElementAtOrDefault(selectedInvUseItem) is { item: { } item } && Bag.HandleUse(item))
+        if (cmpListItems.ElementAtOrDefault(selectedInvUseItem) is { item: { } item } && Inventory.HandleUse(item))
         {
-            Bag.items![selectedInvUseItem] = null;
+            Inventory.items![selectedInvUseItem] = null;
             SaveDataManager.SavePlayerData();
         }
+
         Init();
-        // The next thing in the bag is chosen now, and a second tap on USE was not meant for it.
+
+        // The next item is selected now, and a second tap on USE would use it by accident.
         PopupManager.IgnoreDoubleTap();
     }
 }

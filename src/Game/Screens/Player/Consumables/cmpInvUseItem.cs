@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A cell of a bag or a shelf with an item, a piece of gear or a buff in it.</summary>
+/// <summary>A cell of an inventory or a shop, with an item, a piece of gear or a buff.</summary>
 public sealed class cmpInvUseItem
 {
     public GearDef? gearDef;
@@ -12,12 +12,14 @@ public sealed class cmpInvUseItem
     public readonly Picture mainFrame, innerFrame, mainIcon;
     public readonly Label miniLabel, newLabel;
     public int index;
-    public string description = "", name = "";
+    public string description = "";
+    public string name = "";
     public int price, currentAmount, maxAmount;
 
     public cmpInvUseItem(SceneObject root, int index)
     {
-        (go, this.index) = (root, index);
+        go = root;
+        this.index = index;
         button = root.Get<ButtonOvi>("Button");
         mainFrame = root.Get<Picture>("Frame");
         innerFrame = root.Get<Picture>("InnerFrame");
@@ -32,16 +34,19 @@ public sealed class cmpInvUseItem
     public void SetFromDef(UseItemDef def)
     {
         useItemDef = def;
-        Show($"itemIcon_{def.id}", def.name, def.desc, def.cost);
+        ShowContent($"itemIcon_{def.id}", def.name, def.desc, def.cost);
         currentAmount = Game.UseItemM.GetItemQuantity(def.id);
         maxAmount = (int)Game.GetAttrib(E.Attribs.MaxUseItems);
-        (miniLabel.Text, miniLabel.Color) = currentAmount >= maxAmount ? ("Maxed", Colors.UIRed) : ($"x{currentAmount}", Color.White);
+
+        bool isMaxed = currentAmount >= maxAmount;
+        miniLabel.Text = isMaxed ? "Maxed" : $"x{currentAmount}";
+        miniLabel.Color = isMaxed ? Colors.UIRed : Color.White;
     }
 
     public void SetFromDef(GearDef def)
     {
         gearDef = def;
-        Show($"gearIcon_{def.id}", def.name, def.desc, def.cost);
+        ShowContent($"gearIcon_{def.id}", def.name, def.desc, def.cost);
     }
 
     public void SetFromDef(TimedBuff def)
@@ -49,20 +54,31 @@ public sealed class cmpInvUseItem
         timedBuffDef = def;
         innerFrame.Object.SetActive(true);
         innerFrame.SpriteName = TimedBuffManager.GetDefString(def, TimedBuff.DefValues.innerIconFrame);
-        Show(def.icon, def.name, def.desc, def.cost);
+        ShowContent(def.icon, def.name, def.desc, def.cost);
     }
 
-    void Show(string icon, string name, string description, int price)
+    void ShowContent(string icon, string name, string description, int price)
     {
         mainIcon.SpriteName = icon;
-        (this.name, this.description, this.price) = (name, description, price);
+        this.name = name;
+        this.description = description;
+        this.price = price;
     }
 
-    /// <summary>Green is what is looked at; what he has has a lighter frame than what he lacks.</summary>
+    /// <summary>
+    /// Colors the frame: green if the cell is selected, light if the hero owns the content, black if not.
+    /// </summary>
     public void SetFrameColor(bool selected)
     {
-        bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null
-            || useItemDef is not null && currentAmount > 0;
-        mainFrame.Color = selected ? Colors.UISelectedFrame : isHis ? Colors.Grey : Color.Black;
+        if (selected) mainFrame.Color = Colors.UISelectedFrame;
+        else mainFrame.Color = IsOwned() ? Colors.Grey : Color.Black;
+    }
+
+    bool IsOwned()
+    {
+        if (gearDef is not null) return Game.GearM.OwnsGear(gearDef.id);
+        if (timedBuffDef is not null) return true;
+
+        return useItemDef is not null && currentAmount > 0;
     }
 }

@@ -1,11 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>All key items, found or not, and what the chosen one does.</summary>
+/// <summary>
+/// The tab for key items. Lists all key items, even those that the hero hasn't found yet, and shows the details of the
+/// selected one.
+/// </summary>
 public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
-    const int gold = 3;
+    const int yellowIndex = 3;
 
-    static readonly Color off = new(0.8f, 0.8f, 0.8f), missing = new(0.3f, 0.3f, 0.3f), dim = new(0.4f, 0.4f, 0.4f);
+    static readonly Color switchedOffColor = new(0.8f, 0.8f, 0.8f);
+    static readonly Color notFoundColor = new(0.3f, 0.3f, 0.3f);
+    static readonly Color dimmedFrameColor = new(0.4f, 0.4f, 0.4f);
 
     public int selectedID;
     public KeyItemDef selectedItem;
@@ -18,20 +23,25 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
     public ButtonToggleKeyItem buttonToggle;
     public ButtonUpgradeKeyItem buttonUpgrade;
 
-    /// <summary>They are made once, and take on the colors of whoever looks at them.</summary>
+    /// <summary>The cells, which are only created once. Their colors are updated for the current hero.</summary>
     public readonly List<CmpKeyItemIcon> gridItems = [];
 
     protected override void OnCreate()
     {
-        (containerInfo, containerUpgrade, containerFind) =
-            (Get<Widget>("containerInfo"), Get<Widget>("containerUpgrade"), Get<Widget>("containerFind"));
-        (containerSelect, scrollView, grid) =
-            (Get<Layer>("containerSelect"), Get<ScrollView>("containerSelect"), Get<Grid>("containerSelect/panelGrid"));
+        containerInfo = Get<Widget>("containerInfo");
+        containerUpgrade = Get<Widget>("containerUpgrade");
+        containerFind = Get<Widget>("containerFind");
+        containerSelect = Get<Layer>("containerSelect");
+        scrollView = Get<ScrollView>("containerSelect");
+        grid = Get<Grid>("containerSelect/panelGrid");
         labelCollected = Get<Label>("labelCollected");
-        (labelName, labelDesc, labelLevel) =
-            (Get<Label>("containerInfo/labelName"), Get<Label>("containerInfo/labelDesc"), Get<Label>("containerInfo/labelLevel"));
-        (labelUpgrade, labelFind) = (Get<Label>("containerUpgrade/labelUpgrade"), Get<Label>("containerFind/labelFind"));
-        (spriteIcon, spriteIconBG) = (Get<Picture>("containerInfo/spriteIcon"), Get<Picture>("containerInfo/spriteFrame/Sprite"));
+        labelName = Get<Label>("containerInfo/labelName");
+        labelDesc = Get<Label>("containerInfo/labelDesc");
+        labelLevel = Get<Label>("containerInfo/labelLevel");
+        labelUpgrade = Get<Label>("containerUpgrade/labelUpgrade");
+        labelFind = Get<Label>("containerFind/labelFind");
+        spriteIcon = Get<Picture>("containerInfo/spriteIcon");
+        spriteIconBG = Get<Picture>("containerInfo/spriteFrame/Sprite");
         buttonToggle = Get<ButtonToggleKeyItem>("containerInfo/buttonToggle");
         buttonUpgrade = Get<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
     }
@@ -52,15 +62,23 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
 
     public void SetCollected()
     {
-        int[] found = Game.KeyItemM.GetKeyItemsCollected();
-        labelCollected.Text = $"Key Items Found: {found[0]}/{found[1]}";
-        labelCollected.Color = found[1] > 0 && found[0] == found[1] ? ZelkUtils.HexToColor(GameDetails.UIColors[gold]) : Color.White;
+        int[] counts = Game.KeyItemM.GetKeyItemsCollected();
+        int foundCount = counts[0];
+        int totalCount = counts[1];
+        bool hasAll = totalCount > 0 && foundCount == totalCount;
+        labelCollected.Text = $"Key Items Found: {foundCount}/{totalCount}";
+        labelCollected.Color = hasAll ? ZelkUtils.HexToColor(GameDetails.UIColors[yellowIndex]) : Color.White;
     }
 
-    /// <summary>-1 keeps what is chosen.</summary>
+    /// <summary>Selects a key item and shows its details. With -1, the selection stays the same.</summary>
     public override void UpdateSelected(int id)
     {
-        if (id != -1) (selectedID, selectedItem) = (id, Game.KeyItemM.GetKeyItemByID(id)!);
+        if (id != -1)
+        {
+            selectedID = id;
+            selectedItem = Game.KeyItemM.GetKeyItemByID(id)!;
+        }
+
         foreach (var cell in gridItems) cell.SetSelected(cell.keyItemDef.id == selectedID);
         UpdateInformation();
     }
@@ -69,32 +87,38 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
 
     public void UpdateInformation()
     {
-        int level = selectedItem.GetLevel(), status = selectedItem.GetStatus();
+        int level = selectedItem.GetLevel();
+        int status = selectedItem.GetStatus();
         labelName.Text = selectedItem.name;
         labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: false);
         labelLevel.Text = Invariant.Format(level);
         labelLevel.Object.SetActive(level > 0);
         spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(selectedID);
-        spriteIcon.Color = Shade(status);
-        spriteIconBG.Color = status == 1 ? Color.White : dim;
+        spriteIcon.Color = GetIconColor(status);
+        spriteIconBG.Color = status == 1 ? Color.White : dimmedFrameColor;
 
         buttonUpgrade.SetContent(this, selectedID);
         containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
         labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: true);
         buttonToggle.SetContent(selectedItem, this);
         labelFind.Text = selectedItem.GetIsMaxLevel()
-            ? $"{selectedItem.name} is at [{GameDetails.UIColors[gold]}]max level[-]"
+            ? $"{selectedItem.name} is at [{GameDetails.UIColors[yellowIndex]}]max level[-]"
             : selectedItem.findText;
         containerFind.Object.SetActive(status == 0 || selectedItem.GetIsMaxLevel());
     }
 
-    internal static Color Shade(int status) => status switch { 0 => missing, 1 => Color.White, _ => off };
+    internal static Color GetIconColor(int status) => status switch
+    {
+        KeyItemStatus.NotFound => notFoundColor,
+        KeyItemStatus.On => Color.White,
+        _ => switchedOffColor,
+    };
 }
 
-/// <summary>A key item in the list; one that is not found is dark.</summary>
+/// <summary>A cell for a key item. Key items that the hero hasn't found are dark.</summary>
 public sealed class CmpKeyItemIcon : Component
 {
-    static readonly Color found = new(0.3f, 0.3f, 0.3f);
+    static readonly Color foundFrameColor = new(0.3f, 0.3f, 0.3f);
 
     public Label labelOff;
     public Picture spriteIcon, spriteSelected, spriteFrame;
@@ -105,8 +129,9 @@ public sealed class CmpKeyItemIcon : Component
     protected override void OnCreate()
     {
         labelOff = Get<Label>("labelOff");
-        (spriteIcon, spriteSelected, spriteFrame) =
-            (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteFrame"));
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteFrame = Get<Picture>("spriteFrame");
         buttonSelectKeyItem = Get<ButtonSelectKeyItem>("buttonSelect");
     }
 
@@ -116,7 +141,8 @@ public sealed class CmpKeyItemIcon : Component
         keyItemDef = Game.KeyItemM.GetKeyItemByID(id) ?? keyItemDef;
         spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(keyItemDef.id);
         SetSelected(false);
-        (buttonSelectKeyItem.itemID, buttonSelectKeyItem.cmpInventory) = (id, cmp);
+        buttonSelectKeyItem.itemID = id;
+        buttonSelectKeyItem.cmpInventory = cmp;
     }
 
     public void SetSelected(bool on)
@@ -129,7 +155,7 @@ public sealed class CmpKeyItemIcon : Component
     public void SetColor()
     {
         int status = keyItemDef.GetStatus();
-        spriteIcon.Color = CmpInventory.Shade(status);
-        spriteFrame.Color = status == 0 ? Color.Black : found;
+        spriteIcon.Color = CmpInventory.GetIconColor(status);
+        spriteFrame.Color = status == 0 ? Color.Black : foundFrameColor;
     }
 }

@@ -8,12 +8,13 @@ public sealed class ButtonSelectKeyItem : ButtonOvi
     public override void OnClick()
     {
         if (itemID == -1) return;
+
         BulgeCallback = () => cmpInventory.UpdateSelected(itemID);
         base.OnClick();
     }
 }
 
-/// <summary>Switches a key item off and on again.</summary>
+/// <summary>Switches a key item on or off.</summary>
 public sealed class ButtonToggleKeyItem : ButtonOvi
 {
     public Label label;
@@ -24,21 +25,25 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
     {
         base.OnCreate();
         label = Get<Label>("label");
-        BulgeCallback = Switch;
+        BulgeCallback = Toggle;
     }
 
     public void SetContent(KeyItemDef def, CmpInventory cmp)
     {
-        (keyItemDef, this.cmp) = (def, cmp);
+        keyItemDef = def;
+        this.cmp = cmp;
         int status = def.GetStatus();
         label.Text = status == KeyItemStatus.On ? "on" : "off";
-        Object.SetActive(def.canToggle && status != 0);
-        SetButtonColor(GameDetails.UIColors[(int)(status == KeyItemStatus.Off ? E.UIColors.Red : E.UIColors.Teal)]);
+        Object.SetActive(def.canToggle && status != KeyItemStatus.NotFound);
+
+        var color = status == KeyItemStatus.Off ? E.UIColors.Red : E.UIColors.Teal;
+        SetButtonColor(GameDetails.UIColors[(int)color]);
     }
 
-    void Switch()
+    void Toggle()
     {
         if (keyItemDef is not { } item || item.GetStatus() == 0) return;
+
         item.SetStatus(item.GetStatus() == KeyItemStatus.On ? KeyItemStatus.Off : KeyItemStatus.On);
         cmp.UpdateSelected(item.id);
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
@@ -56,23 +61,34 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        (labelCost, spriteCoinIcon) = (Get<Label>("labelOkay"), Get<Picture>("spriteIcon"));
-        BulgeCallback = TryToBuy;
+        labelCost = Get<Label>("labelOkay");
+        spriteCoinIcon = Get<Picture>("spriteIcon");
+        BulgeCallback = TryBuy;
     }
 
     public void SetContent(CmpInventory cmp, int id)
     {
-        (cmpInventory, keyItemDef) = (cmp, Game.KeyItemM.GetKeyItemByID(id)!);
+        cmpInventory = cmp;
+        keyItemDef = Game.KeyItemM.GetKeyItemByID(id)!;
         spriteCoinIcon.SpriteName = keyItemDef.costType == CostType.Epic ? "icon_epicCoin" : "icon_coin";
-        if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length)
+
+        int level = keyItemDef.GetLevel();
+        if (level > 0 && level < keyItemDef.costLevels.Length)
+        {
             labelCost.Text = Invariant.Format(keyItemDef.costLevels[level]);
+        }
     }
 
-    void TryToBuy()
+    void TryBuy()
     {
-        if (keyItemDef is not { } item || item.GetLevel() is not (> 0 and var level) || item.GetIsMaxLevel()) return;
+        if (keyItemDef is not { } item) return;
+
+        int level = item.GetLevel();
+        if (level <= 0 || item.GetIsMaxLevel()) return;
+
         bool isEpic = item.costType == CostType.Epic;
-        if (Game.PlayerM.HasCurrency(isEpic ? E.Currency.Epic : E.Currency.Gold, item.costLevels[level])) BuyKeyItem();
+        var currency = isEpic ? E.Currency.Epic : E.Currency.Gold;
+        if (Game.PlayerM.HasCurrency(currency, item.costLevels[level])) BuyKeyItem();
         else Game.UI.ShowNotEnoughCurrencyPopup(gold: !isEpic);
         cmpInventory.UpdateSelected(item.id);
     }

@@ -1,13 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
-/// </summary>
+/// <summary>The tab for legend levels: the current level, the reward for starting over, and the perks.</summary>
 public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 {
-    const int banners = 5;
+    const int bannerCount = 5;
 
-    static readonly Color unearned = new(0.3f, 0.3f, 0.3f);
+    static readonly Color noLegendColor = new(0.3f, 0.3f, 0.3f);
 
     public Label labelLevel, labelLegend, labelCant, labelName, labelDesc, labelPerkLevel, labelPoints,
         labelReqLegend, labelMaxed, labelCost;
@@ -16,43 +14,51 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     public ScrollView perks;
     public Grid grid;
 
-    /// <summary>In the order of the table, made once.</summary>
+    /// <summary>The perks in the order of the table. The icons are only created once.</summary>
     public readonly List<CmpPerkIcon> cmpIcons = [];
+
     public PerkDef selectedPerk;
 
     static LegendInfo Legend => Game.CurPlayer.LegendInfo;
 
     protected override void OnCreate()
     {
-        (labelLevel, spriteLevelFrame) = (Get<Label>("containerLevel/labelLevel"), Get<Picture>("containerLevel/spriteLevelFrame"));
+        labelLevel = Get<Label>("containerLevel/labelLevel");
+        spriteLevelFrame = Get<Picture>("containerLevel/spriteLevelFrame");
         var legend = GetChild("containerLegend");
-        (buttonLegend, labelLegend, labelCant) =
-            (legend.Get<ButtonOvi>("buttonLegend"), legend.Get<Label>("labelLegend"), legend.Get<Label>("labelCant"));
+        buttonLegend = legend.Get<ButtonOvi>("buttonLegend");
+        labelLegend = legend.Get<Label>("labelLegend");
+        labelCant = legend.Get<Label>("labelCant");
         var info = GetChild("containerPerkInfo");
-        (labelName, labelDesc, labelPerkLevel) =
-            (info.Get<Label>("labelName"), info.Get<Label>("labelDesc"), info.Get<Label>("labelLevel"));
-        (labelPoints, labelReqLegend, labelMaxed) =
-            (info.Get<Label>("labelPoints"), info.Get<Label>("labelReqLegend"), info.Get<Label>("labelMaxed"));
-        (buttonPerk, labelCost) = (info.Get<ButtonOvi>("buttonPerk"), info.Get<Label>("buttonPerk/label"));
-        (perks, grid) = (Get<ScrollView>("containerPerks"), Get<Grid>("containerPerks/panelGrid"));
-        (buttonLegend.ClickCallback, buttonPerk.ClickCallback) = (PrestigeCheck, PerkClick);
-        Cheat("buttonTest", () => Legend.perkPoints++);
-        Cheat("buttonTest1", () =>
+        labelName = info.Get<Label>("labelName");
+        labelDesc = info.Get<Label>("labelDesc");
+        labelPerkLevel = info.Get<Label>("labelLevel");
+        labelPoints = info.Get<Label>("labelPoints");
+        labelReqLegend = info.Get<Label>("labelReqLegend");
+        labelMaxed = info.Get<Label>("labelMaxed");
+        buttonPerk = info.Get<ButtonOvi>("buttonPerk");
+        labelCost = info.Get<Label>("buttonPerk/label");
+        perks = Get<ScrollView>("containerPerks");
+        grid = Get<Grid>("containerPerks/panelGrid");
+        buttonLegend.ClickCallback = PrestigeCheck;
+        buttonPerk.ClickCallback = PerkClick;
+        SetUpCheatButton("buttonTest", () => Legend.perkPoints++);
+        SetUpCheatButton("buttonTest1", () =>
         {
             Legend.legendLevel = 0;
             for (int i = 0; i < Legend.perkLevels.Count; i++) Legend.perkLevels[i] = 0;
         });
-        Cheat("buttonTest2", () => Legend.legendLevel++);
+        SetUpCheatButton("buttonTest2", () => Legend.legendLevel++);
     }
 
-    /// <summary>For those who try the game out.</summary>
-    void Cheat(string name, Action act)
+    /// <summary>Sets up a cheat button, which is only visible in debug mode.</summary>
+    void SetUpCheatButton(string name, Action cheat)
     {
         var button = Get<ButtonOvi>(name);
         button.Object.SetActive(Dbg.IsDebug);
         button.ClickCallback = () =>
         {
-            act();
+            cheat();
             UpdateInfo();
         };
     }
@@ -61,7 +67,11 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     {
         selectedPerk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
         if (cmpIcons.Count == 0)
-            grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
+        {
+            grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data,
+                (icon, perk) => icon.SetContents(perk, this));
+        }
+
         UpdateInfo();
         if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.LegendsBadge) > 0) Game.CheckTip(TipId.LegendLevels);
     }
@@ -82,17 +92,19 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         foreach (var icon in cmpIcons) icon.SetSelected(icon.perk == selectedPerk);
     }
 
-    /// <summary>Gray before the first new beginning.</summary>
+    /// <summary>Shows the banner for the hero's legend level. Heroes who never started over have a gray one.</summary>
     internal static void ShowBanner(Picture banner)
     {
-        banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
-        banner.Color = Legend.legendLevel > 0 ? Color.White : unearned;
+        banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, bannerCount - 1));
+        banner.Color = Legend.legendLevel > 0 ? Color.White : noLegendColor;
     }
 
     void ShowPerk(PerkDef perk)
     {
-        int level = perk.GetLevel(), points = Legend.perkPoints;
-        (labelName.Text, labelDesc.Text) = (perk.name, Describe(perk));
+        int level = perk.GetLevel();
+        int points = Legend.perkPoints;
+        labelName.Text = perk.name;
+        labelDesc.Text = DescribeEffect(perk);
         labelPerkLevel.Text = $"Lv. {level}/{perk.MaxLevel}";
         labelPoints.Text = Invariant.Format(points);
         labelPoints.Color = points > 0 ? Color.White : Color.Red;
@@ -105,18 +117,31 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         buttonPerk.Object.SetActive(!perk.IsMaxed && perk.IsUnlocked);
     }
 
-    /// <summary>What it gives now, or would give at first, and what the next level adds.</summary>
-    static string Describe(PerkDef perk)
+    /// <summary>
+    /// Describes the effect of the perk at its current level (or at level 1 if it isn't learned yet), and the
+    /// improvement with the next level.
+    /// </summary>
+    static string DescribeEffect(PerkDef perk)
     {
         int level = perk.GetLevel();
         string text = perk.desc;
         for (int i = 0; i < perk.attribs.Length; i++)
-            text = text.Replace($"[value{i}]", $"[4CFF4C]{Shown(i, perk.values[i, Math.Max(level, 1)])}[-]");
-        if (level == 0 || perk.IsMaxed) return text;
-        return text + " Next: " + string.Join(", ",
-            perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
+        {
+            string value = FormatValue(i, perk.values[i, Math.Max(level, 1)]);
+            text = text.Replace($"[value{i}]", $"[4CFF4C]{value}[-]");
+        }
 
-        string Shown(int attrib, float value) => Invariant.Format(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
+        if (level == 0 || perk.IsMaxed) return text;
+
+        var improvements = perk.attribs.Select((_, i) =>
+        {
+            float improvement = perk.values[i, level + 1] - perk.values[i, level];
+            return $"[4CFF4C]+{FormatValue(i, improvement)}[-]";
+        });
+        return text + " Next: " + string.Join(", ", improvements);
+
+        string FormatValue(int index, float value) =>
+            Invariant.Format(Game.UI.GetAttribDisplayValue(perk.attribs[index], value));
     }
 
     public void PerkClick()
@@ -128,10 +153,12 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     public void PrestigeCheck() => Game.PopupM.SetActivePopup(E.PopupList.Legend);
 }
 
-/// <summary>A perk to choose: locked, unknown, known, or mastered and golden.</summary>
+/// <summary>
+/// The icon of a perk. Perks that aren't learned yet are dark, and perks at their highest level are golden.
+/// </summary>
 public sealed class CmpPerkIcon : Component
 {
-    static readonly Color unknown = new(0.5f, 0.5f, 0.5f);
+    static readonly Color notLearnedColor = new(0.5f, 0.5f, 0.5f);
 
     public PerkDef perk;
     public CmpPrestige cmpPrestige;
@@ -139,9 +166,11 @@ public sealed class CmpPerkIcon : Component
 
     public void SetContents(PerkDef perk, CmpPrestige tab)
     {
-        (this.perk, cmpPrestige) = (perk, tab);
-        (spriteIcon, spriteSelected, spriteLock) =
-            (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteLock"));
+        this.perk = perk;
+        cmpPrestige = tab;
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteLock = Get<Picture>("spriteLock");
         spriteLock.Get<Label>("labelLevel").Text = Invariant.Format(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);
@@ -151,7 +180,7 @@ public sealed class CmpPerkIcon : Component
     {
         spriteSelected.Object.SetActive(isOn);
         spriteLock.Object.SetActive(!perk.IsUnlocked);
-        spriteIcon.Color = perk.GetLevel() > 0 ? Color.White : unknown;
+        spriteIcon.Color = perk.GetLevel() > 0 ? Color.White : notLearnedColor;
         spriteIcon.SpriteName = $"perkIcon_{perk.id}{(perk.IsMaxed ? "_gold" : "")}";
     }
 

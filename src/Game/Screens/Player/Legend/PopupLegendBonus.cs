@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What each level of the legend brings. Only the next one is told beforehand.</summary>
+/// <summary>The list of bonuses for all legend levels. Those after the next one are secret.</summary>
 public sealed class PopupLegendBonus : OviPopup
 {
     public readonly record struct ItemEntry(Label lblNumber, Label lblDesc, Picture sprItem);
@@ -13,21 +13,35 @@ public sealed class PopupLegendBonus : OviPopup
         for (int i = 0; i < LegendBonusData.BonusDefs.Length; i++)
         {
             var item = grid.GetChild("item" + i);
-            itemEntries.Add(new(item.Get<Label>("spriteItem/labelItem"), item.Get<Label>("labelDesc"), item.Get<Picture>("spriteItem")));
+            itemEntries.Add(new(
+                item.Get<Label>("spriteItem/labelItem"),
+                item.Get<Label>("labelDesc"),
+                item.Get<Picture>("spriteItem")));
         }
     }
 
     public void SetContent()
     {
-        int earned = Game.CurPlayer.LegendInfo.legendLevel;
+        int legendLevel = Game.CurPlayer.LegendInfo.legendLevel;
         for (int i = 0; i < itemEntries.Count; i++)
         {
             var (number, desc, picture) = itemEntries[i];
             string bonus = LegendBonusData.BonusDefs[i].desc;
             number.Text = Invariant.Format(i + 1);
-            desc.Text = i < earned ? bonus : i == earned ? "[00FF00]Next:[-] " + bonus : "???";
-            if (i < earned) picture.Color = Color.White;
-            else if (i > earned) TYUtils.DimSprite(picture);
+            if (i < legendLevel)
+            {
+                desc.Text = bonus;
+                picture.Color = Color.White;
+            }
+            else if (i == legendLevel)
+            {
+                desc.Text = "[00FF00]Next:[-] " + bonus;
+            }
+            else
+            {
+                desc.Text = "???";
+                TYUtils.DimSprite(picture);
+            }
         }
     }
 }

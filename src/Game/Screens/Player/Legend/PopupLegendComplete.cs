@@ -1,41 +1,46 @@
 namespace Tormalyn;
 
-/// <summary>The hero has become a legend once more.</summary>
+/// <summary>Congratulates the hero on a new legend level, and offers to double his perk points.</summary>
 public sealed class PopupLegendComplete : OviPopup
 {
-    const float flashRate = 0.5f, darkTime = 0.25f;
+    const float flashRate = 0.5f;
+    const float secondsUntilVisible = 0.25f;
 
     public SceneObject containerSpecial, containerNoSpecial;
     public Label labelBonusDesc, labelDesc, labelLevel;
     public Picture spriteIcon, spriteFlash;
     public ButtonPurchasePerks buttonYes;
 
-    /// <summary>Swallows taps while an offer is being taken.</summary>
+    /// <summary>Blocks taps while the offer is being bought.</summary>
     public SceneObject ClickShieldActive;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        (ClickShieldActive, spriteFlash) = (GetChild("ClickShieldActive"), Get<Picture>("spriteFlash"));
-        var board = GetChild("containerBG");
-        (containerSpecial, containerNoSpecial) = (board.GetChild("containerSpecial"), board.GetChild("containerNoSpecial"));
-        (labelBonusDesc, buttonYes) =
-            (containerSpecial.Get<Label>("labelBonusDesc"), containerSpecial.Get<ButtonPurchasePerks>("buttonYes"));
-        (labelDesc, labelLevel, spriteIcon) =
-            (board.Get<Label>("labelDesc"), board.Get<Label>("labelLevel"), board.Get<Picture>("spriteIcon"));
+        ClickShieldActive = GetChild("ClickShieldActive");
+        spriteFlash = Get<Picture>("spriteFlash");
+        var background = GetChild("containerBG");
+        containerSpecial = background.GetChild("containerSpecial");
+        containerNoSpecial = background.GetChild("containerNoSpecial");
+        labelBonusDesc = containerSpecial.Get<Label>("labelBonusDesc");
+        buttonYes = containerSpecial.Get<ButtonPurchasePerks>("buttonYes");
+        labelDesc = background.Get<Label>("labelDesc");
+        labelLevel = background.Get<Label>("labelLevel");
+        spriteIcon = background.Get<Picture>("spriteIcon");
     }
 
-    /// <summary>It comes with a flash.</summary>
+    /// <summary>Hides the popup, and shows it after a white flash.</summary>
     protected override void OnStart()
     {
-        panel!.Alpha = spriteFlash.Alpha = 0;
-        StartRoutine(Appear());
+        spriteFlash.Alpha = 0;
+        panel!.Alpha = 0;
+        StartRoutine(ShowAfterFlash());
     }
 
-    IEnumerator<Wait> Appear()
+    IEnumerator<Wait> ShowAfterFlash()
     {
         StartRoutine(TYUtils.FlashWidgetAlpha(spriteFlash, flashRate));
-        yield return Wait.Seconds(darkTime);
+        yield return Wait.Seconds(secondsUntilVisible);
         panel!.Alpha = 1;
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
     }
@@ -48,7 +53,8 @@ public sealed class PopupLegendComplete : OviPopup
         labelLevel.Text = Invariant.Format(level);
         labelDesc.Text = $"You are now [FF00FF]Legend {level}[-]! and have earned [FF00FF]{points}[-] Perk Points!";
         labelBonusDesc.Text = $"Would you like to double your points earned to [FF00FF]{points * offer.value}[-]?";
-        (buttonYes.offer, buttonYes.popup) = (offer, this);
+        buttonYes.offer = offer;
+        buttonYes.popup = this;
         containerSpecial.SetActive(true);
         containerNoSpecial.SetActive(false);
         CmpPrestige.ShowBanner(spriteIcon);
@@ -57,7 +63,7 @@ public sealed class PopupLegendComplete : OviPopup
     public void ToggleClickShield(bool turnOn) => ClickShieldActive.SetActive(turnOn);
 }
 
-/// <summary>Doubles the points of the new beginning, once. Then the popup has done its work.</summary>
+/// <summary>Doubles the new perk points, once, and closes the popup.</summary>
 public sealed class ButtonPurchasePerks : ButtonOvi
 {
     public StoreItemDef offer;

@@ -1,15 +1,16 @@
 namespace Tormalyn;
 
-/// <summary>The companions: who they are, how far they have come, and who comes along.</summary>
+/// <summary>The tab for pets: their levels and charms, and which pet accompanies the hero.</summary>
 public sealed class CmpPets : CmpActiveTab, IRefreshable
 {
-    const int petIcons = 8, charmIcons = 5;
-    static readonly Vector3 needPlace = new(0, -397, 0);
+    const int petIconCount = 8;
+    const int charmIconCount = 5;
+    static readonly Vector3 neededXPPosition = new(0, -397, 0);
 
     public int selectedID;
     public PetDef? selectedPet;
-    public readonly CmpPetIcon[] cmpPetIcons = new CmpPetIcon[petIcons];
-    public readonly CmpPetCharmIcon[] cmpPetCharmIcons = new CmpPetCharmIcon[charmIcons];
+    public readonly CmpPetIcon[] cmpPetIcons = new CmpPetIcon[petIconCount];
+    public readonly CmpPetCharmIcon[] cmpPetCharmIcons = new CmpPetCharmIcon[charmIconCount];
     public Label labelName, labelDesc, labelLevel, labelXP, labelUpgrade, labelNeed, labelUpgradeCost, labelFind, labelOrbs;
     public Picture spriteLevelFrame, spritePetIcon, spritePetFrame, spriteBarFill;
     public SceneObject containerUpgrade, containerFind;
@@ -18,16 +19,26 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
 
     protected override void OnCreate()
     {
-        for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Get<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
-        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Get<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
+        for (int i = 0; i < petIconCount; i++) cmpPetIcons[i] = Get<CmpPetIcon>("containerPetSelect/cmpPetIcon" + i);
+        for (int i = 0; i < charmIconCount; i++)
+        {
+            cmpPetCharmIcons[i] = Get<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
+        }
+
         var info = GetChild("containerPetInfo");
-        (labelName, labelDesc, labelLevel, labelXP) =
-            (info.Get<Label>("labelName"), info.Get<Label>("labelDesc"), info.Get<Label>("labelLevel"), info.Get<Label>("labelXP"));
-        (spriteLevelFrame, spriteBarFill) = (info.Get<Picture>("spriteFrame"), info.Get<Picture>("spriteBarFill"));
-        (spritePetIcon, spritePetFrame) = (info.Get<Picture>("spritePetIcon"), info.Get<Picture>("spritePetFrame"));
-        (containerUpgrade, containerFind) = (GetChild("containerUpgrade"), GetChild("containerFind"));
-        (labelUpgrade, labelNeed, labelFind) =
-            (containerUpgrade.Get<Label>("labelUpgrade"), Get<Label>("labelUpgrade"), containerFind.Get<Label>("labelFind"));
+        labelName = info.Get<Label>("labelName");
+        labelDesc = info.Get<Label>("labelDesc");
+        labelLevel = info.Get<Label>("labelLevel");
+        labelXP = info.Get<Label>("labelXP");
+        spriteLevelFrame = info.Get<Picture>("spriteFrame");
+        spriteBarFill = info.Get<Picture>("spriteBarFill");
+        spritePetIcon = info.Get<Picture>("spritePetIcon");
+        spritePetFrame = info.Get<Picture>("spritePetFrame");
+        containerUpgrade = GetChild("containerUpgrade");
+        containerFind = GetChild("containerFind");
+        labelUpgrade = containerUpgrade.Get<Label>("labelUpgrade");
+        labelNeed = Get<Label>("labelUpgrade");
+        labelFind = containerFind.Get<Label>("labelFind");
         buttonUpgrade = containerUpgrade.Get<ButtonUpgradePet>("buttonUpgrade");
         labelUpgradeCost = buttonUpgrade.Get<Label>("labelOkay");
         labelOrbs = Get<Label>("containerOrbs/labelOrbs");
@@ -55,21 +66,24 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
     public void UpdateInformation(PetDef pet)
     {
         selectedPet = pet;
-        ShowWho(pet);
-        ShowGrowth(pet);
+        ShowPet(pet);
+        ShowProgress(pet);
         buttonEquip.SetContents(this, selectedID);
         SetSelectedAndEquipped();
         labelOrbs.Text = Invariant.Format(Game.CurPlayer.PetInfo.petOrbs);
-        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i].SetContent(this, pet.charmIds[i]);
+        for (int i = 0; i < charmIconCount; i++) cmpPetCharmIcons[i].SetContent(this, pet.charmIds[i]);
         panelPlayer.UpdateHeader();
     }
 
-    void ShowWho(PetDef pet)
+    void ShowPet(PetDef pet)
     {
-        bool isOpen = pet.GetIsUnlocked(), isMaxed = pet.GetIsMaxLevel();
+        bool isUnlocked = pet.GetIsUnlocked();
+        bool isMaxed = pet.GetIsMaxLevel();
         labelName.Text = pet.name;
-        labelDesc.Text = isOpen || pet.specialUnlockID == -1 ? pet.desc : Game.Data.specialUnlocks.data[pet.specialUnlockID].unlockDesc;
-        labelDesc.Color = isOpen ? Color.White : Color.Red;
+        labelDesc.Text = isUnlocked || pet.specialUnlockID == -1
+            ? pet.desc
+            : Game.Data.specialUnlocks.data[pet.specialUnlockID].unlockDesc;
+        labelDesc.Color = isUnlocked ? Color.White : Color.Red;
         labelLevel.Text = Invariant.Format(pet.GetLevel());
         labelLevel.Object.SetActive(pet.GetIsOwned());
         spriteLevelFrame.Object.SetActive(pet.GetIsOwned());
@@ -78,52 +92,58 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         spritePetIcon.SpriteName = "petIcon_" + Invariant.Format(pet.id);
     }
 
-    /// <summary>It learns until this level is full, then orbs lead to the next.</summary>
-    void ShowGrowth(PetDef pet)
+    /// <summary>
+    /// Shows the pet's experience, or the price in Pet Orbs for the next level if the pet has enough experience.
+    /// </summary>
+    void ShowProgress(PetDef pet)
     {
-        bool isOwned = pet.GetIsOwned(), isMaxed = pet.GetIsMaxLevel();
-        int needed = Game.PetM.GetXPNeeded(pet.id);
-        bool isLearning = isOwned && !isMaxed && needed > 0, isReady = isOwned && !isMaxed && needed <= 0;
+        bool isOwned = pet.GetIsOwned();
+        bool isMaxed = pet.GetIsMaxLevel();
+        int neededXP = Game.PetM.GetXPNeeded(pet.id);
+        bool needsXP = isOwned && !isMaxed && neededXP > 0;
+        bool canUpgrade = isOwned && !isMaxed && neededXP <= 0;
         int[] xp = pet.GetXP();
         labelXP.Text = $"{xp[0]}/{xp[1]}";
-        labelXP.Object.SetActive(isLearning);
-        spriteBarFill.Object.SetActive(isLearning);
-        if (isLearning) spriteBarFill.FillAmount = (float)xp[0] / xp[1];
+        labelXP.Object.SetActive(needsXP);
+        spriteBarFill.Object.SetActive(needsXP);
+        if (needsXP) spriteBarFill.FillAmount = (float)xp[0] / xp[1];
 
-        containerUpgrade.SetActive(isReady);
-        if (isReady)
+        containerUpgrade.SetActive(canUpgrade);
+        if (canUpgrade)
         {
             labelUpgrade.Text = pet.upgradeText[pet.GetLevel() - 1];
             buttonUpgrade.SetContents(this, pet.id);
         }
-        labelNeed.Object.SetActive(isLearning);
-        labelNeed.Transform.LocalPosition = needPlace;
-        labelNeed.Text = $"requires [4CFF4C]{needed}[-] xp to level up";
+
+        labelNeed.Object.SetActive(needsXP);
+        labelNeed.Transform.LocalPosition = neededXPPosition;
+        labelNeed.Text = $"requires [4CFF4C]{neededXP}[-] xp to level up";
         containerFind.SetActive(!isOwned || isMaxed);
-        (labelFind.Text, labelFind.Color) = isMaxed
-            ? (pet.name + " is at max level", GameDetails.GetColor(E.Colors.CautionYellow))
-            : ("You don't own this pet yet", Color.White);
+        labelFind.Text = isMaxed ? pet.name + " is at max level" : "You don't own this pet yet";
+        labelFind.Color = isMaxed ? GameDetails.GetColor(E.Colors.CautionYellow) : Color.White;
     }
 
     public void SetSelectedAndEquipped()
     {
-        var companion = Game.PetM.GetEquippedPetDef();
-        for (int k = 0; k < petIcons; k++)
+        var equippedPet = Game.PetM.GetEquippedPetDef();
+        for (int i = 0; i < petIconCount; i++)
         {
-            cmpPetIcons[k].spriteSelected.Object.SetActive(k == selectedID);
-            cmpPetIcons[k].spriteEquipped.Object.SetActive(k == companion?.id && companion.GetIsOwned());
-            cmpPetIcons[k].SetColor();
+            cmpPetIcons[i].spriteSelected.Object.SetActive(i == selectedID);
+            cmpPetIcons[i].spriteEquipped.Object.SetActive(i == equippedPet?.id && equippedPet.GetIsOwned());
+            cmpPetIcons[i].SetColor();
         }
     }
 }
 
-/// <summary>A pet to choose. Its place in the row is its number.</summary>
+/// <summary>The icon of a pet.</summary>
 public sealed class CmpPetIcon : Component
 {
-    static readonly Color notOwned = new(0.8f, 0.8f, 0.8f), locked = new(0.3f, 0.3f, 0.3f);
+    static readonly Color notOwnedColor = new(0.8f, 0.8f, 0.8f);
+    static readonly Color lockedColor = new(0.3f, 0.3f, 0.3f);
 
-    /// <summary>-1 is nobody.</summary>
+    /// <summary>The id of the pet, or -1 if the icon isn't used.</summary>
     public int petID = -1;
+
     public PetDef? petDef;
     public CmpPets tab;
     public Picture spriteIcon, spriteSelected, spriteEquipped, spriteLock;
@@ -131,39 +151,50 @@ public sealed class CmpPetIcon : Component
     public void SetContent(CmpPets tab)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelected) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"));
-        (spriteEquipped, spriteLock) = (Get<Picture>("spriteEquipped"), Get<Picture>("spriteLock"));
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteEquipped = Get<Picture>("spriteEquipped");
+        spriteLock = Get<Picture>("spriteLock");
         petDef = Game.PetM.GetPetByID(petID);
         bool isShown = petDef is { enabled: true } && (!petDef.hiddenUntilOwned || petDef.GetIsOwned());
         Object.SetActive(isShown);
         if (!isShown) return;
+
         spriteIcon.SpriteName = "petIcon_" + Invariant.Format(petID);
         spriteLock.Object.SetActive(!petDef!.GetIsUnlocked());
         var button = Get<ButtonSelectPet>()!;
-        (button.tab, button.petID) = (tab, petID);
+        button.tab = tab;
+        button.petID = petID;
         SetColor();
     }
 
     public void SetColor()
     {
-        if (petDef is not null) spriteIcon.Color = !petDef.GetIsUnlocked() ? locked : petDef.GetIsOwned() ? Color.White : notOwned;
+        if (petDef is null) return;
+
+        if (!petDef.GetIsUnlocked()) spriteIcon.Color = lockedColor;
+        else spriteIcon.Color = petDef.GetIsOwned() ? Color.White : notOwnedColor;
     }
 }
 
-/// <summary>A charm of the chosen pet. It pulses when it can be had.</summary>
+/// <summary>The icon of a charm of the selected pet. Pulses if the charm can be bought.</summary>
 public sealed class CmpPetCharmIcon : Component
 {
-    static readonly Color notOwned = new(0.2f, 0.2f, 0.2f), off = new(0.5f, 0.5f, 0.5f);
+    static readonly Color notOwnedColor = new(0.2f, 0.2f, 0.2f);
+    static readonly Color switchedOffColor = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>A pet may have fewer charms than there are places.</summary>
+    /// <summary>The charm, or null if the pet has fewer charms than there are icons.</summary>
     public PetCharmDef? petCharmDef;
+
     public CmpPets tab;
     public Picture spriteIcon, spriteSelect, spriteLock;
 
     public void SetContent(CmpPets tab, int id)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelect, spriteLock) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelect"), Get<Picture>("spriteLock"));
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteSelect = Get<Picture>("spriteSelect");
+        spriteLock = Get<Picture>("spriteLock");
         petCharmDef = id == -1 ? null : Game.PetM.GetPetCharmByID(id);
         spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Invariant.Format(id);
         spriteIcon.Get<ButtonSelectCharm>()!.charmIcon = this;
@@ -172,9 +203,17 @@ public sealed class CmpPetCharmIcon : Component
 
     public void SetColor()
     {
-        int status = petCharmDef?.GetStatus() ?? 1, level = tab.selectedPet?.GetLevel() ?? 0;
-        bool isLocked = petCharmDef is not null && level < petCharmDef.reqLevel, canBuy = status == 0 && level > 0 && !isLocked;
-        spriteIcon.Color = status switch { 0 => notOwned, 1 => Color.White, _ => off };
+        int status = petCharmDef?.GetStatus() ?? PetCharmStatus.On;
+        int level = tab.selectedPet?.GetLevel() ?? 0;
+        bool isLocked = petCharmDef is not null && level < petCharmDef.reqLevel;
+        bool canBuy = status == PetCharmStatus.NotBought && level > 0 && !isLocked;
+        spriteIcon.Color = status switch
+        {
+            PetCharmStatus.NotBought => notOwnedColor,
+            PetCharmStatus.On => Color.White,
+            _ => switchedOffColor,
+        };
+
         spriteSelect.Object.SetActive(canBuy);
         if (canBuy) spriteSelect.Get<AlphaTween>()!.Restart();
         spriteLock.Object.SetActive(isLocked);

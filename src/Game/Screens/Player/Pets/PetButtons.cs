@@ -8,12 +8,13 @@ public sealed class ButtonSelectPet : ButtonOvi
     public override void OnClick()
     {
         if (petID == -1) return;
+
         BulgeCallback = () => tab.UpdateSelected(petID);
         base.OnClick();
     }
 }
 
-/// <summary>Buys a pet, takes it along, or leaves it at home.</summary>
+/// <summary>Buys the selected pet, or equips or unequips it if the hero already owns it.</summary>
 public sealed class ButtonEquipPet : ButtonOvi
 {
     public CmpPets tab;
@@ -22,26 +23,37 @@ public sealed class ButtonEquipPet : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = Act;
+        BulgeCallback = BuyOrEquip;
     }
 
     public void SetContents(CmpPets tab, int id)
     {
-        (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id)!);
-        bool isOwned = petDef.GetIsOwned(), isAlong = isOwned && petDef.GetIsEquipped();
-        var (equip, cost, flash) = (Get<Label>("labelEquip"), Get<Label>("labelCost"), Get<Picture>("spriteFlash"));
-        (equip.Text, cost.Text) = (isAlong ? "Unequip" : "Equip", Invariant.Format(petDef.cost));
+        this.tab = tab;
+        petDef = Game.PetM.GetPetByID(id)!;
+        bool isOwned = petDef.GetIsOwned();
+        bool isEquipped = isOwned && petDef.GetIsEquipped();
+        var equip = Get<Label>("labelEquip");
+        var cost = Get<Label>("labelCost");
+        var flash = Get<Picture>("spriteFlash");
+        equip.Text = isEquipped ? "Unequip" : "Equip";
+        cost.Text = Invariant.Format(petDef.cost);
         equip.Object.SetActive(isOwned);
         cost.Object.SetActive(!isOwned);
-        flash.Object.SetActive(!isAlong);
-        SetButtonColor(GameDetails.UIColors[(int)(isAlong ? E.UIColors.Red : isOwned ? E.UIColors.Blue : E.UIColors.Teal)]);
+        flash.Object.SetActive(!isEquipped);
+
+        var color = E.UIColors.Teal;
+        if (isEquipped) color = E.UIColors.Red;
+        else if (isOwned) color = E.UIColors.Blue;
+        SetButtonColor(GameDetails.UIColors[(int)color]);
+
         flash.Color = sprite!.Color;
         Object.SetActive(petDef.GetIsUnlocked());
     }
 
-    void Act()
+    void BuyOrEquip()
     {
         if (petDef is null) return;
+
         if (!petDef.GetIsOwned()) Buy(petDef);
         else if (petDef.GetIsEquipped()) Game.PetM.UnequipPet();
         else Game.PetM.EquipPet(petDef.id);
@@ -56,12 +68,13 @@ public sealed class ButtonEquipPet : ButtonOvi
             Game.UI.ShowNotEnoughGoldPopup();
             return;
         }
+
         ShopStyle.Bounce(tab.labelLevel.Transform);
         Game.PetM.BuyPet(pet.id, removeGold: true);
     }
 }
 
-/// <summary>Leads a pet that has learned enough to its next level.</summary>
+/// <summary>Raises the level of a pet that has enough experience.</summary>
 public sealed class ButtonUpgradePet : ButtonOvi
 {
     public CmpPets tab;
@@ -75,14 +88,21 @@ public sealed class ButtonUpgradePet : ButtonOvi
 
     public void SetContents(CmpPets tab, int id)
     {
-        (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id));
-        if (petDef is { } pet && pet.GetIsOwned()) tab.labelUpgradeCost.Text = Invariant.Format(pet.upgradeCost[pet.GetLevel() - 1]);
+        this.tab = tab;
+        petDef = Game.PetM.GetPetByID(id);
+        if (petDef is not { } pet || !pet.GetIsOwned()) return;
+
+        tab.labelUpgradeCost.Text = Invariant.Format(pet.upgradeCost[pet.GetLevel() - 1]);
     }
 
     void Upgrade()
     {
         if (petDef is not { } pet || !pet.GetIsOwned() || pet.GetIsMaxLevel()) return;
-        if (Game.CurPlayer.PetInfo.petOrbs < pet.upgradeCost[pet.GetLevel() - 1]) Game.UI.ShowNotEnoughPetOrbPopup();
+
+        if (Game.CurPlayer.PetInfo.petOrbs < pet.upgradeCost[pet.GetLevel() - 1])
+        {
+            Game.UI.ShowNotEnoughPetOrbPopup();
+        }
         else
         {
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtPetGold));
@@ -90,27 +110,29 @@ public sealed class ButtonUpgradePet : ButtonOvi
             Game.PetM.AddPetLevel(pet.id, removeOrbs: true);
             Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         }
+
         tab.UpdateInformation(pet);
     }
 }
 
 public sealed class ButtonGetOrbs : ButtonOvi
 {
-    const int gift = 100;
+    const int debugOrbs = 100;
 
     public CmpPets tab;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = Visit;
+        BulgeCallback = OpenShop;
     }
 
-    void Visit()
+    void OpenShop()
     {
         PopupPremiumShop.Open(PopupPremiumShop.orbsAndTicketsTab);
         if (!Dbg.IsDebug) return;
-        Game.CurPlayer.PetInfo.petOrbs += gift;
+
+        Game.CurPlayer.PetInfo.petOrbs += debugOrbs;
         tab.Init();
     }
 }
@@ -121,13 +143,15 @@ public sealed class ButtonSelectCharm : ButtonOvi
 
     public override void OnClick()
     {
-        BulgeCallback = Show;
+        BulgeCallback = ShowCharm;
         base.OnClick();
     }
 
-    void Show()
+    void ShowCharm()
     {
         if (charmIcon is { petCharmDef: { } charm, tab.selectedPet: { } pet })
+        {
             Game.PopupM.SetActivePopup(E.PopupList.PetCharm)?.Get<PopupPetCharm>()?.SetContent(charm, pet);
+        }
     }
 }

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>A charm, and the way to have it or to switch it off.</summary>
+/// <summary>The popup for buying a charm, or for switching it on and off.</summary>
 public sealed class PopupPetCharm : OviPopup
 {
-    const int toBuy = 0, toSwitch = 1, outOfReach = 2;
+    const int buyContainer = 0;
+    const int toggleContainer = 1;
+    const int lockedContainer = 2;
 
     public Label labelTitle, labelDesc, labelStatus;
     public Picture spriteIcon;
@@ -12,33 +14,43 @@ public sealed class PopupPetCharm : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = GetChild("containerBG");
-        (labelTitle, labelDesc, spriteIcon) =
-            (board.Get<Label>("labelTitle"), board.Get<Label>("labelDesc"), board.Get<Picture>("spriteIcon"));
-        for (int i = 0; i < containers.Length; i++) (containers[i] = board.GetChild("container" + i)).SetActive(false);
-        labelStatus = containers[toSwitch].Get<Label>("labelStatus");
+        var background = GetChild("containerBG");
+        labelTitle = background.Get<Label>("labelTitle");
+        labelDesc = background.Get<Label>("labelDesc");
+        spriteIcon = background.Get<Picture>("spriteIcon");
+        for (int i = 0; i < containers.Length; i++)
+        {
+            containers[i] = background.GetChild("container" + i);
+            containers[i].SetActive(false);
+        }
+
+        labelStatus = containers[toggleContainer].Get<Label>("labelStatus");
     }
 
     public void SetContent(PetCharmDef charm, PetDef pet)
     {
-        (labelTitle.Text, labelDesc.Text, spriteIcon.SpriteName) = (charm.name, charm.desc, "petCharmIcon_" + Invariant.Format(charm.id));
-        bool isOwned = charm.GetStatus() > 0, isReached = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
-        containers[toBuy].SetActive(isReached && !isOwned);
-        containers[toSwitch].SetActive(isOwned);
-        containers[outOfReach].SetActive(!isReached && !isOwned);
+        labelTitle.Text = charm.name;
+        labelDesc.Text = charm.desc;
+        spriteIcon.SpriteName = "petCharmIcon_" + Invariant.Format(charm.id);
+        bool isOwned = charm.GetStatus() != PetCharmStatus.NotBought;
+        bool isUnlocked = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
+        containers[buyContainer].SetActive(isUnlocked && !isOwned);
+        containers[toggleContainer].SetActive(isOwned);
+        containers[lockedContainer].SetActive(!isUnlocked && !isOwned);
 
-        containers[outOfReach].Get<Label>("label").Text = pet.GetIsOwned()
+        containers[lockedContainer].Get<Label>("label").Text = pet.GetIsOwned()
             ? $"Requires {pet.name} level {charm.reqLevel}"
             : $"Requires you own {pet.name}";
-        containers[toBuy].Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
-        containers[toBuy].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
-        var toggle = containers[toSwitch].Get<ButtonToggleCharm>("buttonOkay");
-        (toggle.charm, toggle.popup) = (charm, this);
+        containers[buyContainer].Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
+        containers[buyContainer].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
+        var toggle = containers[toggleContainer].Get<ButtonToggleCharm>("buttonOkay");
+        toggle.charm = charm;
+        toggle.popup = this;
         SetStatusLabel(charm);
     }
 
     public void SetStatusLabel(PetCharmDef charm) =>
-        labelStatus.Text = "Charm is: " + (charm.GetStatus() == 1 ? "[4CFF4C]On[-]" : "[FF5454]Off[-]");
+        labelStatus.Text = "Charm is: " + (charm.GetStatus() == PetCharmStatus.On ? "[4CFF4C]On[-]" : "[FF5454]Off[-]");
 }
 
 public sealed class ButtonBuyCharm : ButtonOvi
@@ -53,16 +65,20 @@ public sealed class ButtonBuyCharm : ButtonOvi
 
     void Buy()
     {
-        if (!Game.PlayerM.HasCurrency(E.Currency.Gold, charm.cost)) Game.UI.ShowNotEnoughGoldPopup();
+        if (!Game.PlayerM.HasCurrency(E.Currency.Gold, charm.cost))
+        {
+            Game.UI.ShowNotEnoughGoldPopup();
+        }
         else
         {
-            charm.SetStatus(1);
+            charm.SetStatus(PetCharmStatus.On);
             Game.PlayerM.DecreaseCurrency(E.Currency.Gold, charm.cost);
             SaveDataManager.SavePlayerData();
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtCharmGold));
             Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
             this.ClosePopup();
         }
+
         Game.UI.UpdatePlayerHeader();
     }
 }
@@ -75,13 +91,14 @@ public sealed class ButtonToggleCharm : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = Switch;
+        BulgeCallback = Toggle;
     }
 
-    void Switch()
+    void Toggle()
     {
-        if (charm.GetStatus() == 0) return;
-        charm.SetStatus(charm.GetStatus() == 1 ? 2 : 1);
+        if (charm.GetStatus() == PetCharmStatus.NotBought) return;
+
+        charm.SetStatus(charm.GetStatus() == PetCharmStatus.On ? PetCharmStatus.Off : PetCharmStatus.On);
         popup.SetStatusLabel(charm);
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
     }

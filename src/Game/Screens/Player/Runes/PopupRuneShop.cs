@@ -1,29 +1,38 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Runes are set into the four places that the hero has opened. Nothing is sold here, and a rune that makes room for
-/// another is lost.
+/// The popup in which the hero equips runes. Despite its name, nothing is sold here. A rune that is replaced by another
+/// one is destroyed.
 /// </summary>
 public sealed partial class PopupRuneShop : OviPopup
 {
-    const int few = 10, many = 20;
+    /// <summary>Up to this number of runes, the inventory is filled slowly, one rune after the other.</summary>
+    const int slowGridLimit = 10;
 
-    /// <summary>The page that is open, if any.</summary>
+    /// <summary>Up to this number of runes, the inventory is filled quickly. More runes all appear together.</summary>
+    const int fastGridLimit = 20;
+
+    /// <summary>The open popup, or null.</summary>
     public static PopupRuneShop? Instance;
 
-    /// <summary>What is looked at: a place, or else a stack.</summary>
-    public int invClickIndex, equipClickIndex = -1;
+    /// <summary>Index of the selected rune in the inventory.</summary>
+    public int invClickIndex;
+
+    /// <summary>Index of the selected slot, or -1.</summary>
+    public int equipClickIndex = -1;
+
     public RuneDef? clickedInvRuneDef;
 
-    /// <summary>Something is moving, and taps have to wait.</summary>
+    /// <summary>True while an animation runs. Taps are ignored during that time.</summary>
     public bool infoInTrans;
+
     public bool showingInfo, ShowingMain, ShowingInv, firstOpen = true;
     public readonly List<CmpRune> cmpRunes = [];
 
-    readonly RuneSlot[] places = new RuneSlot[RuneManager.maxEquipSlots];
+    readonly RuneSlot[] slots = new RuneSlot[RuneManager.maxEquipSlots];
     Transform main, inv, info;
     SceneObject noRunes;
-    ButtonOvi replace;
+    ButtonOvi replaceButton;
     Label name, desc, replaceLabel;
     Label[] attribs;
     Grid grid;
@@ -34,31 +43,35 @@ public sealed partial class PopupRuneShop : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (main, inv, info) = (GetChild("Main").Transform, GetChild("Inv").Transform, GetChild("Info").Transform);
-        main.LocalPosition = inv.LocalPosition = startPosition;
+        main = GetChild("Main").Transform;
+        inv = GetChild("Inv").Transform;
+        info = GetChild("Info").Transform;
+        inv.LocalPosition = startPosition;
+        main.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
         hero = main.Get<SpriteRenderer>("Main_Player");
         hero.Object.SetActive(true);
-        Key(main.Object, "Main_buttonClose", TransitionOut);
-        Key(inv.Object, "Inv_buttonClose", CloseInv);
+        FindButton(main.Object, "Main_buttonClose", TransitionOut);
+        FindButton(inv.Object, "Inv_buttonClose", CloseInv);
         noRunes = inv.GetChild("Inv_NoRunes");
         grid = inv.Get<Grid>("containerGrid/Grid");
-        (name, desc) = (info.Get<Label>("RuneInfo_Name"), info.Get<Label>("RuneInfo_Desc"));
+        name = info.Get<Label>("RuneInfo_Name");
+        desc = info.Get<Label>("RuneInfo_Desc");
         attribs = [info.Get<Label>("RuneInfo_Attrib_0"), info.Get<Label>("RuneInfo_Attrib_1")];
-        replace = Key(info.Object, "Info_buttonReplace", EquipReplaceClicked);
-        replaceLabel = replace.Get<Label>("buttonReplace_Label");
-        for (int i = 0; i < places.Length; i++)
+        replaceButton = FindButton(info.Object, "Info_buttonReplace", EquipReplaceClicked);
+        replaceLabel = replaceButton.Get<Label>("buttonReplace_Label");
+        for (int i = 0; i < slots.Length; i++)
         {
             int slot = i;
-            places[i] = new(Key(main.Object, "EquipSlot_" + i, () => HandleEquipSlotClick(slot)), i);
+            slots[i] = new(FindButton(main.Object, "EquipSlot_" + i, () => HandleEquipSlotClick(slot)), i);
         }
     }
 
-    static ButtonOvi Key(SceneObject from, string name, Action click)
+    static ButtonOvi FindButton(SceneObject parent, string name, Action onClick)
     {
-        var button = from.Get<ButtonOvi>(name);
-        button.ClickCallback = click;
+        var button = parent.Get<ButtonOvi>(name);
+        button.ClickCallback = onClick;
         return button;
     }
 
@@ -67,12 +80,17 @@ public sealed partial class PopupRuneShop : OviPopup
         Instance = this;
         panel!.Alpha = 0;
         RuneManager.SetUnlockedRuneSlotStatus(1);
-        UpdateGridAndEquipped(Stacks.Count <= few ? 0.2f : Stacks.Count <= many ? 0.1f : 0);
-        Go(TransitionInCR());
+
+        float secondsPerRune = 0;
+        if (Stacks.Count <= slowGridLimit) secondsPerRune = 0.2f;
+        else if (Stacks.Count <= fastGridLimit) secondsPerRune = 0.1f;
+        UpdateGridAndEquipped(secondsPerRune);
+
+        TryStartAnimation(TransitionInCR());
         ServerManager.ReportMetricV2(nameof(E.MetricType.RunePageOpened));
     }
 
-    /// <summary>It slides in instead of fading.</summary>
+    /// <summary>Does nothing, because this popup slides in instead of fading in.</summary>
     protected override void OnStart() { }
 
     protected override void OnDisable() => Instance = null;
@@ -80,14 +98,18 @@ public sealed partial class PopupRuneShop : OviPopup
     protected override void OnFrame()
     {
         if (!Game.CanBackOutPopup(Object)) return;
+
         if (ShowingInv) CloseInv();
         else TransitionOut();
     }
 
-    /// <summary>One cell after the other, that many seconds apart.</summary>
+    /// <summary>
+    /// Updates the slots, and creates the cells of the inventory one after the other, with <paramref name="delay"/>
+    /// seconds in between.
+    /// </summary>
     public void UpdateGridAndEquipped(float delay)
     {
-        foreach (var place in places) place.Show();
+        foreach (var slot in slots) slot.Show();
         StopRoutine(nameof(SetGridAndEquippedCR));
         StartRoutine(SetGridAndEquippedCR(delay));
     }
@@ -104,50 +126,62 @@ public sealed partial class PopupRuneShop : OviPopup
             cell.SetContents(Stacks[i]);
             cmpRunes.Add(cell);
             if (delay == 0) continue;
+
             grid.Reposition();
             yield return Wait.Seconds(delay);
         }
+
         grid.Reposition();
         grid.Object.GetAbove<ScrollView>()!.ResetPosition();
     }
 
     public void SetInfo(RuneDef? rune)
     {
-        (name.Text, desc.Text) = rune is null ? ("", "") : (RuneManager.GetFinalName(rune), RuneManager.GetDesc(rune));
+        name.Text = rune is null ? "" : RuneManager.GetFinalName(rune);
+        desc.Text = rune is null ? "" : RuneManager.GetDesc(rune);
         name.Color = RuneManager.GetTextColor(rune);
         ShowAttribs(rune, attribs);
-        replace.Object.SetActive(clickedInvRuneDef is not null);
+        replaceButton.Object.SetActive(clickedInvRuneDef is not null);
         replaceLabel.Text = ShowingInv ? "Equip" : "Replace";
     }
 
-    /// <summary>The first line is for runes that do one thing, the second for those that do two.</summary>
-    internal static void ShowAttribs(RuneDef? rune, Label[] lines)
+    /// <summary>
+    /// Shows the attributes of the rune. Runes with one attribute use the first label, and runes with two attributes
+    /// use the second one.
+    /// </summary>
+    internal static void ShowAttribs(RuneDef? rune, Label[] labels)
     {
-        for (int i = 0; i < lines.Length; i++)
+        for (int i = 0; i < labels.Length; i++)
         {
             bool isShown = rune?.attribsApplied?.Count == i + 1;
-            lines[i].Object.SetActive(isShown);
-            if (isShown) lines[i].Text = RuneManager.GetFinalAttribString(rune!.attribsApplied![i], rune);
+            labels[i].Object.SetActive(isShown);
+            if (isShown) labels[i].Text = RuneManager.GetFinalAttribString(rune!.attribsApplied![i], rune);
         }
     }
 
-    /// <summary>A place opens its rune's story, the bag of runes, or what it takes to open it.</summary>
+    /// <summary>
+    /// Selects a slot. Then shows its rune, the inventory if the slot is empty, or how to unlock the slot if it is
+    /// locked.
+    /// </summary>
     public void HandleEquipSlotClick(int slot)
     {
         if (infoInTrans || slot == equipClickIndex) return;
+
         equipClickIndex = slot;
-        for (int i = 0; i < places.Length; i++) places[i].Selected.Object.SetActive(i == slot);
+        for (int i = 0; i < slots.Length; i++) slots[i].Selected.Object.SetActive(i == slot);
         clickedInvRuneDef = RuneManager.EquipSlots[slot];
         if (clickedInvRuneDef is null && RuneManager.EquipUnlockStatus[slot] != -1) ShowInv();
-        else Go(ShowInfoCR(clickedInvRuneDef, slot));
+        else TryStartAnimation(ShowInfoCR(clickedInvRuneDef, slot));
     }
 
     public void HandleInvSlotClick(int index)
     {
         if (infoInTrans || index == invClickIndex) return;
-        (invClickIndex, clickedInvRuneDef) = (index, RuneManager.GetRuneDefFromInv(index));
+
+        invClickIndex = index;
+        clickedInvRuneDef = RuneManager.GetRuneDefFromInv(index);
         foreach (var cell in cmpRunes) cell.UpdateSelected();
-        Go(ShowInfoCR(clickedInvRuneDef));
+        TryStartAnimation(ShowInfoCR(clickedInvRuneDef));
     }
 
     public void EquipReplaceClicked()
@@ -159,18 +193,24 @@ public sealed partial class PopupRuneShop : OviPopup
     public void TransToMainAndEquip()
     {
         if (infoInTrans) return;
-        if (RuneManager.EquipSlots[equipClickIndex] is null) Equip();
-        else
-            Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune. Continue?"],
-                callBackYes: Equip, spriteBgName: "dungeon_OuterFrame");
+
+        if (RuneManager.EquipSlots[equipClickIndex] is null)
+        {
+            Equip();
+            return;
+        }
+
+        Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune. Continue?"],
+            callBackYes: Equip, spriteBgName: "dungeon_OuterFrame");
     }
 
     void Equip()
     {
         RuneManager.EquipRuneToSlot(equipClickIndex, invClickIndex);
-        // That may have been the end of the last stack.
+
+        // The last stack in the inventory may have been used up.
         invClickIndex = Math.Min(invClickIndex, Math.Max(Stacks.Count - 1, 0));
         SaveDataManager.SavePlayerData();
-        Go(TransToMainCR(equip: true));
+        TryStartAnimation(TransToMainCR(equip: true));
     }
 }

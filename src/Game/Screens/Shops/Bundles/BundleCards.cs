@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A pack with all that is in it, and the button that takes it. It stays hidden until its entrance.</summary>
+/// <summary>
+/// A card that shows the contents of a bundle, with a button to buy it. The card is hidden until its opening animation
+/// starts.
+/// </summary>
 public abstract class BundleCard(float fadeTime) : Component
 {
     public float fadeTime = fadeTime;
@@ -34,10 +37,10 @@ public abstract class BundleCard(float fadeTime) : Component
         return PopIn(sprite);
     }
 
-    protected IEnumerator<Wait> PopIn(Picture shown)
+    protected IEnumerator<Wait> PopIn(Picture picture)
     {
-        Coroutines.Pop(shown.Transform, fadeTime, 1);
-        return Coroutines.Fade(shown, 0, 1, fadeTime);
+        Coroutines.Pop(picture.Transform, fadeTime, 1);
+        return Coroutines.Fade(picture, 0, 1, fadeTime);
     }
 
     public virtual void OnPurchaceCallBack() => BuyLabel.Text = "OKAY";
@@ -45,11 +48,12 @@ public abstract class BundleCard(float fadeTime) : Component
 
 public sealed class CmpSmlBundleOffer() : BundleCard(fadeTime: 0.1f);
 
-/// <summary>The card of the best pack wears two badges, which come after it.</summary>
+/// <summary>The card for the best bundle. Two badges appear on it after the opening animation.</summary>
 public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
 {
-    /// <summary>What it offers, for those who celebrate when it is taken.</summary>
+    /// <summary>If this is the starter bundle, a purchase sets off fireworks. Set in the card's template.</summary>
     public BundleDef? currentDef;
+
     public Picture SavePercentageBG, bestValueBG;
 
     protected override void OnCreate()
@@ -62,19 +66,19 @@ public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
     public override void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
     {
         base.SetContent(bundle, tilePrefab);
-        ShowBadges(shown: false);
+        SetBadgesVisible(isVisible: false);
     }
 
-    void ShowBadges(bool shown)
+    void SetBadgesVisible(bool isVisible)
     {
-        SavePercentageBG.Object.SetActive(shown);
-        bestValueBG.Object.SetActive(shown);
+        SavePercentageBG.Object.SetActive(isVisible);
+        bestValueBG.Object.SetActive(isVisible);
     }
 
     public override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
-        ShowBadges(shown: true);
+        SetBadgesVisible(isVisible: true);
         StartRoutine(PopIn(SavePercentageBG));
         yield return Wait.For(PopIn(bestValueBG));
     }

@@ -1,15 +1,19 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The merchant comes with a single pack. The first time he tells about it before he shows what is in it.
+/// A merchant who offers a single bundle. The first time, he describes the bundle before he shows its contents.
 /// </summary>
 public abstract class BundleOffer : Component
 {
-    const int slots = 3, gearSlot = 2;
-    const float slideTime = 0.7f, leaveTime = 0.2f, storyTime = 3;
+    const int slotCount = 3;
+    const int gearSlot = 2;
+    const float slideSeconds = 0.7f;
+    const float closeSeconds = 0.2f;
+    const float storySeconds = 3;
 
-    static readonly Vector3 merchantStart = new(-1000, 709, 0);
-    const float scrollStart = -1228;
+    const float scrollStartX = -1228;
+
+    static readonly Vector3 merchantStartPosition = new(-1000, 709, 0);
 
     public BundleDef? currentBundle;
     public ButtonClosePopup buttonClose;
@@ -17,19 +21,22 @@ public abstract class BundleOffer : Component
     public Label labelStory, labelOfferTitle, labelButton, labelBonusText, CurrencyLabel;
     public Picture CurrencySprite;
     public ButtonBundleBuy buttonBuy;
-    public readonly Picture[] Items = new Picture[slots];
-    public readonly Label[] labelAmounts = new Label[slots];
+    public readonly Picture[] Items = new Picture[slotCount];
+    public readonly Label[] labelAmounts = new Label[slotCount];
     public readonly UseItemDef?[] ItemDefs = new UseItemDef?[gearSlot];
     public GearDef? Item3Def;
     protected SceneObject Offer;
-    Vector3 merchantEnd, storyEnd, offerEnd;
-    bool isLeaving;
+    Vector3 merchantPosition, storyPosition, offerPosition;
+    bool isClosing;
 
     protected override void OnCreate()
     {
-        Bind();
-        if ((currentBundle = BundleManager.CurrentBundle) is not { } bundle) return;
-        (labelStory.Text, labelOfferTitle.Text) = (bundle.desc, bundle.name);
+        FindComponents();
+        currentBundle = BundleManager.CurrentBundle;
+        if (currentBundle is not { } bundle) return;
+
+        labelStory.Text = bundle.desc;
+        labelOfferTitle.Text = bundle.name;
         if (SaveDataManager.Settings.purchaseRemovedAds) labelBonusText.Text = "";
         Fill(bundle);
         if (bundle is { Purchased: false, storeItemId: not -1 })
@@ -37,13 +44,14 @@ public abstract class BundleOffer : Component
             buttonBuy.storeItem = Game.StoreItemM.GetOfferFor(bundle);
             buttonBuy.onPurchaseCallBack += OnPurchaceCallBack;
         }
-        // They are longer than the way that they are pushed aside.
+
+        // Hide the scrolls, since they are too wide to be completely off the screen at their start positions.
         slideOutStory.Object.SetActive(false);
         slideOutOffer.Object.SetActive(false);
         StartRoutine(TransitionInCR(bundle));
     }
 
-    void Bind()
+    void FindComponents()
     {
         buttonClose = Get<ButtonClosePopup>("buttonClose");
         buttonClose.secondaryAction = TransitionOut;
@@ -51,15 +59,18 @@ public abstract class BundleOffer : Component
         merchant = GetChild("containerBG/Merchant").Transform;
         slideOutStory = GetChild("containerBG/slideOutStory").Transform;
         slideOutOffer = GetChild("containerBG/slideOutOffer").Transform;
-        (merchantEnd, storyEnd, offerEnd) = (merchant.LocalPosition, slideOutStory.LocalPosition, slideOutOffer.LocalPosition);
-        merchant.LocalPosition = merchantStart;
-        slideOutStory.LocalPosition = storyEnd with { X = scrollStart };
-        slideOutOffer.LocalPosition = offerEnd with { X = scrollStart };
+
+        merchantPosition = merchant.LocalPosition;
+        storyPosition = slideOutStory.LocalPosition;
+        offerPosition = slideOutOffer.LocalPosition;
+        merchant.LocalPosition = merchantStartPosition;
+        slideOutStory.LocalPosition = storyPosition with { X = scrollStartX };
+        slideOutOffer.LocalPosition = offerPosition with { X = scrollStartX };
 
         labelStory = slideOutStory.Get<Label>("labelStory");
         labelOfferTitle = slideOutOffer.Get<Label>("Scroll/labelOfferTitle");
-        Write(labelStory, isOn: false);
-        Write(labelOfferTitle, isOn: false);
+        SetTextVisible(labelStory, isVisible: false);
+        SetTextVisible(labelOfferTitle, isVisible: false);
 
         Offer = slideOutOffer.GetChild("Offer");
         buttonBuy = Offer.Get<ButtonBundleBuy>("buttonBuy");
@@ -67,77 +78,92 @@ public abstract class BundleOffer : Component
         labelBonusText = Offer.Get<Label>("ContentContainer/labelBonusText");
         CurrencyLabel = Offer.Get<Label>("ContentContainer/CurrencyLabel");
         CurrencySprite = CurrencyLabel.Get<Picture>("CurrencySprite");
-        for (int i = 0; i < slots; i++)
+        for (int i = 0; i < slotCount; i++)
         {
             int slot = i;
             Items[i] = Offer.Get<Picture>($"ContentContainer/Item{i + 1}");
             labelAmounts[i] = Items[i].Object.Get<Label>("labelAmount");
-            Items[i].Get<ButtonOvi>()!.ClickCallback = () => Explain(slot);
+            Items[i].Get<ButtonOvi>()!.ClickCallback = () => ShowDetails(slot);
         }
     }
 
-    /// <summary>Two items and a piece of gear, and the money beside them.</summary>
+    /// <summary>Shows the first two items, the first piece of gear and the gold in the bundle.</summary>
     protected virtual void Fill(BundleDef bundle)
     {
-        int items = Math.Min(bundle.UseItemIds?.Length ?? 0, bundle.UseItemAmounts?.Length ?? 0);
-        for (int i = 0; i < Math.Min(gearSlot, items); i++)
+        int itemCount = Math.Min(bundle.UseItemIds?.Length ?? 0, bundle.UseItemAmounts?.Length ?? 0);
+        for (int i = 0; i < Math.Min(gearSlot, itemCount); i++)
         {
-            if ((ItemDefs[i] = Game.UseItemM.GetItemById(bundle.UseItemIds![i])) is not { } item) continue;
+            ItemDefs[i] = Game.UseItemM.GetItemById(bundle.UseItemIds![i]);
+            if (ItemDefs[i] is not { } item) continue;
+
             labelAmounts[i].Text = "x" + Invariant.Format(bundle.UseItemAmounts![i]);
             Items[i].Get<ButtonOvi>()!.SetButtonSprite("itemIcon_" + Invariant.Format(item.id));
         }
-        if (bundle.GearUnlockIds is [int id, ..] && (Item3Def = Game.GearM.GetGearByID(id)) is { } gear)
+
+        if (bundle.GearUnlockIds is [int gearId, ..]) Item3Def = Game.GearM.GetGearByID(gearId);
+        if (Item3Def is { } gear)
         {
             labelAmounts[gearSlot].Text = "";
             Items[gearSlot].Get<ButtonOvi>()!.SetButtonSprite("gearIcon_" + Invariant.Format(gear.id));
         }
-        (CurrencyLabel.Text, CurrencySprite.SpriteName) = ("x" + Invariant.Format(bundle.gold), "icon_coin");
+
+        CurrencyLabel.Text = "x" + Invariant.Format(bundle.gold);
+        CurrencySprite.SpriteName = "icon_coin";
     }
 
-    void Explain(int slot)
+    void ShowDetails(int slot)
     {
         if (slot == gearSlot && Item3Def is { } gear) PopupBundleInfo.Show(gear);
         else if (slot < gearSlot && ItemDefs[slot] is { } item) PopupBundleInfo.Show(item, labelAmounts[slot].Text);
     }
 
-    static void Write(Label label, bool isOn) => label.Enabled = label.Get<Typewriter>()!.Enabled = isOn;
+    static void SetTextVisible(Label label, bool isVisible)
+    {
+        label.Get<Typewriter>()!.Enabled = isVisible;
+        label.Enabled = isVisible;
+    }
 
-    IEnumerator<Wait> Slide(Transform part, Vector3 to, float time, Curve curve) =>
-        ZelkUtils.Move(part, part.LocalPosition, to, time, curve);
+    IEnumerator<Wait> Slide(Transform target, Vector3 endPosition, float duration, Curve curve) =>
+        ZelkUtils.Move(target, target.LocalPosition, endPosition, duration, curve);
 
     IEnumerator<Wait> TransitionInCR(BundleDef bundle)
     {
-        var (into, outOf) = (Game.curves.transIn, Game.curves.transOut);
-        yield return Wait.For(Slide(merchant, merchantEnd, slideTime, into));
+        var slideIn = Game.curves.transIn;
+        var slideOut = Game.curves.transOut;
+        yield return Wait.For(Slide(merchant, merchantPosition, slideSeconds, slideIn));
         if (!bundle.watchedStory)
         {
             slideOutStory.Object.SetActive(true);
-            yield return Wait.For(Slide(slideOutStory, storyEnd, slideTime, into));
-            Write(labelStory, isOn: true);
-            yield return Wait.Seconds(storyTime);
+            yield return Wait.For(Slide(slideOutStory, storyPosition, slideSeconds, slideIn));
+            SetTextVisible(labelStory, isVisible: true);
+            yield return Wait.Seconds(storySeconds);
             bundle.watchedStory = true;
-            yield return Wait.For(Slide(slideOutStory, storyEnd with { X = scrollStart }, slideTime, outOf));
+            var hiddenPosition = storyPosition with { X = scrollStartX };
+            yield return Wait.For(Slide(slideOutStory, hiddenPosition, slideSeconds, slideOut));
             slideOutStory.Object.SetActive(false);
         }
+
         slideOutOffer.Object.SetActive(true);
-        yield return Wait.For(Slide(slideOutOffer, offerEnd, slideTime, into));
-        Write(labelOfferTitle, isOn: true);
+        yield return Wait.For(Slide(slideOutOffer, offerPosition, slideSeconds, slideIn));
+        SetTextVisible(labelOfferTitle, isVisible: true);
         buttonClose.Object.SetActive(true);
     }
 
     public void TransitionOut()
     {
-        if (isLeaving) return;
-        isLeaving = true;
+        if (isClosing) return;
+
+        isClosing = true;
         buttonClose.Object.SetActive(false);
         StartRoutine(TransitionOutCR());
     }
 
     IEnumerator<Wait> TransitionOutCR()
     {
-        yield return Wait.For(Slide(slideOutOffer, offerEnd with { X = scrollStart }, leaveTime, Game.curves.transOut));
+        var hiddenPosition = offerPosition with { X = scrollStartX };
+        yield return Wait.For(Slide(slideOutOffer, hiddenPosition, closeSeconds, Game.curves.transOut));
         slideOutOffer.Object.SetActive(false);
-        yield return Wait.For(Slide(merchant, merchantStart, leaveTime, Game.curves.transOut));
+        yield return Wait.For(Slide(merchant, merchantStartPosition, closeSeconds, Game.curves.transOut));
         this.ClosePopup();
     }
 

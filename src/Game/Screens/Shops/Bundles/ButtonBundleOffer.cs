@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Leads from the hero's panel to the packs that he has not taken yet.</summary>
+/// <summary>The button on the hero screen that shows the bundles which the hero hasn't bought yet.</summary>
 public sealed class ButtonBundleOffer : ButtonOvi
 {
     public Picture? spriteIcon;
@@ -13,11 +13,12 @@ public sealed class ButtonBundleOffer : ButtonOvi
         spriteIcon = Find("spriteIcon")?.Get<Picture>();
     }
 
-    /// <summary>The next pack may come while he looks at the page.</summary>
+    /// <summary>Updates the icon, because a new bundle can be offered while the hero screen is open.</summary>
     protected override void OnFrame()
     {
         base.OnFrame();
         if (!spriteIcon.Exists()) return;
+
         spriteIcon.Color = IsLocked ? Color.Clear : Color.White;
         if (BundleManager.CurrentBundle is { } bundle) spriteIcon.SpriteName = BundleManager.GetIcon(bundle);
     }
@@ -30,9 +31,10 @@ public sealed class ButtonBundleOffer : ButtonOvi
 
     static void Open()
     {
-        // The merchant may have left since the panel was opened.
+        // The last offer may have expired since the hero screen was opened.
         Game.UI.SetBundleState(BundleManager.HasOffer);
         if (!BundleManager.HasOffer || IsLocked) return;
+
         if (PopupBundlesOffer.CanShow()) PopupManager.ShowBundlesOffer();
         else ButtonPersonalBundle.ShowPersonalBundle();
     }

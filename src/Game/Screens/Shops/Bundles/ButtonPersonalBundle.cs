@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>The merchant over his packs. When one of them is made for the hero, he has more to say about it.</summary>
+/// <summary>
+/// The merchant above the list of bundles. If there is a personal bundle for the hero, a tap on the merchant shows it.
+/// </summary>
 public sealed class ButtonPersonalBundle : ButtonOvi
 {
     protected override void OnStart()
@@ -11,16 +13,17 @@ public sealed class ButtonPersonalBundle : ButtonOvi
     public override void OnClick()
     {
         if (!BundleManager.CurrentBundleActive) return;
+
         BulgeCallback = () =>
         {
-            // What is taken there would still be on its card here.
+            // Close the list, because it would still offer a bundle that the hero buys in the next popup.
             this.ClosePopup();
             ShowPersonalBundle();
         };
         base.OnClick();
     }
 
-    /// <summary>The merchant comes with the pack that is on offer now.</summary>
+    /// <summary>Opens the popup for the current personal bundle.</summary>
     public static void ShowPersonalBundle()
     {
         if (BundleManager.CurrentBundle is { epicCoins: > 0 }) PopupManager.ShowBundleOfferII();

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>A tile for one thing that is in a pack. A tap tells more about it.</summary>
+/// <summary>A tile for an item in a bundle. A tap on the tile shows the item's details.</summary>
 public sealed class CmpBundleItem : Component
 {
-    const string boosts = "8 Boosts for 24h";
+    const string buffDescription = "8 Boosts for 24h";
 
     ButtonOvi button;
     Picture icon, botAmountIcon;
@@ -11,48 +11,55 @@ public sealed class CmpBundleItem : Component
 
     protected override void OnCreate()
     {
-        (button, icon) = (Get<ButtonOvi>()!, Get<Picture>()!);
+        button = Get<ButtonOvi>()!;
+        icon = Get<Picture>()!;
         amount = Get<Label>("Amount");
         botDesc = Get<Label>("BotDesc");
         botAmount = Get<Label>("BotAmount");
         botAmountIcon = Get<Picture>("BotAmount/botAmountIcon");
-        amount.Text = botDesc.Text = botAmount.Text = "";
-        foreach (string caption in (string[])["TopCost", "BotDesc", "BotAmount"]) GetChild(caption).SetActive(false);
+
+        amount.Text = "";
+        botDesc.Text = "";
+        botAmount.Text = "";
+        foreach (string name in (string[])["TopCost", "BotDesc", "BotAmount"]) GetChild(name).SetActive(false);
     }
 
     public void SetContent(UseItemDef useItem, int amount)
     {
-        string text = this.amount.Text = amount >= 2 ? "x" + Invariant.Format(amount) : "";
-        Show("itemIcon_" + Invariant.Format(useItem.id), () => PopupBundleInfo.Show(useItem, text));
+        string amountText = amount >= 2 ? "x" + Invariant.Format(amount) : "";
+        this.amount.Text = amountText;
+        SetIcon("itemIcon_" + Invariant.Format(useItem.id), () => PopupBundleInfo.Show(useItem, amountText));
     }
 
-    public void SetContent(GearDef gear) => Show("gearIcon_" + Invariant.Format(gear.id), () => PopupBundleInfo.Show(gear));
+    public void SetContent(GearDef gear) =>
+        SetIcon("gearIcon_" + Invariant.Format(gear.id), () => PopupBundleInfo.Show(gear));
 
     public void SetAsTimedBuff()
     {
         botDesc.Object.SetActive(true);
-        botDesc.Text = boosts;
-        Show("icon_shop_boost", static () => PopupBundleInfo.Show("Timed Boosts", boosts, "", "icon_shop_boost"));
+        botDesc.Text = buffDescription;
+        SetIcon("icon_shop_boost",
+            static () => PopupBundleInfo.Show("Timed Boosts", buffDescription, "", "icon_shop_boost"));
     }
 
     public void SetCurrency(E.Currency currency, int amount)
     {
         botAmount.Object.SetActive(true);
         botAmount.Text = "+" + Invariant.Format(amount);
-        var (title, coin, picture) = currency switch
+        var (title, coinIconName, iconName) = currency switch
         {
             E.Currency.Epic => ("Dozu Voded!", "icon_epicCoin", "icon_shop_epic03"),
             E.Currency.Gold => ("Gold Coins!", "icon_coin", "icon_shop_gold04"),
             _ => ("", botAmountIcon.SpriteName, icon.SpriteName),
         };
-        botAmountIcon.SpriteName = coin;
-        Show(picture, () => PopupBundleInfo.Show(title, $"{Invariant.Format(amount)} {title}", "", picture));
+        botAmountIcon.SpriteName = coinIconName;
+        SetIcon(iconName, () => PopupBundleInfo.Show(title, $"{Invariant.Format(amount)} {title}", "", iconName));
     }
 
-    void Show(string picture, Action tell)
+    void SetIcon(string iconName, Action showDetails)
     {
-        // A button knows its icon by the name it began with.
-        button.SetButtonSprite(picture);
-        button.ClickCallback = tell;
+        // Set the sprite through the button. The button would otherwise restore its old sprite after a click.
+        button.SetButtonSprite(iconName);
+        button.ClickCallback = showDetails;
     }
 }

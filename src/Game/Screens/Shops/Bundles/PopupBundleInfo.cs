@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What one of the things in a pack is.</summary>
+/// <summary>Shows the details of an item in a bundle.</summary>
 public sealed class PopupBundleInfo : Component
 {
     public Label labelItemName, labelAccessoryDesc, labelAmount;
@@ -17,17 +17,26 @@ public sealed class PopupBundleInfo : Component
     public static void Show(string name, string desc, string amount, string icon)
     {
         if (Game.PopupM.SetActivePopup(E.PopupList.BundleInfo)?.Get<PopupBundleInfo>() is not { } popup) return;
-        (popup.labelItemName.Text, popup.labelAccessoryDesc.Text, popup.labelAmount.Text, popup.spriteItem.SpriteName) =
-            (name, desc, amount, icon);
+
+        popup.labelItemName.Text = name;
+        popup.labelAccessoryDesc.Text = desc;
+        popup.labelAmount.Text = amount;
+        popup.spriteItem.SpriteName = icon;
     }
 
-    public static void Show(UseItemDef item, string amount) => Show(item.name, item.FinalDesc, amount, "itemIcon_" + Invariant.Format(item.id));
+    public static void Show(UseItemDef item, string amount) =>
+        Show(item.name, item.FinalDesc, amount, "itemIcon_" + Invariant.Format(item.id));
 
-    /// <summary>With all that it does for who wears it.</summary>
+    /// <summary>Shows a piece of gear with all its attributes.</summary>
     public static void Show(GearDef gear)
     {
-        string effects = string.Concat(gear.attribsD.Select(static row =>
-            $" \n {GameDetails.GetAttribText(row.Key)} [00ff00]+{Invariant.Format(Game.UI.GetAttribDisplayValue(row.Key, row.Value.Value))}[-]"));
-        Show(gear.name, gear.desc + effects, "", "gearIcon_" + Invariant.Format(gear.id));
+        string description = gear.desc;
+        foreach (var (attrib, attribValue) in gear.attribsD)
+        {
+            string value = Invariant.Format(Game.UI.GetAttribDisplayValue(attrib, attribValue.Value));
+            description += $" \n {GameDetails.GetAttribText(attrib)} [00ff00]+{value}[-]";
+        }
+
+        Show(gear.name, description, "", "gearIcon_" + Invariant.Format(gear.id));
     }
 }

@@ -1,4 +1,4 @@
 namespace Tormalyn;
 
-/// <summary>For packs with gold in them.</summary>
+/// <summary>The offer of a bundle that contains gold.</summary>
 public sealed class PopupBundleOffer : BundleOffer;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>For packs with Dozu Voded too, and a word about what all of it is worth.</summary>
+/// <summary>The offer of a bundle that also contains Dozu Voded, with the value of the bundle.</summary>
 public sealed class PopupBundleOfferII : BundleOffer
 {
     public Label CurrencyLabel2, valueLabel;

@@ -1,13 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>The small shops for one kind of money each.</summary>
-public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
+/// <summary>The base class of the small shops that sell a single currency.</summary>
+public abstract class CurrencyShop(int offerCount, bool hasAds) : OviPopup
 {
     public Transform containerItems, containerWatchAd;
 
-    /// <summary>Takes the touches while an offer is settled.</summary>
+    /// <summary>Blocks taps while an offer is being bought.</summary>
     public Transform clickShieldActive;
-    public readonly CmpStoreItem[] cmpStoreItems = new CmpStoreItem[slots];
+
+    public readonly CmpStoreItem[] cmpStoreItems = new CmpStoreItem[offerCount];
 
     protected override void OnCreate()
     {
@@ -15,15 +16,16 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
         containerItems = GetChild("containerPopup/containerItems").Transform;
         containerWatchAd = containerItems.GetChild("containerWatchAd").Transform;
         clickShieldActive = GetChild("ClickShieldActive").Transform;
-        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Get<CmpStoreItem>("containerItem" + i);
+        for (int i = 0; i < offerCount; i++) cmpStoreItems[i] = containerItems.Get<CmpStoreItem>("containerItem" + i);
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         ToggleClickShield(false);
-        // Where there are no adverts, nobody is asked to watch one.
-        containerWatchAd.Object.SetActive(hasAdverts && ZelkADS.IsRewardedAdReady());
+
+        // Only show the row for ads if an ad is available.
+        containerWatchAd.Object.SetActive(hasAds && ZelkADS.IsRewardedAdReady());
         RefreshItems();
     }
 
@@ -35,11 +37,12 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     public void ToggleClickShield(bool turnOn) => clickShieldActive.Object.SetActive(turnOn);
 }
 
-/// <summary>A line of such a shop.</summary>
+/// <summary>A row of a <see cref="CurrencyShop"/> with an offer.</summary>
 public sealed class CmpStoreItem : Component
 {
-    /// <summary>The offer, by its place in the table.</summary>
+    /// <summary>The offer's index in the table of store items.</summary>
     public int iapIndex;
+
     public Label labelDesc;
     public ButtonBuyGold buyButton;
     public StoreItemDef storeItemDef;
@@ -54,10 +57,21 @@ public sealed class CmpStoreItem : Component
     public void Init(CurrencyShop shop)
     {
         buyButton.Init(storeItemDef, shop);
-        bool isTaken = storeItemDef.IsMaxed;
-        labelDesc.Text = isTaken ? storeItemDef.purchasedDesc
-            : storeItemDef.type == StorePurchaseType.Gold ? Invariant.FormatWithCommas(storeItemDef.value) : storeItemDef.desc;
-        buyButton.Object.SetActive(!isTaken);
+        bool isSoldOut = storeItemDef.IsMaxed;
+        if (isSoldOut)
+        {
+            labelDesc.Text = storeItemDef.purchasedDesc;
+        }
+        else if (storeItemDef.type == StorePurchaseType.Gold)
+        {
+            labelDesc.Text = Invariant.FormatWithCommas(storeItemDef.value);
+        }
+        else
+        {
+            labelDesc.Text = storeItemDef.desc;
+        }
+
+        buyButton.Object.SetActive(!isSoldOut);
     }
 }
 
@@ -66,9 +80,13 @@ public sealed class ButtonBuyGold : ButtonOvi
     public StoreItemDef storeItemDef;
     public CurrencyShop popup;
 
-    public void Init(StoreItemDef itemDef, CurrencyShop shop) => (storeItemDef, popup) = (itemDef, shop);
+    public void Init(StoreItemDef itemDef, CurrencyShop shop)
+    {
+        storeItemDef = itemDef;
+        popup = shop;
+    }
 
-    /// <summary>While the offer is on its way nothing else can be touched.</summary>
+    /// <summary>Blocks taps while the offer is being bought.</summary>
     public void PopupCheck(bool turnOn)
     {
         popup.ToggleClickShield(turnOn);

@@ -1,13 +1,16 @@
 namespace Tormalyn;
 
+/// <summary>The shop for gold and permanent upgrades. In debug mode, it lists the upgrades bought so far.</summary>
 public sealed class GoldShop() : CurrencyShop(7, GameDetails.watchAdForGold)
 {
     protected override void OnStart()
     {
         base.OnStart();
         if (!Dbg.IsDebug) return;
+
         var settings = SaveDataManager.Settings;
-        Game.PopupM.CreateConfirmation(
-            ["Status", $"XP: {settings.purchaseDoubleXP}\nAds: {settings.purchaseRemovedAds}\nEpic: {settings.purchaseEpicCoinDoubler}"]);
+        string purchases = $"XP: {settings.purchaseDoubleXP}\nAds: {settings.purchaseRemovedAds}\n"
+            + $"Epic: {settings.purchaseEpicCoinDoubler}";
+        Game.PopupM.CreateConfirmation(["Status", purchases]);
     }
 }

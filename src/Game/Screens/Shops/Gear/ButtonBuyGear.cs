@@ -1,54 +1,64 @@
 namespace Tormalyn;
 
-/// <summary>Buys a piece of gear and puts it on, or puts on and takes off what is his already.</summary>
+/// <summary>
+/// Buys and equips a piece of gear. If the hero already owns the gear, the button equips or unequips it.
+/// </summary>
 public sealed class ButtonBuyGear : PriceButton
 {
     public GearDef gear;
     public PopupShopGear? popup;
 
-    bool IsWorn => Game.GearM.IsGearEquipped(gear);
-    bool CanPay => Game.PlayerM.GetHasEnoughCurrency(gear.cost, gear.costType);
+    bool IsEquipped => Game.GearM.IsGearEquipped(gear);
+    bool CanAfford => Game.PlayerM.GetHasEnoughCurrency(gear.cost, gear.costType);
 
     public void SetContents(GearDef gearDef, PopupShopGear? popup)
     {
-        (gear, this.popup) = (gearDef, popup);
-        Object.SetActive(!IsWorn || gear.gearType != E.GearTypes.Weapon);
-        if (IsWorn) ShowText("Unequip", E.UIColors.Red);
+        gear = gearDef;
+        this.popup = popup;
+
+        Object.SetActive(!IsEquipped || gear.gearType != E.GearTypes.Weapon);
+        if (IsEquipped) ShowText("Unequip", E.UIColors.Red);
         else if (gear.GetIsOwned()) ShowText("Equip", E.UIColors.Blue);
         else ShowPriceOrText(gear, gear.cost);
-        SetFlash(gear.cost < Game.CurPlayer.currentGold && !IsWorn);
+
+        SetFlash(gear.cost < Game.CurPlayer.currentGold && !IsEquipped);
     }
 
     public override void OnClick()
     {
-        if (IsWorn && gear.gearType == E.GearTypes.Weapon) return;
-        if (!gear.GetIsOwned() && !CanPay)
+        if (IsEquipped && gear.gearType == E.GearTypes.Weapon) return;
+
+        if (!gear.GetIsOwned() && !CanAfford)
         {
             ShowNotEnoughCurrency(gear.costType);
             return;
         }
-        BulgeCallback = !gear.GetIsOwned() ? Buy : IsWorn ? TakeOff : PutOn;
+
+        if (!gear.GetIsOwned()) BulgeCallback = Buy;
+        else if (IsEquipped) BulgeCallback = Unequip;
+        else BulgeCallback = Equip;
         base.OnClick();
     }
 
     void Buy()
     {
-        if (!CanPay) return;
+        if (!CanAfford) return;
+
         OpenDeveloperPage(gear.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
-        PutOn();
+        Equip();
         popup?.CelebratePurchase();
     }
 
-    void PutOn()
+    void Equip()
     {
         Game.GearM.EquipGear(gear, popup);
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         Refresh();
     }
 
-    void TakeOff()
+    void Unequip()
     {
         Game.GearM.UnEquipGear(Game.GearM.GetEquippedGearSlot(gear));
         Refresh();
@@ -57,6 +67,7 @@ public sealed class ButtonBuyGear : PriceButton
     void Refresh()
     {
         if (!popup.Exists()) return;
+
         popup.SetEquippedIcon(gear.id);
         popup.UpdateGearInformation(gear);
     }

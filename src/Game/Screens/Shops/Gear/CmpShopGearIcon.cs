@@ -1,13 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>A piece of gear on the shelves of the shop.</summary>
+/// <summary>A tile for a piece of gear in the gear shop.</summary>
 public sealed class CmpShopGearIcon : Component
 {
     public int id = -1;
-    public Picture spriteGearIcon, spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame, buttonSelect;
+    public Picture spriteGearIcon, spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
+    public Picture buttonSelect;
     public Label labelLegendLevel, labelLegendaryLevel;
     public ButtonSelectGear buttonGear;
-    Picture board;
+    Picture background;
     Label price;
 
     protected override void OnCreate()
@@ -23,7 +24,7 @@ public sealed class CmpShopGearIcon : Component
         spriteFrame = Get<Picture>("spriteFrame");
         buttonSelect = Get<Picture>("buttonSelect");
         buttonGear = buttonSelect.Get<ButtonSelectGear>()!;
-        board = Get<Picture>("spriteBoard");
+        background = Get<Picture>("spriteBoard");
         price = Get<Label>("labelPrice");
     }
 
@@ -32,24 +33,25 @@ public sealed class CmpShopGearIcon : Component
         id = gear.id;
         spriteGearIcon.SpriteName = $"gearIcon_{id}";
         var hero = Game.CurPlayer;
-        bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned();
+        bool isLegendary = GearManager.IsLegendary(gear);
+        bool isOwned = gear.GetIsOwned();
         bool isLocked = hero.level < gear.reqLevel || isLegendary && !isOwned;
         int level = PlayerManager.GetLegendaryGearLevel(id);
         labelLegendaryLevel.Object.SetActive(isLegendary && !isLocked);
         labelLegendaryLevel.Text = level == GearManager.maxLegendaryLevel ? "MAX!" : $"LV.{level}";
 
         if (gear.specialUnlockID != -1) isLocked = Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
-        int legend = hero.LegendInfo.legendLevel;
-        bool isForLegends = legend < gear.reqLegendLevel;
+        int heroLegendLevel = hero.LegendInfo.legendLevel;
+        bool needsLegendLevel = heroLegendLevel < gear.reqLegendLevel;
         spriteLock.SpriteName = ShopStyle.GetLockIcon(gear);
-        spriteLock.Object.SetActive(isLocked && legend > gear.reqLegendLevel);
+        spriteLock.Object.SetActive(isLocked && heroLegendLevel > gear.reqLegendLevel);
         labelLegendLevel.Text = Invariant.Format(gear.reqLegendLevel);
-        spriteLegendLock.Object.SetActive(isForLegends);
+        spriteLegendLock.Object.SetActive(needsLegendLevel);
 
         spriteFrame.Color = ShopStyle.GetFrameColor(isOwned);
-        board.SpriteName = isLocked || isForLegends ? "frame_gear_locked" : isLegendary
+        background.SpriteName = isLocked || needsLegendLevel ? "frame_gear_locked" : isLegendary
             || gear.costType == CostType.Epic ? "frame_gear_legend" : "frame_gear";
-        price.Object.SetActive(!isOwned && !isLocked && !isForLegends && gear.cost > 0);
+        price.Object.SetActive(!isOwned && !isLocked && !needsLegendLevel && gear.cost > 0);
         price.Text = Invariant.FormatWithCommas(gear.cost);
         SetEquipped(false);
         buttonGear.SetGear(gear, popup);
@@ -65,7 +67,7 @@ public sealed class CmpShopGearIcon : Component
     }
 }
 
-/// <summary>Shows the piece it lies on, and brings it into view.</summary>
+/// <summary>Selects the gear of its tile and scrolls to the tile.</summary>
 public sealed class ButtonSelectGear : ButtonOvi
 {
     public CmpShopGearIcon cmpGear;
@@ -79,12 +81,17 @@ public sealed class ButtonSelectGear : ButtonOvi
         cmpGear = Transform.Parent!.Object.Get<CmpShopGearIcon>()!;
     }
 
-    public void SetGear(GearDef gear, PopupShopGear? popup) => (thisGear, parentPopup) = (gear, popup);
+    public void SetGear(GearDef gear, PopupShopGear? popup)
+    {
+        thisGear = gear;
+        parentPopup = popup;
+    }
 
     public override void OnClick()
     {
         base.OnClick();
         if (!parentPopup.Exists()) return;
+
         parentPopup.UpdateGearInformation(thisGear);
         parentPopup.SetSelectedIcon(cmpGear.id);
     }

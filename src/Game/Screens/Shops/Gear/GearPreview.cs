@@ -1,26 +1,32 @@
 namespace Tormalyn;
 
-/// <summary>The hero as he would look in a piece of gear, whether it is his or not.</summary>
+/// <summary>Shows the hero with a piece of gear equipped, even if he doesn't own it.</summary>
 public sealed class GearPreview : Component
 {
-    /// <summary>Wears what he wears, but for the piece that is tried on.</summary>
-    PlayerDef image;
-    PlayerAnimation figure;
-    Picture piece;
+    /// <summary>A copy of the hero's gear in which one piece is replaced by the selected one.</summary>
+    PlayerDef previewHero;
+    PlayerAnimation heroAnimation;
+    Picture accessoryIcon;
 
-    protected override void OnCreate() =>
-        (image, figure, piece) = (new PlayerDef(), Object.GetBelow<PlayerAnimation>(inactive: true)!, Get<Picture>("spritePiece"));
+    protected override void OnCreate()
+    {
+        previewHero = new PlayerDef();
+        heroAnimation = Object.GetBelow<PlayerAnimation>(inactive: true)!;
+        accessoryIcon = Get<Picture>("spritePiece");
+    }
 
     public void TryOn(GearDef gear)
     {
-        Game.CurPlayer.curGear.CopyTo(image.curGear, 0);
-        // Accessories are too small to be seen on him: he holds one up in place of his weapon.
-        bool isWorn = gear.gearType != E.GearTypes.Accessory;
-        image.curGear[(int)(isWorn ? gear.gearType : E.GearTypes.Weapon)] = isWorn ? gear : null;
-        piece.SpriteName = isWorn ? "" : $"gearIcon_{gear.id}";
-        figure.Object.SetActive(true);
-        figure.SetPlayer(image);
+        Game.CurPlayer.curGear.CopyTo(previewHero.curGear, 0);
+
+        // Accessories are too small to be visible on the hero, so he holds the accessory in place of his weapon.
+        bool isVisibleOnHero = gear.gearType != E.GearTypes.Accessory;
+        var slot = isVisibleOnHero ? gear.gearType : E.GearTypes.Weapon;
+        previewHero.curGear[(int)slot] = isVisibleOnHero ? gear : null;
+        accessoryIcon.SpriteName = isVisibleOnHero ? "" : $"gearIcon_{gear.id}";
+        heroAnimation.Object.SetActive(true);
+        heroAnimation.SetPlayer(previewHero);
     }
 
-    public void Cheer() => figure.Get<Animator>()?.Trigger("cheer");
+    public void Cheer() => heroAnimation.Get<Animator>()?.Trigger("cheer");
 }

@@ -1,14 +1,17 @@
 namespace Tormalyn;
 
-/// <summary>Chooses a shelf of the gear shop.</summary>
+/// <summary>Selects a tab of the gear shop.</summary>
 public sealed class ButtonSelectTab : ButtonOvi
 {
     public PopupShopGear popup;
     public int tabIndex;
     public bool isEpicShopTab, isSelected;
 
-    /// <summary>Lies over the tab until the hero owns the Epic Key. He may look in all the same.</summary>
+    /// <summary>
+    /// Covers the icon of the tab until the hero owns the Epic Key. The tab can be opened nevertheless.
+    /// </summary>
     public Picture? spriteLock;
+
     public Picture spriteButton, spriteIcon, spriteHighlight;
     public string origSpriteName, origSpriteHighlightName;
 
@@ -18,13 +21,15 @@ public sealed class ButtonSelectTab : ButtonOvi
         spriteButton = Get<Picture>()!;
         spriteIcon = Get<Picture>("spriteTabIcon");
         spriteHighlight = Get<Picture>("spriteHighlight");
-        (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
+        origSpriteName = spriteIcon.SpriteName;
+        origSpriteHighlightName = spriteHighlight.SpriteName;
     }
 
     public void SetState(bool isOn)
     {
         spriteIcon.SpriteName = isOn ? origSpriteName + "_active" : origSpriteName;
-        spriteHighlight.SpriteName = isOn && origSpriteHighlightName != "" ? origSpriteHighlightName + "_active" : origSpriteHighlightName;
+        bool isHighlighted = isOn && origSpriteHighlightName != "";
+        spriteHighlight.SpriteName = isHighlighted ? origSpriteHighlightName + "_active" : origSpriteHighlightName;
         SetButtonSprite(isOn ? "frame_tabWhite_active" : "frame_tabWhite");
         isSelected = isOn;
         spriteLock?.Object.SetActive(!AchievementComplete());
@@ -35,21 +40,28 @@ public sealed class ButtonSelectTab : ButtonOvi
     public override void OnClick()
     {
         if (isSelected) return;
+
         base.OnClick();
         if (isEpicShopTab && Game.CurPlayer.tipsSeen[TipId.EpicShop] == 0)
         {
             Game.CheckTip(TipId.EpicShop);
-            Game.AchievementM.UpdateProgress(AchievementGoal.VisitEpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
+            var achievement = Game.Data.achievements.achievementData[AchievementId.ItsEpicTime];
+            Game.AchievementM.UpdateProgress(AchievementGoal.VisitEpicShop, 1, row: achievement);
         }
+
         popup.StartRoutine(popup.SwitchTabs(tabIndex));
     }
 }
 
-/// <summary>Leads from a place of the hero's gear to the shelf for it.</summary>
+/// <summary>A gear slot on the hero screen. Opens the gear shop with the tab for this slot.</summary>
 public sealed class ButtonGearShop : ButtonOvi
 {
-    /// <summary>The shelf, and the place of his gear or -1.</summary>
-    public int index, gearClickIndex = -1;
+    /// <summary>Index of the tab in the gear shop.</summary>
+    public int index;
+
+    /// <summary>Index of the gear slot, or -1.</summary>
+    public int gearClickIndex = -1;
+
     public SceneObject? pop;
     public PopupShopGear? popup;
 
@@ -64,10 +76,10 @@ public sealed class ButtonGearShop : ButtonOvi
         base.OnClick();
         pop = Game.PopupM.SetActivePopup(E.PopupList.GearShop);
         popup = pop?.Get<PopupShopGear>();
-        if (popup is not null) popup.StartRoutine(ShowShelf(popup));
+        if (popup is not null) popup.StartRoutine(OpenTab(popup));
     }
 
-    IEnumerator<Wait> ShowShelf(PopupShopGear shop)
+    IEnumerator<Wait> OpenTab(PopupShopGear shop)
     {
         yield return Wait.FrameEnd;
         shop.gearClickedIndex = gearClickIndex;
@@ -75,7 +87,10 @@ public sealed class ButtonGearShop : ButtonOvi
     }
 }
 
-/// <summary>Leaves a shop in which the hero may have changed. The back key does the same.</summary>
+/// <summary>
+/// Closes a shop in which the hero's attributes may have changed, and saves the game. The back key triggers this button
+/// too.
+/// </summary>
 public sealed class ButtonShopGearClose : ButtonOvi
 {
     public OviPopup? popup;

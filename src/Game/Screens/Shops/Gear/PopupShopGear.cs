@@ -1,27 +1,30 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The shop for gear: shelves by kind, and a mirror in which the hero sees himself in what he looks at.
+/// The gear shop, with a tab for each type of gear and a preview of the hero wearing the selected gear.
 /// </summary>
 public sealed class PopupShopGear : OviPopup, IRefreshable
 {
-    public const int epicTab = 3, legendaryTab = 4;
-    const int tabs = 5, shownWithoutChoice = 24;
+    public const int epicTab = 3;
+    public const int legendaryTab = 4;
+    const int tabCount = 5;
+    const int defaultGearId = 24;
 
     public Grid grid;
     public ScrollView scrollGear;
     public Picture spriteGoldIcon;
     public Label labelGold;
-    public readonly ButtonSelectTab[] buttonSelectTabs = new ButtonSelectTab[tabs];
+    public readonly ButtonSelectTab[] buttonSelectTabs = new ButtonSelectTab[tabCount];
 
-    /// <summary>The tiles in their order.</summary>
+    /// <summary>The tiles in the order of the grid.</summary>
     public List<CmpShopGearIcon> gridIcons = [];
+
     public CmpShopGearInfo cmpShopGearInfo;
     public int selectedID;
 
-    /// <summary>The place of the hero's gear that it was opened for, or -1.</summary>
+    /// <summary>Index of the gear slot that the shop was opened for, or -1.</summary>
     public int gearClickedIndex = -1;
-    GearPreview mirror;
+    GearPreview preview;
     bool isSwitching;
 
     protected override void OnCreate()
@@ -32,8 +35,8 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         spriteGoldIcon = Get<Picture>("spriteGoldIcon");
         labelGold = spriteGoldIcon.Get<Label>("labelGold");
         cmpShopGearInfo = Get<CmpShopGearInfo>("containerInfo/cmpShopGearInfo");
-        mirror = Get<GearPreview>("containerInfo/mirror");
-        for (int i = 0; i < tabs; i++)
+        preview = Get<GearPreview>("containerInfo/mirror");
+        for (int i = 0; i < tabCount; i++)
         {
             buttonSelectTabs[i] = Get<ButtonSelectTab>($"containerTabs/buttonTab{i}");
             buttonSelectTabs[i].popup = this;
@@ -43,41 +46,54 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
     protected override void OnStart()
     {
         base.OnStart();
-        // Whoever opened it may have asked for another shelf already.
+
+        // The button that opened the shop may already have selected another tab.
         if (!isSwitching) UpdateTabSelection(0);
     }
 
-    /// <summary>He may come back with more gold.</summary>
+    /// <summary>Updates the details, since the player may have bought gold in another shop.</summary>
     public void Refresh()
     {
-        if (cmpShopGearInfo.buttonBuy.gear is { } shown) UpdateGearInformation(shown);
+        if (cmpShopGearInfo.buttonBuy.gear is { } shownGear) UpdateGearInformation(shownGear);
     }
 
-    /// <summary>For a place that holds something from another shelf, that shelf is shown.</summary>
+    /// <summary>
+    /// Switches to a tab. If the shop was opened for a gear slot and that gear is sold in another tab, switches to that
+    /// one.
+    /// </summary>
     public IEnumerator<Wait> SwitchTabs(int index)
     {
         isSwitching = true;
         ClearList();
         yield return Wait.FrameEnd;
         isSwitching = false;
-        if (ClickedGear is { } worn) index = worn.costType == CostType.Epic ? epicTab : GearManager.IsLegendary(worn) ? legendaryTab : index;
+
+        if (GetClickedGear() is { } clickedGear)
+        {
+            if (clickedGear.costType == CostType.Epic) index = epicTab;
+            else if (GearManager.IsLegendary(clickedGear)) index = legendaryTab;
+        }
+
         UpdateTabSelection(index);
     }
 
-    GearDef? ClickedGear => gearClickedIndex == -1 ? null : Game.GearM.GetEquippedGear()[gearClickedIndex];
+    GearDef? GetClickedGear() => gearClickedIndex == -1 ? null : Game.GearM.GetEquippedGear()[gearClickedIndex];
 
     public void UpdateTabSelection(int index)
     {
         if (index == legendaryTab) Game.CheckTip(TipId.LegendaryGear);
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, 0);
-        for (int i = 0; i < tabs; i++) buttonSelectTabs[i].SetState(i == index);
+        for (int i = 0; i < tabCount; i++) buttonSelectTabs[i].SetState(i == index);
 
         var gears = BuildItemList(index);
-        var chosen = ClickedGear ?? gears.FindLast(Game.GearM.IsGearEquipped) ?? gears.Find(IsOnShelf) ?? gears[0];
+        var selectedGear = GetClickedGear()
+            ?? gears.FindLast(Game.GearM.IsGearEquipped)
+            ?? gears.Find(IsListed)
+            ?? gears[0];
         gearClickedIndex = -1;
-        SetSelectedIcon(chosen.id);
-        SetEquippedIcon(chosen.id);
-        UpdateGearInformation(Game.GearM.GetGearByID(chosen.id));
+        SetSelectedIcon(selectedGear.id);
+        SetEquippedIcon(selectedGear.id);
+        UpdateGearInformation(Game.GearM.GetGearByID(selectedGear.id));
     }
 
     public List<GearDef> BuildItemList(int index) => Populate(index switch
@@ -90,14 +106,16 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         _ => Game.GearM.CreateGearList(),
     });
 
-    /// <summary>Whatever was there makes room: a shelf may be asked for while another is being filled.</summary>
+    /// <summary>Replaces all tiles. This also works if another tab is still being filled.</summary>
     public List<GearDef> Populate(List<GearDef> gears)
     {
-        grid.Fill(gridIcons, "UI/Cmps/cmpShopGearIcon", gears.Where(IsOnShelf), (tile, gear) => tile.SetContents(gear, this));
+        grid.Fill(gridIcons, "UI/Cmps/cmpShopGearIcon", gears.Where(IsListed),
+            (tile, gear) => tile.SetContents(gear, this));
         return gears;
     }
 
-    static bool IsOnShelf(GearDef gear) => !gear.hiddenUntilOwned || gear.GetIsOwned();
+    /// <summary>False for gear that stays secret until the hero owns it.</summary>
+    static bool IsListed(GearDef gear) => !gear.hiddenUntilOwned || gear.GetIsOwned();
 
     public void ClearList() => grid.Clear(gridIcons);
 
@@ -108,20 +126,25 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
             var tile = gridIcons[i];
             tile.SetSelect(tile.id == id);
             if (tile.id != id) continue;
+
             selectedID = i;
             if (scrollGear.VisibleFraction >= 1) continue;
+
             scrollGear.CenterOn(tile.Transform);
             PopupManager.IgnoreDoubleTap();
         }
     }
 
     /// <summary>
-    /// Whoever changes what the hero wears names the piece, but all tiles may look different afterwards.
+    /// Updates the "equipped" marks of all tiles. <paramref name="id"/> isn't used, because one change can affect
+    /// several tiles.
     /// </summary>
     public void SetEquippedIcon(int id)
     {
         foreach (var tile in gridIcons)
+        {
             tile.SetEquipped(Game.GearM.GetGearByID(tile.id) is { } gear && Game.GearM.IsGearEquipped(gear));
+        }
     }
 
     public void UpdateGearInformation(GearDef? gear)
@@ -129,14 +152,15 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         if (gear is null)
         {
             if (gridIcons.Count > 0) gridIcons[0].SetSelect(true);
-            gear = Game.GearM.gearData.gearData[shownWithoutChoice];
+            gear = Game.GearM.gearData.gearData[defaultGearId];
         }
+
         cmpShopGearInfo.SetContents(gear, this);
-        mirror.TryOn(gear);
+        preview.TryOn(gear);
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, gear.costType);
     }
 
-    /// <summary>A legend has reached its next level, which its tile tells too.</summary>
+    /// <summary>Updates the shop after legendary gear was upgraded.</summary>
     public void ShowUpgradedGear(GearDef gear)
     {
         gridIcons.Find(tile => tile.id == gear.id)?.SetContents(gear, this);
@@ -146,10 +170,10 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
 
     public void HideEquipButton() => cmpShopGearInfo.buttonBuy.Object.SetActive(false);
 
-    /// <summary>Something new is his.</summary>
+    /// <summary>Plays the animations for newly bought gear.</summary>
     public void CelebratePurchase()
     {
         if (selectedID < gridIcons.Count) ShopStyle.PlayPurchaseEffect(gridIcons[selectedID].Object);
-        mirror.Cheer();
+        preview.Cheer();
     }
 }

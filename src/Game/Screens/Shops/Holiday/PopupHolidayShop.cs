@@ -1,63 +1,72 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out
-/// of chests.
+/// The shop of the winter event. Everything costs Dozu Voded, except for the legendary sword, which costs gift pieces
+/// from chests.
 /// </summary>
 public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
 {
-    const int legend = -1, legendaryId = GearId.GingerSword, piecesPerStep = 5, statRows = 3;
-    const float cellScale = 0.8f, timeBetweenRows = 0.1f;
-    const string frame = "frame_pet_action";
+    const int legendaryIndex = -1;
+    const int legendaryId = GearId.GingerSword;
+    const int piecesPerLevel = 5;
+    const int rowCount = 3;
+    const float cellScale = 0.8f;
+    const float secondsBetweenCells = 0.1f;
+    const string frameSprite = "frame_pet_action";
 
-    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog], gearDefIds =
+    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog];
+    static readonly int[] gearDefIds =
     [
         GearId.HatOfSaintNick, GearId.FrostysScarf, GearId.JollyJumpsuit, GearId.HelpersHauberk,
         GearId.CandyCaneSword, GearId.FruitcakeMallet
     ];
 
-    /// <summary>The row that is looked at, by whoever visits the shop.</summary>
+    /// <summary>Index of the selected item. Static, so that it is the same for all heroes and visits.</summary>
     public static int selectedInvUseItem;
 
     public readonly List<cmpInvUseItem> cmpListItems = [];
-    public readonly Label[] labelSpecials = new Label[statRows], labelStats = new Label[statRows], labelValues = new Label[statRows];
-    public readonly Picture[] spriteSpecials = new Picture[statRows];
+    public readonly Label[] labelSpecials = new Label[rowCount];
+    public readonly Label[] labelStats = new Label[rowCount];
+    public readonly Label[] labelValues = new Label[rowCount];
+    public readonly Picture[] spriteSpecials = new Picture[rowCount];
     public bool clickedLeg;
     public ButtonOvi Close, Buy, Upgrade, Equip, LegItemButton;
-    public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, LegItemDesc, LegItemDesc2, labelGold;
-    public Picture spriteIconType, spriteItem, ItemProgressFill, LegItemFrame, LegItemIcon, spriteGoldIcon, spriteCost, spriteMagicDamage;
+    public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, LegItemDesc, LegItemDesc2;
+    public Label labelGold;
+    public Picture spriteIconType, spriteItem, ItemProgressFill, LegItemFrame, LegItemIcon, spriteGoldIcon, spriteCost;
+    public Picture spriteMagicDamage;
     public SceneObject ItemProgress, ItemStats;
     Grid grid;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
-    static GearDef Legend => Game.GearM.GetGearByID(legendaryId)!;
+    static GearDef LegendaryGear => Game.GearM.GetGearByID(legendaryId)!;
 
-    cmpInvUseItem? Selected => cmpListItems.ElementAtOrDefault(selectedInvUseItem);
+    cmpInvUseItem? SelectedCell => cmpListItems.ElementAtOrDefault(selectedInvUseItem);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Bind();
+        FindComponents();
         LegItemIcon.SpriteName = "gearIcon_" + Invariant.Format(legendaryId);
-        var season = Game.ServerSettings.ActiveEvent;
-        Get<Label>("Main/GameTitle").Text = season.Title;
-        Get<Label>("Main/TimeLeft").Text = season.Description;
+        var currentEvent = Game.ServerSettings.ActiveEvent;
+        Get<Label>("Main/GameTitle").Text = currentEvent.Title;
+        Get<Label>("Main/TimeLeft").Text = currentEvent.Description;
         SetLegendaryStats();
         HandleClickItem(selectedInvUseItem);
         ServerManager.ReportMetricV2(nameof(E.MetricType.HolidayShopOpened), 1);
     }
 
-    ButtonOvi Key(string path, Action click)
+    ButtonOvi FindButton(string path, Action onClick)
     {
         var button = Get<ButtonOvi>("Main/" + path);
-        button.ClickCallback = click;
+        button.ClickCallback = onClick;
         return button;
     }
 
-    void Bind()
+    void FindComponents()
     {
-        Close = Key("Close", TransOut);
-        LegItemButton = Key("Legend/LegItemButton", HandleLegItemClick);
+        Close = FindButton("Close", TransOut);
+        LegItemButton = FindButton("Legend/LegItemButton", HandleLegItemClick);
         LegItemFrame = Get<Picture>("Main/Legend/LegItemFrame");
         LegItemIcon = Get<Picture>("Main/Legend/LegItemIcon");
         LegItemDesc2 = Get<Label>("Main/Legend/LegItemDesc2");
@@ -68,9 +77,9 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         spriteGoldIcon = Get<Picture>("Main/spriteGoldIcon");
         labelGold = Get<Label>("Main/spriteGoldIcon/labelGold");
 
-        Buy = Key("Info/Buy", BuySelected);
-        Upgrade = Key("Info/Upgrade", UpgradeLegItem);
-        Equip = Key("Info/Equip", EquipSelectedItem);
+        Buy = FindButton("Info/Buy", BuySelected);
+        Upgrade = FindButton("Info/Upgrade", UpgradeLegItem);
+        Equip = FindButton("Info/Equip", EquipSelectedItem);
         Buy_label = Buy.Get<Label>("Buy_label");
         spriteCost = Buy.Get<Picture>("spriteIcon");
         Upgrade_label = Upgrade.Get<Label>("Upgrade_label");
@@ -82,7 +91,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         labelNext = ItemStats.Get<Label>("labelNext");
         labelMiniDesc = ItemStats.Get<Label>("labelMiniDesc");
         spriteMagicDamage = ItemStats.Get<Picture>("containerValue0/spriteMagicDamage");
-        for (int i = 0; i < statRows; i++)
+        for (int i = 0; i < rowCount; i++)
         {
             labelStats[i] = ItemStats.Get<Label>($"containerValue{i}/labelStat");
             labelValues[i] = ItemStats.Get<Label>($"containerValue{i}/labelValue");
@@ -97,22 +106,27 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         yield return Wait.For(PopulateGrid());
     }
 
-    /// <summary>The goods appear one after the other, each with a bang.</summary>
+    /// <summary>Adds the items one after the other, each with a firework.</summary>
     public IEnumerator<Wait> PopulateGrid()
     {
         for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)
         {
-            var cell = new cmpInvUseItem(Resources.GetTemplateNode("UI/Cmps/cmpUseInvItem").BuildAsChildOf(grid.Transform), i);
-            cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 1);
+            var cellObject = Resources.GetTemplateNode("UI/Cmps/cmpUseInvItem").BuildAsChildOf(grid.Transform);
+            var cell = new cmpInvUseItem(cellObject, i);
+            var scale = new Vector3(cellScale, cellScale, 1);
+            cell.button.startingScale = scale;
+            cell.go.Transform.LocalScale = scale;
+
             if (i < useItemIds.Length) cell.SetFromDef(Game.UseItemM.GetItemById(useItemIds[i])!);
             else cell.SetFromDef(Game.GearM.GetGearByID(gearDefIds[i - useItemIds.Length])!);
+
             cell.SetFrameColor(false);
             TYUtils.SetHandler(cell.button, i, HandleClickItem);
             cmpListItems.Add(cell);
             grid.Reposition();
             Game.ShootFireWork(cell.go.Transform.Position, Colors.RandConfettiColor());
             if (i == 0) HandleClickItem(0);
-            yield return Wait.Seconds(timeBetweenRows);
+            yield return Wait.Seconds(secondsBetweenCells);
         }
     }
 

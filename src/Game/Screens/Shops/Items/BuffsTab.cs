@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Sells buffs that run by the clock. The first one for all heroes together is free.</summary>
+/// <summary>Sells buffs that last for some time. The first one is free, once for all heroes.</summary>
 public sealed class BuffsTab : Component
 {
     public Dictionary<string, Component> components = [];
@@ -9,14 +9,15 @@ public sealed class BuffsTab : Component
     public Label Currency_Amount, Buy_Cost, Desc, DescName;
     public Picture DescIcon;
 
-    /// <summary>By the kind of buff.</summary>
+    /// <summary>The cells of the grid. The index is the type of the buff.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
+
     public int selectedInvUseItem;
     public StoreItemDef storeItemDef;
 
     static bool IsFree => !SaveDataManager.SaveData.sawBuffShop;
 
-    TimedBuff Selected => cmpListItems[selectedInvUseItem].timedBuffDef!;
+    TimedBuff SelectedBuff => cmpListItems[selectedInvUseItem].timedBuffDef!;
 
     protected override void OnCreate()
     {
@@ -37,50 +38,59 @@ public sealed class BuffsTab : Component
 
     public void Init()
     {
-        if (cmpListItems.Count == 0)
-            for (var type = TimedBuffTypes.MeleeDamage; type < TimedBuffTypes.COUNT; type++)
-            {
-                int index = (int)type;
-                var cell = new cmpInvUseItem(Resources.GetTemplateNode("UI/Cmps/cmpUseInvItem").BuildAsChildOf(Grid.Transform), index);
-                cell.SetFrameColor(false);
-                cell.SetFromDef(TimedBuffManager.GetDefOfType(type));
-                cell.button.ClickCallback = () => HandleSelection(index);
-                cmpListItems.Add(cell);
-            }
+        if (cmpListItems.Count == 0) CreateCells();
         Grid.Reposition();
         HandleSelection(0);
+    }
+
+    void CreateCells()
+    {
+        for (var type = TimedBuffTypes.MeleeDamage; type < TimedBuffTypes.COUNT; type++)
+        {
+            int index = (int)type;
+            var cellObject = Resources.GetTemplateNode("UI/Cmps/cmpUseInvItem").BuildAsChildOf(Grid.Transform);
+            var cell = new cmpInvUseItem(cellObject, index);
+            cell.SetFrameColor(false);
+            cell.SetFromDef(TimedBuffManager.GetDefOfType(type));
+            cell.button.ClickCallback = () => HandleSelection(index);
+            cmpListItems.Add(cell);
+        }
     }
 
     public void HandleSelection(int index)
     {
         selectedInvUseItem = index;
         Currency_Amount.Text = Invariant.FormatWithCommas(Game.CurPlayer.currencyEpicCoins);
-        Buy_Cost.Text = IsFree ? "FREE" : Invariant.Format(Selected.cost);
-        (DescName.Text, Desc.Text) = (Selected.name, Selected.desc + " Activates on purchase.");
-        DescIcon.SpriteName = Selected.icon;
+        Buy_Cost.Text = IsFree ? "FREE" : Invariant.Format(SelectedBuff.cost);
+        DescName.Text = SelectedBuff.name;
+        Desc.Text = SelectedBuff.desc + " Activates on purchase.";
+        DescIcon.SpriteName = SelectedBuff.icon;
         foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == index);
     }
 
     public void BuySelectedBuff()
     {
-        var buff = Selected;
-        // Nobody buys the same one again before he has seen that it is his.
+        var buff = SelectedBuff;
+
+        // Ignore taps until the effect has ended, so that the player doesn't buy the same buff twice by accident.
         if (UiEffects.IsShowingBuff(buff.type)) return;
-        int amount = IsFree ? 0 : buff.cost;
-        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, amount))
+
+        int price = IsFree ? 0 : buff.cost;
+        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, price))
         {
             Game.UI.ShowNotEnoughEpicPopup();
             return;
         }
+
         Game.FireWorkShow();
         Game.ClickEffect();
-        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, amount);
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
         TimedBuffManager.AddTimedBuffOfType(buff.type);
         Game.UI.UpdatePlayerHeader();
         Game.ShowBuffActivation(buff.type);
         Game.UI.panelPlayer.cmpHeader.TurnOnQuestNotif();
         ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
-        ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{buff.type}", amount);
+        ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{buff.type}", price);
         SaveDataManager.SaveData.sawBuffShop = true;
         SaveDataManager.SavePlayerData();
         HandleSelection(selectedInvUseItem);

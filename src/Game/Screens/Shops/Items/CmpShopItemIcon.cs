@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>An item on the shelf, with how many of it the hero has.</summary>
+/// <summary>A tile for an item in the shop, with the number that the hero owns.</summary>
 public sealed class CmpShopItemIcon : Component
 {
     public int id = -1;
@@ -27,15 +27,19 @@ public sealed class CmpShopItemIcon : Component
         SetEquipped(Game.UseItemM.IsItemEquipped(id) != -1);
         buttonSelect.Get<ButtonSelectItem>()!.SetGear(item, popup);
         spriteLock.SpriteName = ShopStyle.GetLockIcon(item);
-        spriteLock.Object.SetActive(item.costType == CostType.Epic
-            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound);
+
+        bool hasEpicKey = Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) != KeyItemStatus.NotFound;
+        spriteLock.Object.SetActive(item.costType == CostType.Epic && !hasEpicKey);
+
         labelQty.Object.SetActive(item.GetQuantity() > 0);
-        (labelQty.Text, labelX.Text) = item.isMaxed ? ("[FF5454]max!", "") : (Invariant.Format(item.GetQuantity()), "x");
+        labelQty.Text = item.isMaxed ? "[FF5454]max!" : Invariant.Format(item.GetQuantity());
+        labelX.Text = item.isMaxed ? "" : "x";
         labelX.Transform.LocalPosition = new Vector3(-labelQty.TextSize.X, 0, 0);
-        // No more can be bought of what is at its limit, and the two would not fit beside each other.
-        (price.Text, price.Color) = (item.costType == CostType.NotForSale || item.isMaxed
-            ? ""
-            : Invariant.FormatWithCommas(item.cost), ShopStyle.GetNameColor(item.costType));
+
+        // Don't show a price if the hero can't buy more. There is also no space for it next to the text "max!".
+        bool canBuy = item.costType != CostType.NotForSale && !item.isMaxed;
+        price.Text = canBuy ? Invariant.FormatWithCommas(item.cost) : "";
+        price.Color = ShopStyle.GetNameColor(item.costType);
     }
 
     public void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
@@ -54,7 +58,11 @@ public sealed class ButtonSelectItem : ButtonOvi
         cmpItem = Transform.Parent!.Object.Get<CmpShopItemIcon>()!;
     }
 
-    public void SetGear(UseItemDef item, PopupItems? popup) => (thisItem, parentPopup) = (item, popup);
+    public void SetGear(UseItemDef item, PopupItems? popup)
+    {
+        thisItem = item;
+        parentPopup = popup;
+    }
 
     public override void OnClick()
     {

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>The item that is looked at, and the three places for what the hero takes along.</summary>
+/// <summary>The details of the selected item, and the three slots for equipped items.</summary>
 public sealed class CmpShopItemInfo : Component
 {
-    const int slots = 3;
+    const int slotCount = 3;
 
     public Label labelName, labelDesc, labelRequirement, labelQuantity, labelButton, labelSoldOut;
-    public readonly Picture[] spriteEquippedItems = new Picture[slots];
-    public readonly ButtonEquipItem[] buttonEquipItems = new ButtonEquipItem[slots];
+    public readonly Picture[] spriteEquippedItems = new Picture[slotCount];
+    public readonly ButtonEquipItem[] buttonEquipItems = new ButtonEquipItem[slotCount];
     public ButtonBuyItem buttonBuy;
     public ButtonRefill buttonRefill;
     public PopupItems? popup;
@@ -25,11 +25,11 @@ public sealed class CmpShopItemInfo : Component
         labelSoldOut = Get<Label>("labelSoldOut");
         buttonBuy = Get<ButtonBuyItem>("buttonBuy");
         labelButton = buttonBuy.Get<Label>("labelCost");
-        var places = GetChild("containerEquippedItems");
-        buttonRefill = places.Get<ButtonRefill>("buttonRefill");
-        for (int i = 0; i < slots; i++)
+        var slotContainer = GetChild("containerEquippedItems");
+        buttonRefill = slotContainer.Get<ButtonRefill>("buttonRefill");
+        for (int i = 0; i < slotCount; i++)
         {
-            buttonEquipItems[i] = places.Get<ButtonEquipItem>("buttonItem" + i);
+            buttonEquipItems[i] = slotContainer.Get<ButtonEquipItem>("buttonItem" + i);
             spriteEquippedItems[i] = buttonEquipItems[i].Get<Picture>()!;
             buttonEquipItems[i].GetChild("spriteLock").SetActive(false);
         }
@@ -39,26 +39,31 @@ public sealed class CmpShopItemInfo : Component
     {
         this.popup = popup;
         spriteItem.SpriteName = $"itemIcon_{item.id}";
-        (labelName.Text, labelName.Color) = (item.name, ShopStyle.GetNameColor(item.costType));
+        labelName.Text = item.name;
+        labelName.Color = ShopStyle.GetNameColor(item.costType);
         labelDesc.Text = Game.UseItemM.GetItemDesc(item.id);
-        string most = item.costType == CostType.NotForSale ? "1" : Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
-        labelQuantity.Text = $"QTY {item.GetQuantity()}/{most}";
+
+        bool isUnique = item.costType == CostType.NotForSale;
+        string limit = isUnique ? "1" : Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        labelQuantity.Text = $"QTY {item.GetQuantity()}/{limit}";
         labelQuantity.Color = item.isMaxed ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
 
         buttonBuy.SetContents(item, popup);
-        for (int i = 0; i < slots; i++) buttonEquipItems[i].SetContents(Hero.curUseItems[i], popup);
+        for (int i = 0; i < slotCount; i++) buttonEquipItems[i].SetContents(Hero.curUseItems[i], popup);
         buttonRefill.SetContents(popup);
+
         bool isUnlocked = item.GetIsUnlocked();
         labelRequirement.Object.SetActive(!isUnlocked);
         buttonBuy.Object.SetActive(isUnlocked && !item.isMaxed);
         labelSoldOut.Object.SetActive(isUnlocked && item.isMaxed);
     }
 
-    /// <summary>Only what costs gold can be filled up by the way.</summary>
+    /// <summary>Updates the refill button. It is hidden if an equipped item costs something other than gold.</summary>
     public void UpdateRefill()
     {
         buttonRefill.SetContents(popup);
-        bool costsGold = Hero.curUseItems.All(static id => id == -1 || Game.UseItemM.GetItemById(id) is { costType: 0 });
-        buttonRefill.Object.SetActive(costsGold && buttonRefill.refillCost > 0);
+        bool costOnlyGold = Hero.curUseItems.All(
+            static id => id == -1 || Game.UseItemM.GetItemById(id) is { costType: 0 });
+        buttonRefill.Object.SetActive(costOnlyGold && buttonRefill.refillCost > 0);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Buys one more.</summary>
+/// <summary>Buys one more of the selected item.</summary>
 public sealed class ButtonBuyItem : PriceButton
 {
     public UseItemDef item;
@@ -8,8 +8,12 @@ public sealed class ButtonBuyItem : PriceButton
 
     public void SetContents(UseItemDef item, PopupItems? popup)
     {
-        (this.item, this.popup) = (item, popup);
-        if (item.costType == CostType.NotForSale) ShowText("SPECIAL");
+        this.item = item;
+        this.popup = popup;
+        if (item.costType == CostType.NotForSale)
+        {
+            ShowText("SPECIAL");
+        }
         else
         {
             ShowPrice(item.cost, item.costType);
@@ -17,26 +21,29 @@ public sealed class ButtonBuyItem : PriceButton
         }
     }
 
-    /// <summary>Who taps fast buys many: it does not wait for the button.</summary>
+    /// <summary>Buys the item immediately, without a click animation, so that fast taps buy several items.</summary>
     public override void OnClick()
     {
         if (item.costType == CostType.NotForSale) return;
+
         if (!Game.PlayerM.GetHasEnoughCurrency(item.cost, item.costType))
         {
             ShowNotEnoughCurrency(item.costType);
             return;
         }
+
         base.OnClick();
         Game.UseItemM.BoughtItem(item, deductGold: true, 1);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         if (!popup.Exists()) return;
+
         popup.UpdateItemInformation(item);
         ShopStyle.PlayPurchaseEffect(popup.gridIcons[popup.selectedID].Object);
         popup.SetEquippedIcons();
     }
 }
 
-/// <summary>One of the places for what the hero takes along.</summary>
+/// <summary>One of the slots for equipped items.</summary>
 public sealed class ButtonEquipItem : ButtonOvi
 {
     public int index, contents = -1;
@@ -55,25 +62,30 @@ public sealed class ButtonEquipItem : ButtonOvi
 
     public void SetContents(int id, PopupItems? popup)
     {
-        (contents, this.popup) = (id, popup);
+        contents = id;
+        this.popup = popup;
         var item = id == -1 ? null : Game.UseItemM.GetItemById(id);
-        bool isFree = item is null && index < Game.GetAttrib(E.Attribs.ItemSlots);
-        spriteSelect.Object.SetActive(isFree);
-        hasOver = isFree;
+        bool isAvailable = item is null && index < Game.GetAttrib(E.Attribs.ItemSlots);
+        spriteSelect.Object.SetActive(isAvailable);
+        hasOver = isAvailable;
         SetButtonSprite(item is null ? "icon_add" : $"itemIcon_{id}");
-        string most = item?.costType == CostType.NotForSale ? "1" : Invariant.Format(Game.GetAttrib(E.Attribs.MaxUseItems));
-        labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{most}";
+
+        bool isUnique = item?.costType == CostType.NotForSale;
+        string limit = isUnique ? "1" : Invariant.Format(Game.GetAttrib(E.Attribs.MaxUseItems));
+        labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{limit}";
         labelQty.Color = item?.GetQuantity() == 0 ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);
     }
 
     /// <summary>
-    /// Puts what is looked at here or takes it out again. Something else that is here is looked at next.
+    /// Equips the selected item in this slot, or unequips it if it is already there. If the selected item is in another
+    /// slot, selects the item in this slot instead.
     /// </summary>
     public override void OnClick()
     {
         base.OnClick();
         if (!popup.Exists() || popup.selectedID < 0) return;
+
         var selected = popup.selectedItem;
         if (Game.CurPlayer.curUseItems[index] == selected.id)
         {
@@ -86,18 +98,22 @@ public sealed class ButtonEquipItem : ButtonOvi
             Game.UseItemM.EquipItem(selected, index);
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         }
-        if (Game.UseItemM.IsItemEquipped(selected.id) != -1 && contents != selected.id)
+
+        bool isSelectedEquipped = Game.UseItemM.IsItemEquipped(selected.id) != -1;
+        if (isSelectedEquipped && contents != selected.id)
         {
             popup.SetSelectedIcon(contents);
-            // The next tap would take it out.
+
+            // A second tap would unequip the item that was just selected.
             PopupManager.IgnoreDoubleTap();
         }
+
         popup.SetEquippedIcons();
         popup.UpdateRefill();
     }
 }
 
-/// <summary>Fills up all that he takes along, for gold.</summary>
+/// <summary>Refills all equipped items for gold.</summary>
 public sealed class ButtonRefill : ButtonOvi
 {
     public PopupItems? popup;
@@ -113,14 +129,20 @@ public sealed class ButtonRefill : ButtonOvi
     public void SetContents(PopupItems? popup)
     {
         this.popup = popup;
-        if (Game.UseItemM.GetRefillGoldCost() is [var cost, var count]) (refillCost, refillCount) = (cost, count);
+        if (Game.UseItemM.GetRefillGoldCost() is [var cost, var count])
+        {
+            refillCost = cost;
+            refillCount = count;
+        }
+
         labelRefillCost.Text = Invariant.FormatWithCommas(refillCost);
     }
 
     public override void OnClick()
     {
         base.OnClick();
-        Game.PopupM.CreateConfirmation(["Confirm", $"Do you want to refill {refillCount} items for {refillCost}?"], callBackYes: Refill);
+        string question = $"Do you want to refill {refillCount} items for {refillCost}?";
+        Game.PopupM.CreateConfirmation(["Confirm", question], callBackYes: Refill);
         Refresh();
     }
 

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>The shop for what is used up on the road, and for buffs.</summary>
+/// <summary>The shop for items that are used up during a run, and for buffs.</summary>
 public sealed class PopupItems : OviPopup, IRefreshable
 {
-    const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
+    const string welcomeText = "Welcome to the new Boost Shop! First one is on the house!";
 
     public ButtonOvi buttonItemsTab, buttonBuffsTab;
     public Picture buttonItemsTabFrame, buttonBuffsTabFrame, buttonItemsTabIcon, buttonBuffsTabIcon;
@@ -14,8 +14,9 @@ public sealed class PopupItems : OviPopup, IRefreshable
     public Grid grid;
     public CmpShopItemInfo cmpShopItemInfo;
 
-    /// <summary>The tiles, and what is on them, in the same order.</summary>
+    /// <summary>The tiles, in the same order as <see cref="finalSortedList"/>.</summary>
     public List<CmpShopItemIcon> gridIcons = [];
+
     public List<UseItemDef> finalSortedList = [];
     public int selectedID;
     public UseItemDef selectedItem;
@@ -48,7 +49,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
         Init();
     }
 
-    /// <summary>He may come back with more money, or have filled up what he takes along.</summary>
+    /// <summary>Updates all tiles, since the hero may have got money or items in another popup.</summary>
     public void Refresh()
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(finalSortedList[i], this);
@@ -56,25 +57,25 @@ public sealed class PopupItems : OviPopup, IRefreshable
         if (BuffsTab.Get<BuffsTab>() is { IsOn: true } buffs) buffs.HandleSelection(buffs.selectedInvUseItem);
     }
 
-    public void SetTabItems() => ShowTab(items: true);
+    public void SetTabItems() => SelectTab(showsItems: true);
 
     public void SetTabBuffs()
     {
-        ShowTab(items: false);
-        if (!SaveDataManager.SaveData.sawBuffShop) PopupManager.ShowSquire(welcome);
+        SelectTab(showsItems: false);
+        if (!SaveDataManager.SaveData.sawBuffShop) PopupManager.ShowSquire(welcomeText);
     }
 
-    void ShowTab(bool items)
+    void SelectTab(bool showsItems)
     {
-        ItemsTab.Object.SetActive(items);
-        BuffsTab.Object.SetActive(!items);
-        buttonItemsTab.SetButtonSprite(items ? "frame_tab_active" : "frame_tab");
-        buttonBuffsTab.SetButtonSprite(items ? "frame_tab" : "frame_tab_active");
-        buttonItemsTabIcon.SpriteName = items ? "tabiconItem_active" : "tabiconItem";
-        buttonBuffsTabIcon.SpriteName = items ? "tabiconBuff" : "tabiconBuff_active";
+        ItemsTab.Object.SetActive(showsItems);
+        BuffsTab.Object.SetActive(!showsItems);
+        buttonItemsTab.SetButtonSprite(showsItems ? "frame_tab_active" : "frame_tab");
+        buttonBuffsTab.SetButtonSprite(showsItems ? "frame_tab" : "frame_tab_active");
+        buttonItemsTabIcon.SpriteName = showsItems ? "tabiconItem_active" : "tabiconItem";
+        buttonBuffsTabIcon.SpriteName = showsItems ? "tabiconBuff" : "tabiconBuff_active";
     }
 
-    /// <summary>What is not for sale is listed only when he has some.</summary>
+    /// <summary>Fills the shop. Items that are not for sale are only listed if the hero has some.</summary>
     public void Init()
     {
         finalSortedList = Game.UseItemM.useItemData.sortedItems.FindAll(item =>
@@ -89,7 +90,9 @@ public sealed class PopupItems : OviPopup, IRefreshable
 
     public void ClearList() => grid.Clear(gridIcons);
 
-    /// <summary>One that is not on the shelf leaves nothing marked, and what was looked at stays.</summary>
+    /// <summary>
+    /// Selects an item. If the item isn't in the shop, the previous one stays selected, but no tile is highlighted.
+    /// </summary>
     public void SetSelectedIcon(int id)
     {
         for (int i = 0; i < gridIcons.Count; i++)
@@ -98,6 +101,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
             tile.SetSelect(tile.id == id);
             if (tile.id == id) selectedID = i;
         }
+
         selectedItem = finalSortedList[selectedID];
         UpdateItemInformation(selectedItem);
     }
@@ -115,7 +119,9 @@ public sealed class PopupItems : OviPopup, IRefreshable
     public void SetEquippedIcons()
     {
         foreach (var tile in gridIcons)
+        {
             tile.SetEquipped(Game.UseItemM.IsItemEquipped(tile.id) != -1);
+        }
     }
 
     public void UpdateRefill() => cmpShopItemInfo.UpdateRefill();

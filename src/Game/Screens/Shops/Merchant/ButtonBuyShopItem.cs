@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Buys what the merchant shows. Gear is put on at once.</summary>
+/// <summary>Buys the selected item from the merchant. Gear is equipped immediately.</summary>
 public sealed class ButtonBuyShopItem : PriceButton
 {
     public BaseItemDef itemDef;
@@ -8,28 +8,34 @@ public sealed class ButtonBuyShopItem : PriceButton
 
     public void Init(BaseItemDef itemDef, PopupItemShop popup)
     {
-        (this.itemDef, this.popup) = (itemDef, popup);
+        this.itemDef = itemDef;
+        this.popup = popup;
         Object.SetActive(itemDef.CanBeBought());
         if (itemDef.GetIsMaxed()) return;
+
         ShowPriceOrText(itemDef, itemDef.GetCost());
         SetFlash(itemDef.cost < Game.CurPlayer.currentGold && !itemDef.GetIsOwned());
     }
 
-    /// <summary>Who taps fast buys many: it does not wait for the button.</summary>
+    /// <summary>Buys the item immediately, without a click animation, so that fast taps buy several items.</summary>
     public override void OnClick()
     {
         if (itemDef.GetIsMaxed()) return;
+
         if (!Game.PlayerM.GetHasEnoughCurrency(itemDef.GetCost(), itemDef.costType))
         {
             ShowNotEnoughCurrency(itemDef.costType);
             return;
         }
+
         base.OnClick();
         if (itemDef.costType == CostType.NotForSale) return;
+
         OpenDeveloperPage(itemDef.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
-        // What he has put on may let him carry more.
+
+        // New gear can raise the item limit.
         Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         popup.UpdateInfo(popup.SelectedID);
@@ -44,10 +50,18 @@ public sealed class ButtonBuyShopItem : PriceButton
                 Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
                 Game.GearM.EquipGear(gear);
                 break;
-            case UseItemDef item: Game.UseItemM.BoughtItem(item, deductGold: true, 1); break;
-            case SpellDef spell: Game.SpellM.AcquiredSpell(spell, deductGold: true); break;
-            case KeyItemDef key: Game.KeyItemM.AddKeyItemLevel(key.id, removeCurrency: true); break;
-            case PetDef pet: Game.PetM.BuyPet(pet.id, removeGold: true); break;
+            case UseItemDef item:
+                Game.UseItemM.BoughtItem(item, deductGold: true, 1);
+                break;
+            case SpellDef spell:
+                Game.SpellM.AcquiredSpell(spell, deductGold: true);
+                break;
+            case KeyItemDef keyItem:
+                Game.KeyItemM.AddKeyItemLevel(keyItem.id, removeCurrency: true);
+                break;
+            case PetDef pet:
+                Game.PetM.BuyPet(pet.id, removeGold: true);
+                break;
         }
     }
 }

@@ -1,21 +1,24 @@
 namespace Tormalyn;
 
-/// <summary>One of the merchant's goods.</summary>
+/// <summary>A tile for an item that the merchant sells.</summary>
 public sealed class CmpShopIcon : Component
 {
-    static readonly string[] iconBaseName = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
+    static readonly string[] iconPrefixes = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
 
     public int gridID;
     public BaseItemDef itemDef;
     public PopupItemShop popup;
 
-    /// <summary>By <see cref="E.ShopItemTypes"/>. Only one of them is seen.</summary>
-    public readonly Picture[] spriteIcon = new Picture[iconBaseName.Length];
+    /// <summary>
+    /// One icon for each of the <see cref="E.ShopItemTypes"/>. Only the icon for the type of the item is visible.
+    /// </summary>
+    public readonly Picture[] spriteIcon = new Picture[iconPrefixes.Length];
+
     public Picture spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
     public Label labelLegendLevel;
     public ButtonSelectShopIcon buttonSelect;
 
-    public static string GetIcon(BaseItemDef item) => iconBaseName[(int)item.itemType] + item.id;
+    public static string GetIcon(BaseItemDef item) => iconPrefixes[(int)item.itemType] + item.id;
 
     protected override void OnCreate()
     {
@@ -31,7 +34,10 @@ public sealed class CmpShopIcon : Component
 
     public void Init(int id, BaseItemDef itemDef, PopupItemShop popup)
     {
-        (gridID, this.itemDef, this.popup, buttonSelect.cmpShopIcon) = (id, itemDef, popup, this);
+        gridID = id;
+        this.itemDef = itemDef;
+        this.popup = popup;
+        buttonSelect.cmpShopIcon = this;
         SetContents();
     }
 
@@ -39,15 +45,16 @@ public sealed class CmpShopIcon : Component
     {
         for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i].Object.SetActive(i == (int)itemDef.itemType);
         spriteIcon[(int)itemDef.itemType].SpriteName = GetIcon(itemDef);
+
         var hero = Game.CurPlayer;
-        bool isForLegends = hero.LegendInfo.legendLevel < itemDef.reqLegendLevel;
+        bool needsLegendLevel = hero.LegendInfo.legendLevel < itemDef.reqLegendLevel;
         bool isLocked = itemDef.specialUnlockID != -1
             ? Game.PlayerM.GetSpecialLocked(itemDef.specialUnlockID)
             : hero.level < itemDef.reqLevel;
         spriteLock.SpriteName = ShopStyle.GetLockIcon(itemDef);
-        spriteLock.Object.SetActive(isLocked && !isForLegends);
+        spriteLock.Object.SetActive(isLocked && !needsLegendLevel);
         labelLegendLevel.Text = Invariant.Format(itemDef.reqLegendLevel);
-        spriteLegendLock.Object.SetActive(isForLegends);
+        spriteLegendLock.Object.SetActive(needsLegendLevel);
         SetEquipped(false);
     }
 
@@ -57,7 +64,9 @@ public sealed class CmpShopIcon : Component
     {
         spriteEquipped.Object.SetActive(equipped);
         spriteFrame.Color = ShopStyle.GetFrameColor(itemDef.GetIsOwned());
-        if (itemDef.itemType != E.ShopItemTypes.Item) spriteIcon[(int)itemDef.itemType].Color = ShopStyle.GetIconColor(itemDef.GetIsOwned());
+        if (itemDef.itemType == E.ShopItemTypes.Item) return;
+
+        spriteIcon[(int)itemDef.itemType].Color = ShopStyle.GetIconColor(itemDef.GetIsOwned());
     }
 }
 

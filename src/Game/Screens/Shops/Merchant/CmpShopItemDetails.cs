@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// <summary>The merchant's board of gear for a screen that has no name, text or key of its own to go with it.</summary>
+/// <summary>
+/// A panel with all details of a piece of gear and a buy button. The base class only shows the stats, since the
+/// merchant's shop itself has the labels and the button.
+/// </summary>
 public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 {
     public Label labelName, labelDesc, labelLevel;
@@ -19,16 +22,20 @@ public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 
     public void SetContents(GearDef gear, PopupShopGear? popup)
     {
-        bool isLocked = ShowLockReason(gear, shop: null), isOldEnough = Hero.level >= gear.reqLevel;
-        (labelName.Text, labelName.Color) = (gear.name, ShopStyle.GetNameColor(gear.costType));
+        bool isLocked = ShowLockReason(gear, shop: null);
+        bool hasLevel = Hero.level >= gear.reqLevel;
+        labelName.Text = gear.name;
+        labelName.Color = ShopStyle.GetNameColor(gear.costType);
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
-        (labelDesc.Text, labelDesc.Color) =
-            isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
+        labelDesc.Text = isLocked ? Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc : gear.desc;
+        labelDesc.Color = isLocked ? Red : Color.White;
         labelLevel.Object.SetActive(gear.reqLevel > 0);
-        (labelLevel.Text, labelLevel.Color) = ($"Req Lv. {gear.reqLevel}", isOldEnough ? Color.White : Red);
+        labelLevel.Text = $"Req Lv. {gear.reqLevel}";
+        labelLevel.Color = hasLevel ? Color.White : Red;
         Show(gear, shop: null);
+
         buttonBuy.SetContents(gear, popup);
-        bool isWornWeapon = gear.gearType == E.GearTypes.Weapon && Game.GearM.IsGearEquipped(gear);
-        buttonBuy.Object.SetActive(isOldEnough && !isLocked && !isWornWeapon);
+        bool isEquippedWeapon = gear.gearType == E.GearTypes.Weapon && Game.GearM.IsGearEquipped(gear);
+        buttonBuy.Object.SetActive(hasLevel && !isLocked && !isEquippedWeapon);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What a merchant on the map has for sale: a few things of any kind.</summary>
+/// <summary>The shop of a merchant on the world map. It sells a few items of any type.</summary>
 public sealed class PopupItemShop : OviPopup, IRefreshable
 {
     public SceneObject containerItems, containerInfo, containerAd;
@@ -13,7 +13,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
     public List<CmpShopIcon> gridItems = [];
     public int SelectedID;
     public BaseItemDef? SelectedBaseItemDef;
-    IShopInfo[] infos;
+    IShopInfo[] itemInfos;
     Picture spriteItem;
 
     protected override void OnCreate()
@@ -33,7 +33,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         labelLevel = containerInfo.Get<Label>("labelLevel");
         labelSoldOut = containerInfo.Get<Label>("labelSoldOut");
         buttonBuy = containerInfo.Get<ButtonBuyShopItem>("buttonBuy");
-        infos = [.. containerInfo.All<IShopInfo>(inactive: true)];
+        itemInfos = [.. containerInfo.All<IShopInfo>(inactive: true)];
     }
 
     public void Refresh() => UpdateInfo(-1);
@@ -43,6 +43,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         this.shopInfo = shopInfo;
         PopulateGrid(shopInfo.items);
         if (gridItems.Count == 0) return;
+
         UpdateInfo(0);
         SetSelected(0);
     }
@@ -50,37 +51,46 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
     public void PopulateGrid(List<ShopItem> items)
     {
         if (items.Count == 0) return;
-        var goods = items.Select(GetItemDef).OfType<BaseItemDef>().Where(good => !shopInfo.hideOwnedGearAndSpells || !good.GetIsOwned());
-        grid.Fill(gridItems, "UI/Cmps/cmpShopIcon", goods, (tile, good) => tile.Init(gridItems.Count, good, this));
+
+        var itemDefs = items.Select(GetItemDef).OfType<BaseItemDef>();
+        var listedItems = itemDefs.Where(item => !shopInfo.hideOwnedGearAndSpells || !item.GetIsOwned());
+        grid.Fill(gridItems, "UI/Cmps/cmpShopIcon", listedItems,
+            (tile, item) => tile.Init(gridItems.Count, item, this));
     }
 
-    public BaseItemDef? GetItemDef(ShopItem entry)
+    public BaseItemDef? GetItemDef(ShopItem shopItem)
     {
-        switch (entry.itemType)
+        switch (shopItem.itemType)
         {
-            case E.ShopItemTypes.Gear: return Game.GearM.GetGearByID(entry.id);
-            case E.ShopItemTypes.Item: return Game.UseItemM.GetItemById(entry.id);
-            case E.ShopItemTypes.Spell: return Game.SpellM.GetSpellById(entry.id);
-            case E.ShopItemTypes.KeyItem: return Game.KeyItemM.GetKeyItemByID(entry.id);
-            case E.ShopItemTypes.Pet: return Game.PetM.GetPetByID(entry.id);
+            case E.ShopItemTypes.Gear: return Game.GearM.GetGearByID(shopItem.id);
+            case E.ShopItemTypes.Item: return Game.UseItemM.GetItemById(shopItem.id);
+            case E.ShopItemTypes.Spell: return Game.SpellM.GetSpellById(shopItem.id);
+            case E.ShopItemTypes.KeyItem: return Game.KeyItemM.GetKeyItemByID(shopItem.id);
+            case E.ShopItemTypes.Pet: return Game.PetM.GetPetByID(shopItem.id);
             default:
                 Log.Error("Invalid Base Item Def call");
-                return Game.GearM.GetGearByID(entry.id);
+                return Game.GearM.GetGearByID(shopItem.id);
         }
     }
 
-    /// <summary>With -1 what is shown is brought up to date.</summary>
+    /// <summary>Selects an item and shows its details. With -1, updates the details of the selected item.</summary>
     public void UpdateInfo(int id)
     {
-        if (id != -1) (SelectedID, SelectedBaseItemDef) = (id, gridItems[id].itemDef);
-        ShopStyle.ShowBalance(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
-        if (SelectedBaseItemDef is not { } good) return;
+        if (id != -1)
+        {
+            SelectedID = id;
+            SelectedBaseItemDef = gridItems[id].itemDef;
+        }
 
-        (labelName.Text, labelName.Color) = (good.name, ShopStyle.GetNameColor(good.costType));
+        ShopStyle.ShowBalance(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
+        if (SelectedBaseItemDef is not { } item) return;
+
+        labelName.Text = item.name;
+        labelName.Color = ShopStyle.GetNameColor(item.costType);
         labelDesc.Object.SetActive(true);
         labelLevel.Object.SetActive(true);
-        spriteItem.SpriteName = CmpShopIcon.GetIcon(good);
-        spriteIconType.SpriteName = good switch
+        spriteItem.SpriteName = CmpShopIcon.GetIcon(item);
+        spriteIconType.SpriteName = item switch
         {
             GearDef gear => Game.GearM.GetMiniIconOfGear(gear),
             SpellDef => "icon_smallSpell",
@@ -88,14 +98,15 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
             PetDef => "icon_smallPet",
             _ => "icon_smallItem",
         };
-        buttonBuy.Init(good, this);
-        foreach (var info in infos) info.Init(good, this);
-        labelSoldOut.Object.SetActive(!good.CanBeBought() && good.GetIsUnlocked());
+
+        buttonBuy.Init(item, this);
+        foreach (var info in itemInfos) info.Init(item, this);
+        labelSoldOut.Object.SetActive(!item.CanBeBought() && item.GetIsUnlocked());
         SetSelected(-1);
         containerAd.SetActive(GameDetails.watchAdForGold && ZelkADS.IsRewardedAdReady());
     }
 
-    /// <summary>With -1 only the marks on what he has with him are renewed.</summary>
+    /// <summary>Highlights the tile of the selected item. With -1, only updates the "equipped" marks.</summary>
     public void SetSelected(int gridID)
     {
         foreach (var tile in gridItems)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>What only one kind of goods has to tell. It is seen for that kind alone.</summary>
+/// <summary>Details that only one type of item has. The component hides itself for items of other types.</summary>
 public interface IShopInfo
 {
     void Init(BaseItemDef itemDef, PopupItemShop? shop);
@@ -13,9 +13,10 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
 
     public void Init(BaseItemDef itemDef, PopupItemShop? shop)
     {
-        bool isMine = itemDef.GetType() == typeof(T);
-        Object.SetActive(isMine);
-        if (!isMine) return;
+        bool isMyType = itemDef.GetType() == typeof(T);
+        Object.SetActive(isMyType);
+        if (!isMyType) return;
+
         if (shop is not null) ShowTexts(shop, "", "");
         Show((T)itemDef, shop);
     }
@@ -24,41 +25,50 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
 
     protected static void ShowTexts(PopupItemShop shop, string desc, string level, bool isWarning = false)
     {
-        (shop.labelDesc.Text, shop.labelDesc.Color) = (desc, Color.White);
-        (shop.labelLevel.Text, shop.labelLevel.Color) = (level, isWarning ? Red : Color.White);
+        shop.labelDesc.Text = desc;
+        shop.labelDesc.Color = Color.White;
+        shop.labelLevel.Text = level;
+        shop.labelLevel.Color = isWarning ? Red : Color.White;
     }
 
-    /// <summary>What has to be earned tells how.</summary>
+    /// <summary>If the item is locked, shows how to unlock it and returns true.</summary>
     protected static bool ShowLockReason(T item, PopupItemShop? shop)
     {
         if (item.specialUnlockID == -1 || !Game.PlayerM.GetSpecialLocked(item.specialUnlockID)) return false;
         if (shop is null) return true;
+
         shop.labelDesc.Object.SetActive(true);
-        (shop.labelDesc.Text, shop.labelDesc.Color) = (Game.Data.specialUnlocks.data[item.specialUnlockID].unlockDesc, Red);
+        shop.labelDesc.Text = Game.Data.specialUnlocks.data[item.specialUnlockID].unlockDesc;
+        shop.labelDesc.Color = Red;
         return true;
     }
 }
 
 public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
 {
-    const int stats = 3, specials = 2;
+    const int statCount = 3;
+    const int specialCount = 2;
 
-    public readonly Label[] labelStats = new Label[stats], labelValues = new Label[stats], labelSpecials = new Label[specials];
-    public readonly Picture[] spriteSpecials = new Picture[specials];
+    public readonly Label[] labelStats = new Label[statCount];
+    public readonly Label[] labelValues = new Label[statCount];
+    public readonly Label[] labelSpecials = new Label[specialCount];
+    public readonly Picture[] spriteSpecials = new Picture[specialCount];
     public Picture spriteMagicDamage;
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < stats; i++)
+        for (int i = 0; i < statCount; i++)
         {
             labelStats[i] = Get<Label>($"containerValue{i}/labelStat");
             labelValues[i] = Get<Label>($"containerValue{i}/labelValue");
         }
-        for (int i = 0; i < specials; i++)
+
+        for (int i = 0; i < specialCount; i++)
         {
             labelSpecials[i] = Get<Label>($"containerSpecial{i}/labelSpecial");
             spriteSpecials[i] = Get<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
+
         spriteMagicDamage = Get<Picture>("containerValue0/spriteMagicDamage");
     }
 
@@ -67,21 +77,29 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
         if (shop is not null)
         {
             bool isUnlocked = gear.GetIsUnlocked();
-            ShowTexts(shop, gear.desc, gear.reqLegendLevel > 0
+            string requiredLevel = gear.reqLegendLevel > 0
                 ? $"Req Legend {gear.reqLegendLevel}"
-                : $"Req Lv. {gear.reqLevel}", isWarning: !isUnlocked);
+                : $"Req Lv. {gear.reqLevel}";
+            ShowTexts(shop, gear.desc, requiredLevel, isWarning: !isUnlocked);
             shop.labelLevel.Object.SetActive(!isUnlocked);
             shop.labelDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
         }
+
         bool isLocked = ShowLockReason(gear, shop);
         GearText.ShowStats(gear, labelStats, labelValues, isLocked);
-        spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && Hero.level >= gear.reqLevel && !isLocked);
-        for (int i = 0; i < specials; i++)
+
+        bool hasLevel = Hero.level >= gear.reqLevel;
+        spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && hasLevel && !isLocked);
+        for (int i = 0; i < specialCount; i++)
         {
             bool isShown = i < gear.specialAttribs.Length && (isLocked || gear.specialAttribs[i] != E.Attribs.None);
             labelSpecials[i].Object.SetActive(isShown);
             spriteSpecials[i].Object.SetActive(isShown);
-            if (isShown) labelSpecials[i].Text = isLocked ? GearText.Unknown : GearText.DescribeSpecial(gear, gear.specialAttribs[i], textIfUnchanged: "");
+            if (!isShown) continue;
+
+            labelSpecials[i].Text = isLocked
+                ? GearText.Unknown
+                : GearText.DescribeSpecial(gear, gear.specialAttribs[i], textIfUnchanged: "");
         }
     }
 }
@@ -99,8 +117,10 @@ public sealed class CmpShopItemInfoNew : CmpShopInfo<UseItemDef>
     protected override void Show(UseItemDef item, PopupItemShop? shop)
     {
         if (shop is null) return;
-        string most = Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
-        ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{most}", isWarning: item.isMaxed);
+
+        string limit = Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        string quantity = $"QTY {item.GetQuantity()}/{limit}";
+        ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), quantity, isWarning: item.isMaxed);
     }
 }
 
@@ -122,13 +142,20 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
 
     protected override void Show(SpellDef spell, PopupItemShop? shop)
     {
-        int level = spell.GetLevel(), most = spell.GetMaxLevel();
-        if (shop is not null)
-            ShowTexts(shop, spell.desc, level > 0 ? level == most ? "[4CFF4C]Maxed" : $"lv. {level}/{most}"
-                : Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned", isWarning: level <= 0);
+        if (shop is not null) ShowTexts(shop, spell.desc, DescribeLevel(spell), isWarning: spell.GetLevel() <= 0);
+
         labelManaCost.Text = Invariant.Format(spell.magicCost);
         labelManaCost.Color = Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost ? Red : Color.White;
         ShowLockReason(spell, shop);
+    }
+
+    static string DescribeLevel(SpellDef spell)
+    {
+        int level = spell.GetLevel();
+        int maxLevel = spell.GetMaxLevel();
+        if (level > 0) return level == maxLevel ? "[4CFF4C]Maxed" : $"lv. {level}/{maxLevel}";
+
+        return Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
     }
 }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Leads to a tab of the premium shop, unless it is open.</summary>
+/// <summary>Opens the premium shop with a certain tab. Does nothing if the shop is already open.</summary>
 public sealed class ButtonGoPremiumShop : ButtonOvi
 {
     public int tabIndex;

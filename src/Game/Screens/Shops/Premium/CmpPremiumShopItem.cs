@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The card of an offer.</summary>
+/// <summary>A card with an offer in the premium shop.</summary>
 public sealed class CmpPremiumShopItem : Component
 {
     public SceneObject containerSale, containerBestValue, containerMostPopular;
@@ -27,8 +27,11 @@ public sealed class CmpPremiumShopItem : Component
 
     public void Init(StoreItemDef storeItem, PopupPremiumShop? popup)
     {
-        (this.storeItem, this.popup) = (storeItem, popup);
-        (button.storeItem, button.popup) = (storeItem, popup);
+        this.storeItem = storeItem;
+        this.popup = popup;
+        button.storeItem = storeItem;
+        button.popup = popup;
+
         int id = storeItem.id;
         bool isOnSale = Game.StoreItemM.GetIsOnSale(id);
         labelAmount.Text = "+" + Invariant.FormatWithCommas((long)Game.StoreItemM.GetSaleAmount(id));
@@ -46,19 +49,21 @@ public sealed class CmpPremiumShopItem : Component
             StorePurchaseType.EpicCoins => "icon_epicCoin",
             _ => "",
         };
-        // Right before the number, however long it is.
-        spriteCurrencyIcon.Transform.LocalPosition = new Vector3(-labelAmount.TextSize.X / 2 - spriteCurrencyIcon.Width / 2f - 6, 0, 0);
+
+        // Place the icon directly to the left of the number.
+        float iconX = -labelAmount.TextSize.X / 2 - spriteCurrencyIcon.Width / 2f - 6;
+        spriteCurrencyIcon.Transform.LocalPosition = new Vector3(iconX, 0, 0);
 
         var shop = Game.ServerSettings.Shop;
-        bool isBest = shop.bestValueIds?.Contains(id) == true;
+        bool isBestValue = shop.bestValueIds?.Contains(id) == true;
         containerSale.SetActive(isOnSale);
-        containerBestValue.SetActive(isBest);
-        containerMostPopular.SetActive(!isBest && shop.mostPopularIds?.Contains(id) == true);
+        containerBestValue.SetActive(isBestValue);
+        containerMostPopular.SetActive(!isBestValue && shop.mostPopularIds?.Contains(id) == true);
         labelSoldOut.Object.SetActive(storeItem.IsMaxed);
     }
 }
 
-/// <summary>Takes the offer of its card. What is for good explains itself first.</summary>
+/// <summary>Buys the offer of its card. For permanent upgrades, shows a description first.</summary>
 public sealed class ButtonPremiumShopItem : ButtonOvi
 {
     public StoreItemDef storeItem;
@@ -74,13 +79,18 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
     {
         base.OnClick();
         Analytics.ReportEvent("IAP Clicked - " + storeItem.name, $"IAP {storeItem.name} was clicked", true);
-        if (storeItem.type == StorePurchaseType.Permanents)
-            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
-                () => Game.DelayedFunction(0, Take));
-        else Take();
+        if (storeItem.type != StorePurchaseType.Permanents)
+        {
+            TakeOffer();
+            return;
+        }
+
+        var infoPopup = Game.PopupM.Open<PopupInfo>(E.PopupList.Info);
+        infoPopup?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
+            () => Game.DelayedFunction(0, TakeOffer));
     }
 
-    void Take()
+    void TakeOffer()
     {
         if (popup.Exists()) popup.TakeOffer(storeItem);
     }

@@ -1,23 +1,30 @@
 namespace Tormalyn;
 
-/// <summary>The shop of all offers, with two chests that fill up again by the clock.</summary>
+/// <summary>The premium shop, with two chests that can be opened again after some time.</summary>
 public sealed class PopupPremiumShop : OviPopup, IRefreshable
 {
-    /// <summary>Its tabs.</summary>
-    public const int vipTab = 0, goldTab = 1, consumablesTab = 2, orbsAndTicketsTab = 3;
-    const float longestShield = 3;
+    public const int vipTab = 0;
+    public const int goldTab = 1;
+    public const int consumablesTab = 2;
+    public const int orbsAndTicketsTab = 3;
 
-    /// <summary>Where more gold is to be had. Who has not taken the VIP offer comes past that.</summary>
+    const float maxClickShieldSeconds = 3;
+
+    /// <summary>
+    /// The tab to open if the player needs more gold. Players without a membership see the VIP offer first.
+    /// </summary>
     public static int GoldOfferTab => Subscriptions.IsSubscribed ? goldTab : vipTab;
 
-    /// <summary>The one that is open, if any.</summary>
+    /// <summary>The open shop, or null.</summary>
     public static PopupPremiumShop? Instance;
 
     public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
 
-    /// <summary>What is noted when a tab with cards is looked at.</summary>
-    static readonly string[] events = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"],
-        questions = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
+    /// <summary>Names of the analytics events for opening a tab.</summary>
+    static readonly string[] tabEvents = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"];
+
+    /// <summary>Names of the tabs as they appear in the data of the analytics events.</summary>
+    static readonly string[] tabEventNames = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
 
     public Widget containerSale, containerTabs;
     public Label labelSaleTitle, labelSaleTime, labelDesc, labelSubtitle;
@@ -30,18 +37,21 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     public CmpTimedChest freeChest, VIPChest;
     public int curTab;
 
-    /// <summary>Swallows taps while an offer is being taken.</summary>
+    /// <summary>Blocks taps while an offer is being bought.</summary>
     public SceneObject? clickShield;
+
     public float clickShieldTimer;
-    RefreshTimer glance;
+    RefreshTimer saleTimeRefresh;
 
     static GameServerSettings Settings => Game.ServerSettings;
     static bool HasDailyChest => Subscriptions.active is { dailyVipChests: true };
 
-    /// <summary>Shows a tab of it, wherever the player comes from.</summary>
+    /// <summary>Opens the shop with the given tab, or switches to the tab if the shop is already open.</summary>
     public static void Open(int tab)
     {
-        var shop = Instance.Exists() ? Instance : Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>();
+        var shop = Instance.Exists()
+            ? Instance
+            : Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>();
         shop?.Init(tab);
     }
 
@@ -61,6 +71,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
             int tab = i;
             tabButtons[i].ClickCallback = () => Init(tab);
         }
+
         containerItems = GetChild("containerItems");
         scrollView = containerItems.Get<ScrollView>()!;
         grid = containerItems.Get<Grid>("panelGrid");
@@ -98,11 +109,18 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         containerVIPPurchased.SetActive(tab == vipTab && Subscriptions.IsSubscribed);
         containerItems.SetActive(tab != vipTab);
         containerWatchAd.SetActive(false);
+
         if (tab != vipTab)
         {
-            Populate(tab switch { goldTab => Settings.Shop.Tab0, consumablesTab => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
-            Analytics.ReportEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
+            Populate(tab switch
+            {
+                goldTab => Settings.Shop.Tab0,
+                consumablesTab => Settings.Shop.Tab3,
+                _ => Settings.Shop.Tab1,
+            });
+            Analytics.ReportEvent("IAP Shop - " + tabEvents[tab], tabEventNames[tab] + " opened?", true);
         }
+
         labelSubtitle.Text = tabNames[tab];
 
         bool hasSale = Game.Server.IsSaleActive();
@@ -113,22 +131,26 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     }
 
     /// <summary>
-    /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is
-    /// under way.
+    /// Updates the VIP tab if the player has become a VIP in another popup. After a purchase in this tab, its button is
+    /// already hidden, and the animation that is running will update the tab.
     /// </summary>
     public void Refresh()
     {
         if (Subscriptions.IsSubscribed && buttonTryVIP.Object.IsActive) Init(vipTab);
     }
 
-    /// <summary>An offer that this game doesn't know is left out.</summary>
+    /// <summary>Shows the offers with these ids. Skips unknown ids, since the list comes from the server.</summary>
     public void Populate(List<int> ids)
     {
         List<StoreItemDef> offers = [];
         foreach (int id in ids)
+        {
             if (Game.StoreItemM.storeItemData.storeItemData.ElementAtOrDefault(id) is { } offer) offers.Add(offer);
             else Log.Info($"[Shop] There is no offer {id}.");
-        // A few stand in two rows too, or half of the shop would be bare.
+        }
+
+        // Use larger columns for up to four offers, so that they fill two rows instead of leaving half of the shop
+        // empty.
         grid.Columns = offers.Count <= 4 ? 2 : 3;
         grid.Fill(cmpStoreItems, "UI/Cmps/cmpPremiumShopItem", offers, (card, offer) => card.Init(offer, this));
     }
@@ -149,10 +171,20 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
 
     protected override void OnFrame()
     {
-        if (containerSale.Object.IsActive && glance.TryStartNextInterval()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
-        if (clickShield is { IsActive: true } && (clickShieldTimer += Time.DeltaTime) >= longestShield) SetClickShield(false);
+        if (containerSale.Object.IsActive && saleTimeRefresh.TryStartNextInterval())
+        {
+            labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
+        }
+
+        if (clickShield is { IsActive: true })
+        {
+            clickShieldTimer += Time.DeltaTime;
+            if (clickShieldTimer >= maxClickShieldSeconds) SetClickShield(false);
+        }
+
+        float vipChestMinutes = Subscriptions.active?.freeVipChestMinutesWait ?? 1;
         freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isUnlocked: true);
-        VIPChest.Show(LootChestManager.CurPlayerVIPChest, Subscriptions.active?.freeVipChestMinutesWait ?? 1, HasDailyChest);
+        VIPChest.Show(LootChestManager.CurPlayerVIPChest, vipChestMinutes, HasDailyChest);
     }
 
     public void ClickFreeChest()
@@ -162,7 +194,9 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
             freeChest.Shake();
             return;
         }
+
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerFreeChest!)) return;
+
         LootChestManager.NewFreeChest(isFirst: false);
         freeChest.Celebrate(fireworkCount: 3);
         Analytics.ReportEvent("Opened Free Chest", "Was the Free Chest opened?", true);
@@ -176,7 +210,9 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
             if (!Subscriptions.IsSubscribed) PopupManager.ShowVIP();
             return;
         }
+
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerVIPChest!)) return;
+
         LootChestManager.NewVIPChest(isFirst: false);
         VIPChest.Celebrate(fireworkCount: 6);
         Game.FireBalloons(5, 0.1f, 1, -0.01f);
@@ -186,11 +222,13 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     public void PurchasedVIPJuice()
     {
         buttonTryVIP.Object.SetActive(false);
-        StartRoutine(BurstPitch());
+        StartRoutine(RemoveVipOffer());
     }
 
-    /// <summary>What was promised bursts, line by line, and makes room for what is.</summary>
-    IEnumerator<Wait> BurstPitch()
+    /// <summary>
+    /// Makes the lines of the VIP offer disappear one after the other, with fireworks, and then shows the VIP page.
+    /// </summary>
+    IEnumerator<Wait> RemoveVipOffer()
     {
         Game.SoundM.Play2DSound(E.SoundList.PlayerLevelUp);
         for (int i = 0; i < containerVIP.Transform.Count; i++)
@@ -201,6 +239,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
             yield return Wait.Seconds(0.1f);
             if (i == 0) Game.SoundM.Play2DSound(E.SoundList.Cheer);
         }
+
         yield return Wait.Seconds(0.5f);
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>What VIPs get, line by line, and the way to become one.</summary>
+/// <summary>The list of VIP privileges, with a button to become a VIP.</summary>
 public sealed class PopupVIP : SlidingPopup
 {
-    const float popTime = 0.3f, pause = 0.15f, keyPopTime = 0.2f;
+    const float popSeconds = 0.3f;
+    const float secondsBetweenRows = 0.15f;
+    const float buttonPopSeconds = 0.2f;
 
-    /// <summary>The one that is open, if any.</summary>
+    /// <summary>The open popup, or null.</summary>
     public static PopupVIP? instance;
 
     public ButtonOvi tryButton, closeButton;
@@ -28,7 +30,7 @@ public sealed class PopupVIP : SlidingPopup
         tryButton.ClickCallback = static () => Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         closeButton.overrideClickSound = E.SoundList.UINegative;
         closeButton.ClickCallback = TransOut;
-        ShowButtons(shown: false);
+        SetButtonsVisible(isVisible: false);
     }
 
     protected override void OnDestroy()
@@ -36,10 +38,10 @@ public sealed class PopupVIP : SlidingPopup
         if (instance == this) instance = null;
     }
 
-    void ShowButtons(bool shown)
+    void SetButtonsVisible(bool isVisible)
     {
-        tryButton.Object.SetActive(shown);
-        closeButton.Object.SetActive(shown);
+        tryButton.Object.SetActive(isVisible);
+        closeButton.Object.SetActive(isVisible);
     }
 
     protected override IEnumerator<Wait> TransInCR()
@@ -48,34 +50,39 @@ public sealed class PopupVIP : SlidingPopup
         foreach (var row in gridChildren)
         {
             row.Object.SetActive(true);
-            Burst(row, Vector3.Zero, Vector3.One);
+            ScaleWithFirework(row, Vector3.Zero, Vector3.One);
             Game.SoundM.Play2DSound(E.SoundList.PlayerSharpHit);
-            yield return Wait.Seconds(pause);
+            yield return Wait.Seconds(secondsBetweenRows);
         }
+
         yield return Wait.Seconds(0.2f);
-        ShowButtons(shown: true);
-        foreach (var key in (Component[])[closeButton, tryButton])
-            StartRoutine(ZelkUtils.Scale(key.Transform, Vector3.Zero, Vector3.One, keyPopTime, bulgeIn));
+        SetButtonsVisible(isVisible: true);
+        foreach (var button in (Component[])[closeButton, tryButton])
+        {
+            StartRoutine(ZelkUtils.Scale(button.Transform, Vector3.Zero, Vector3.One, buttonPopSeconds, bulgeIn));
+        }
+
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
     }
 
-    void Burst(Transform row, Vector3 from, Vector3 to)
+    void ScaleWithFirework(Transform row, Vector3 startScale, Vector3 endScale)
     {
-        StartRoutine(ZelkUtils.Scale(row, from, to, popTime, bulgeIn));
+        StartRoutine(ZelkUtils.Scale(row, startScale, endScale, popSeconds, bulgeIn));
         Game.ShootFireWork(row.Position, Colors.RandConfettiColor());
     }
 
     protected override IEnumerator<Wait> TransOutCR()
     {
-        ShowButtons(shown: false);
+        SetButtonsVisible(isVisible: false);
         return base.TransOutCR();
     }
 
-    /// <summary>He is one now, and has got what he was promised. This only celebrates it.</summary>
+    /// <summary>Plays the animation for a new VIP. The player already has the membership at this point.</summary>
     public void PurchasedVIP()
     {
         if (isClosing) return;
-        ShowButtons(shown: false);
+
+        SetButtonsVisible(isVisible: false);
         StartRoutine(PurchasedCR());
     }
 
@@ -84,10 +91,11 @@ public sealed class PopupVIP : SlidingPopup
         Game.SoundM.Play2DSound(E.SoundList.PlayerLevelUp);
         foreach (var row in gridChildren)
         {
-            Burst(row, Vector3.One, Vector3.Zero);
-            yield return Wait.Seconds(pause);
+            ScaleWithFirework(row, Vector3.One, Vector3.Zero);
+            yield return Wait.Seconds(secondsBetweenRows);
             if (row == gridChildren[0]) Game.SoundM.Play2DSound(E.SoundList.Cheer);
         }
+
         yield return Wait.Seconds(0.5f);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);

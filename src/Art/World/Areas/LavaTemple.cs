@@ -1,0 +1,151 @@
+namespace Art;
+
+static partial class World
+{
+    /// <summary>The lava temple: black stone plates that float on lava.</summary>
+    sealed class LavaTemple : IScenery
+    {
+        static readonly SKColor Hot = Rgb(0xffb03a);
+        static readonly Tone Lava = Tone.FromRgb(0xff7a2e, 0.6f) with { Light = Rgb(0xffdc6a), Shade = Rgb(0xd8402a) };
+
+        public void DrawFloor(Section section)
+        {
+            var crust = Tone.FromRgb(section.Area.Ground);
+            var road = Tone.FromRgb(section.Area.Road);
+            section.Canvas.DrawColor(Lava.Base);
+            section.RepeatAlongRoad(60, 10, (random, y) =>
+            {
+                foreach (int side in Sides)
+                {
+                    DrawWash(
+                        section.Pen, random, Section.Middle + side * random.Between(460, 780), y,
+                        random.Between(40, 110), random.Between(14, 40),
+                        random.Pick(Lava.Light, Lava.Shade).WithAlpha(110));
+                }
+            });
+
+            section.RepeatAlongRoad(104, 11, (random, y) =>
+            {
+                foreach (int side in Sides)
+                {
+                    for (int i = 0; i < 3; i++)
+                    {
+                        var plate = Crag(
+                            random,
+                            Section.Middle + side * (500 + i * 118 + random.Jitter(22)),
+                            y + random.Jitter(18), random.Between(52, 66), random.Between(40, 52),
+                            7, 8);
+                        section.Pen.Fill(plate.Move(0, 7), Lava.Shade);
+                        section.Pen.Fill(plate, random.Pick(crust.Base, crust.InShade(0.3f).Base));
+                        section.Pen.FillInside(plate, plate.Subtract(plate.Move(0, 6)), crust.Light.WithAlpha(150));
+                    }
+                }
+            });
+
+            DrawBlurred(section.Pen, section.CreateRoad(-12, 10), Hot.WithAlpha(150), 16);
+            section.Pen.Fill(section.CreateRoad(-4, 10), road.InShade(0.8f).Base);
+            DrawInside(section.Pen, section.CreateRoad(10, 10), () =>
+            {
+                DrawPaving(section, road, 128, 256);
+                section.RepeatAlongRoad(230, 32, (random, y) =>
+                {
+                    // Fire is visible in the gaps between the stones.
+                    float x = random.Between(section.GetLeftEdge(y) + 60, section.GetRightEdge(y) - 60);
+                    var gap = Curve(
+                        x, y, x + random.Jitter(50), y + 30, x + random.Jitter(70), y + 64,
+                        x + random.Jitter(90), y + 90);
+                    section.Pen.DrawLine(gap, Lava.Shade.WithAlpha(150), 8);
+                    section.Pen.DrawLine(gap, Hot, 3.5f);
+                });
+            });
+        }
+
+        public void DrawRoadside(Section section)
+        {
+            var stone = Tone.FromRgb(section.Area.Stone);
+            var pen = section.Pen;
+            section.PlantRoadsides(300, 40, 150, 220, 330, (random, x, y, side) =>
+            {
+                int seed = random.Next(9999);
+                float halfWidth = random.Between(100, 150);
+                float height = random.Between(150, 260);
+                section.AddUpright(x + side * 40, y, halfWidth, () =>
+                    DrawCliff(pen, stone, halfWidth, height, seed, Tone.FromRgb(0xff8a2e, 0.5f)));
+            });
+
+            section.PlantRoadsides(126, 42, 20, 200, 230, (random, x, y, side) =>
+            {
+                int seed = random.Next(9999);
+                int kind = random.Next(10);
+                if (kind < 4)
+                    section.AddUpright(x, y, 60, () => DrawStalagmite(pen, stone, seed), random.Between(0.6f, 1));
+                else if (kind < 6)
+                    section.AddUpright(x, y, 50, () => DrawRock(pen, stone, 46, seed), random.Between(0.7f, 1.2f));
+                else if (kind < 7)
+                    section.AddUpright(x, y, 60, () => DrawCrystals(pen, Tone.FromRgb(0xff8a2e, 0.5f), seed), 0.7f);
+                else if (kind < 8)
+                    section.AddUpright(x, y, 40, () => DrawTorch(pen, Iron, seed * 0.1f), 1);
+            });
+        }
+
+        public void DrawLandmarks(Section section)
+        {
+            var stone = Tone.FromRgb(section.Area.Stone).Lighter(0.12f);
+            var pen = section.Pen;
+
+            void AddObelisk(float y, int side) => section.AddLandmark(
+                section.GetEdge(side, y) + side * 60,
+                y, 60,
+                () => DrawObelisk(pen, stone, Hot),
+                1.1f, 370);
+
+            void AddIdol(float y, int side, float size = 1.2f) =>
+                section.AddLandmark(
+                    section.GetEdge(side, y) + side * 80, y, 90, () => DrawGargoyle(pen, stone, Hot), size, 340);
+
+            switch (section.Kind)
+            {
+                case SectionKind.Loop0:
+                    AddIdol(-760, 1);
+                    AddObelisk(-1120, -1);
+                    break;
+                case SectionKind.Loop1:
+                    section.AddLandmark(180, -720, 90, () => DrawCauldron(pen, 0xff7a2e, 0.3f), 1.4f, 190);
+                    AddObelisk(-1080, 1);
+                    break;
+                case SectionKind.Start:
+                    AddIdol(-420, -1, 1.5f);
+                    AddIdol(-420, 1, 1.5f);
+                    AddObelisk(-880, -1);
+                    AddObelisk(-880, 1);
+                    break;
+                case SectionKind.End:
+                    DrawBrookWithBridge(section, stone, Lava, Tone.FromRgb(0x8a6a6a), 40);
+                    foreach (int side in Sides) AddIdol(-620, side, 1.1f);
+                    break;
+                case SectionKind.Boss:
+                    Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0xe0602a));
+                    DrawSoftLight(
+                        section.Canvas, Section.Middle, Section.BossCenterY, 500, 380, 0, Hot.WithAlpha(70),
+                        SKBlendMode.Screen);
+                    section.PlaceAroundBoss(12, (i, x, y) =>
+                    {
+                        if (i % 2 == 0)
+                            section.AddLandmark(x, y, 60, () => DrawObelisk(pen, stone, Hot), 1.05f, 360);
+                        else
+                            section.AddLandmark(x, y, 40, () => DrawTorch(pen, Iron, i * 0.17f), 1.4f, 290);
+                    });
+
+                    break;
+            }
+        }
+
+        public void DrawLight(Section section)
+        {
+            DarkenSides(section, Rgb(0xd0a098), 260);
+            section.RepeatAlongRoad(300, 51, (random, y) =>
+                DrawSoftLight(
+                    section.Canvas, random.Pick(110, 1430), y, 330, 200, 0, Rgb(0xff8a3a, 0.22f), SKBlendMode.Screen));
+        }
+    }
+}
