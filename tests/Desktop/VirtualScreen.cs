@@ -84,7 +84,7 @@ sealed class VirtualScreen : IDisposable
         return process.StandardOutput.ReadToEnd().Trim();
     }
 
-    /// <summary>Ends the display like a logout does. The home folder remains.</summary>
+    /// <summary>Ends the display server, as a logout does. The home folder remains.</summary>
     public void KillDisplayServer()
     {
         // The display server was started first, so it is at the bottom of the stack.

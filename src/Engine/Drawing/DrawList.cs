@@ -233,7 +233,9 @@ public sealed class DrawList
     }
 
     /// <summary>Draws a rectangular part of a page.</summary>
-    /// <param name="position">A position in the world. The other coordinates are relative to it, in pixels.</param>
+    /// <param name="position">
+    /// A position in the world. <paramref name="x"/> and <paramref name="y"/> are relative to it, in pixels.
+    /// </param>
     /// <param name="x">The left edge of the rectangle.</param>
     /// <param name="y">The top edge of the rectangle.</param>
     /// <param name="source">The top left corner of the part on the page.</param>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes rotations from angles and directions.</summary>
+/// <summary>Creates rotations from angles and directions.</summary>
 public static class Rotations
 {
     const float radiansPerDegree = MathF.PI / 180;

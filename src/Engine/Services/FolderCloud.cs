@@ -17,8 +17,8 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     static readonly TimeSpan driveTimeout = TimeSpan.FromSeconds(3);
 
     /// <summary>
-    /// Earlier versions of the game lost some play time at each start. A copy from such a version can therefore be
-    /// older than the saved game although its play time is up to this many times as long.
+    /// Earlier versions of the game lost some play time at each start. A copy from such a version may be replaced even
+    /// if its play time is longer than that of the new saved game, up to this factor.
     /// </summary>
     const double maxLostPlayTimeFactor = 1.25;
 
