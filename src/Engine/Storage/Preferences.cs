@@ -35,15 +35,15 @@ public static class Preferences
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The settings in {path} can't be read: {exception.Message}");
+            Log.Error($"The file {path} can't be read: {exception.Message}");
             if (SafeFile.BackUpUnreadableFile(path) is { } backup)
             {
-                Log.Error($"The game starts with new settings. The old ones are still in {backup}.");
+                Log.Error($"The game starts without this file, and has saved a copy as {backup}.");
             }
             else
             {
                 file = null;
-                Log.Error("The game won't save any settings. Move the file to another folder, and start again.");
+                Log.Error("The game can't save its preferences. Move this file to another folder, and start again.");
             }
         }
     }
@@ -96,7 +96,7 @@ public static class Preferences
         {
             if (exception is null) return;
             hasUnsavedChanges = true;
-            Log.Error($"The settings can't be saved in {path}: {exception.Message}");
+            Log.Error($"The file {path} can't be saved: {exception.Message}");
         }
     }
 
