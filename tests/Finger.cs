@@ -12,14 +12,14 @@ public static class Finger
         var position = On(sceneObject);
         var touchedObject = Touch.At(position);
         Assert.True(touchedObject == sceneObject,
-            $"{sceneObject.Name} can't be tapped: {touchedObject?.Name ?? "nothing"} is there.");
+            $"{sceneObject.Name} can't be tapped. A tap there hits {touchedObject?.Name ?? "nothing"}.");
         TapAt(position);
         TestBase.RunFrames(2);
     }
 
     public static void Tap(string name) => Tap(World.GetChild(name));
 
-    /// <summary>Taps a position on the screen. The game handles the tap in the next frames.</summary>
+    /// <summary>Taps a position on the screen. The game handles the tap over the next two frames.</summary>
     public static void TapAt(Vector2 position)
     {
         Input.MovePointer(position);

@@ -3,8 +3,8 @@ using Tormalyn;
 namespace Tests;
 
 /// <summary>
-/// Base class of tests that need the whole game. Each test starts the game for the first time, in a new save folder and
-/// without a window.
+/// Base class of tests that need the whole game. Each test starts the game as on a player's first launch, without any
+/// saved games. The game has no window.
 /// </summary>
 public abstract class GameTestBase : TestBase
 {
@@ -35,15 +35,15 @@ public abstract class GameTestBase : TestBase
     }
 
     /// <summary>
-    /// Runs the game until a condition is true. If that takes too long, the test fails with a description of what is on
-    /// the screen.
+    /// Runs the game until a condition is true. If that takes too long, the test fails with a description of the
+    /// current screen.
     /// </summary>
     protected static void WaitFor(Func<bool> condition, float timeoutSeconds = 60, Action? eachFrame = null)
     {
         for (int frame = 0; !condition(); frame++)
         {
             bool hasTimedOut = frame >= timeoutSeconds * 60;
-            if (hasTimedOut) Assert.Fail($"It doesn't come: {DescribeGame()}");
+            if (hasTimedOut) Assert.Fail($"The test has waited in vain. The state of the game: {DescribeGame()}");
             eachFrame?.Invoke();
             RunFrames(1);
         }

@@ -49,7 +49,10 @@ public sealed class ParallelTestFramework(IMessageSink messages) : XunitTestFram
         IMessageSink results, ITestFrameworkExecutionOptions options)
         : XunitTestAssemblyRunner(assembly, tests, messages, results, options)
     {
-        /// <summary>Runs the slow tests first, so that no process has to run a slow test alone at the end.</summary>
+        /// <summary>
+        /// Runs the slow tests first. Otherwise, a process could start a slow test when the others have almost
+        /// finished, and everything would have to wait for this process.
+        /// </summary>
         protected override async Task<RunSummary> RunTestCollectionsAsync(IMessageBus bus, CancellationTokenSource stop)
         {
             var summary = new RunSummary();

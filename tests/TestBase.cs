@@ -3,7 +3,7 @@
 namespace Tests;
 
 /// <summary>
-/// Base class of tests that need a <see cref="World"/>. Each test starts with an empty one. A test fails if the game
+/// Base class of tests that need a <see cref="World"/>. Each test starts with an empty world. A test fails if the game
 /// logs an error, unless the test sets <see cref="ExpectsErrors"/>.
 /// </summary>
 public abstract class TestBase : IDisposable

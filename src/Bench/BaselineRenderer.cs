@@ -4,8 +4,8 @@ using Texture = Tormalyn.Desktop.Texture;
 namespace Bench;
 
 /// <summary>
-/// Draws the same sprites as the game, but vertex by vertex with raylib's own functions. The benchmarks compare the
-/// game's renderer with this one.
+/// A simple renderer that the benchmarks compare with the game's own. It draws the same sprites, but passes each vertex
+/// to raylib separately.
 /// </summary>
 static class BaselineRenderer
 {

@@ -29,7 +29,8 @@ static class EngineBenchmark
             double updateTime = ThreadTime.CurrentMilliseconds - start;
             long bytes = GC.GetAllocatedBytesForCurrentThread() - bytesBefore;
 
-            // Load the textures first. Drawing only has to be warmed up for some frames.
+            // In most of the warm-up frames, load the textures and draw nothing. The last ones are enough to warm up
+            // the drawing.
             if (frame < -measuredFrames)
             {
                 textures.Update();
@@ -47,12 +48,12 @@ static class EngineBenchmark
         }
 
         double baseline = Program.Median(baselineTimes);
-        Console.WriteLine($"A busy scene: {list.Corners.Length / 4} sprites in {list.Batches.Length} batches; "
-            + $"a bare loop draws them in {baseline:0.000} ms");
-        Program.Report("a step with its draw list", Program.Median(updateTimes), "0.000 ms", limit: 1, baseline);
-        Program.Report("handing the list to the graphics library", Program.Median(drawTimes), "0.000 ms",
-            limit: baseline * 1.5, baseline);
-        Program.Report("memory allocated in a step", (double)totalBytes / measuredFrames, "0 bytes", limit: 0);
+        Console.WriteLine($"A busy scene: {list.Corners.Length / 4} sprites in {list.Batches.Length} batches. "
+            + $"A simple renderer draws it in {baseline:0.000} ms.");
+        Program.Report("updating the scene and the draw list", Program.Median(updateTimes), "0.000 ms", limit: 1,
+            baseline);
+        Program.Report("drawing", Program.Median(drawTimes), "0.000 ms", limit: baseline * 1.5, baseline);
+        Program.Report("memory allocated per frame", (double)totalBytes / measuredFrames, "0 bytes", limit: 0);
     }
 
     static double MeasureDrawing(Action draw)

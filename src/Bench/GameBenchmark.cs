@@ -5,7 +5,7 @@ using Tormalyn.Desktop;
 namespace Bench;
 
 /// <summary>
-/// Measures the data tables, a run with many enemies, the popups, whole levels, loot and saved games.
+/// Measures the whole game: data tables, a run with many enemies, popups, whole levels, loot and saved games.
 /// </summary>
 static class GameBenchmark
 {
@@ -19,13 +19,13 @@ static class GameBenchmark
         try
         {
             StartGame(saveFolder.FullName);
-            Console.WriteLine("A run with 60 enemies and ten abilities at once");
+            Console.WriteLine("A run with 60 enemies and ten abilities");
             MeasureStressRun(textures);
-            Console.WriteLine("The screens");
-            Program.Report("all tables", tableTime, "0.0 ms", limit: 50);
+            Console.WriteLine("Data tables and popups");
+            Program.Report("creating all data tables", tableTime, "0.0 ms", limit: 50);
             MeasurePopups();
-            Console.WriteLine("Roads from end to end");
-            RoadBenchmark.Run();
+            Console.WriteLine("Whole levels");
+            LevelBenchmark.Run();
             Console.WriteLine("Loot and saved games");
             double lootTime = ThreadTime.Measure(static () =>
             {
@@ -77,24 +77,24 @@ static class GameBenchmark
         int half = times.Count / 2;
         double maxTime = times.Skip(framesPerSecond).Max();
         double medianBytes = Program.Median(allocatedBytes.Skip(half));
-        Program.Report("a step with its draw list", Program.Median(times.Skip(half)), "0.000 ms", limit: 1);
-        Program.Report("the slowest step after the first second", maxTime, "0.0 ms", limit: 4);
-        Program.Report("memory allocated in most steps", medianBytes, "0 bytes", limit: 0);
+        Program.Report("updating the run and the draw list", Program.Median(times.Skip(half)), "0.000 ms", limit: 1);
+        Program.Report("slowest update after the first second", maxTime, "0.0 ms", limit: 4);
+        Program.Report("memory allocated per frame (median)", medianBytes, "0 bytes", limit: 0);
         Program.Report("textures", maxTextureBytes / 1e6, "0 MB", limit: 250);
-        Program.Report("what the HUD adds to the draw list", MeasureHud(list), "0.000 ms", limit: 0.2);
+        Program.Report("adding the HUD to the draw list", MeasureHud(list), "0.000 ms", limit: 0.2);
     }
 
-    /// <summary>Returns by how much <see cref="DrawList.Collect"/> gets faster without the HUD.</summary>
+    /// <summary>Returns the additional time that <see cref="DrawList.Collect"/> needs for the HUD.</summary>
     static double MeasureHud(DrawList list)
     {
-        double timeWithHud = MeasureCollect(list);
+        double timeWithHud = MeasureDrawList(list);
         Game.UI.hud.Object.SetActive(false);
-        double timeWithoutHud = MeasureCollect(list);
+        double timeWithoutHud = MeasureDrawList(list);
         Game.UI.hud.Object.SetActive(true);
         return timeWithHud - timeWithoutHud;
     }
 
-    static double MeasureCollect(DrawList list)
+    static double MeasureDrawList(DrawList list)
     {
         const int repetitions = 200;
         return Program.Median(Enumerable.Range(0, repetitions).Select(_ => ThreadTime.Measure(list.Collect)));

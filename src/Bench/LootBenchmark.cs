@@ -2,10 +2,13 @@ using Tormalyn;
 
 namespace Bench;
 
-/// <summary>Gives a hero as much loot as he normally finds in many hours: drops of enemies, items and chests.</summary>
+/// <summary>Gives a hero as much loot as he normally finds in many hours.</summary>
 static class LootBenchmark
 {
-    /// <summary>Call this while the game is running.</summary>
+    /// <summary>
+    /// Gives the current hero the loot for defeating enemies, and then additional drops and chests. The game must have
+    /// been started.
+    /// </summary>
     public static void Run(int kills, int drops, int chests)
     {
         var hero = PlayerManager.CurPlayer;

@@ -10,7 +10,7 @@ static partial class Program
 {
     static bool areAllWithinLimits = true;
 
-    /// <summary>If true, errors of the game aren't printed.</summary>
+    /// <summary>If true, the errors that the game logs are not printed.</summary>
     public static bool ExpectsErrors;
 
     static int Main()
@@ -30,7 +30,10 @@ static partial class Program
         return areAllWithinLimits ? 0 : 1;
     }
 
-    /// <summary>Starts the real game, which logs the time and the memory that it needed for its first frame.</summary>
+    /// <summary>
+    /// Starts the real game in a new process, and reads from its log how much time and memory it needed for the first
+    /// frame.
+    /// </summary>
     static void MeasureStart()
     {
         string buildFolder = DesktopPlatform.BuildFolder;
@@ -46,8 +49,8 @@ static partial class Program
         })!;
         var match = FirstFrameMessage().Match(process.StandardOutput.ReadToEnd());
 
-        Console.WriteLine("The game itself");
-        Report("from start to the first picture", GetNumber(1), "0.00 s", limit: 1.5);
+        Console.WriteLine("Starting the game");
+        Report("time until the first frame", GetNumber(1), "0.00 s", limit: 1.5);
         Report("memory without textures", GetNumber(2) - GetNumber(3), "0 MB", limit: 300);
 
         double GetNumber(int group) => match.Success ? double.Parse(match.Groups[group].Value) : double.NaN;
@@ -63,8 +66,8 @@ static partial class Program
         bool isWithinLimit = value <= limit;
         areAllWithinLimits &= isWithinLimit;
         string limitText = "at most " + limit.ToString(format);
-        string comparison = baseline is null ? "" : $"{value / baseline:0.00} of the bare loop";
-        string verdict = isWithinLimit ? "" : "TOO MUCH";
+        string comparison = baseline is null ? "" : $"{value / baseline:0.00} x simple renderer";
+        string verdict = isWithinLimit ? "" : "ABOVE LIMIT";
         Console.WriteLine($"  {label,-42}{value.ToString(format),12}  {limitText,-20}{comparison,-24}{verdict}");
     }
 

@@ -3,7 +3,10 @@ using static Tormalyn.SaveDataManager;
 
 namespace Bench;
 
-/// <summary>Measures saving and loading with heroes who have almost everything.</summary>
+/// <summary>
+/// Measures how long it takes to save and to load the game. The heroes have random values in all fields, so the saved
+/// game is as large as it gets.
+/// </summary>
 static class SaveBenchmark
 {
     const int saveCount = 1000;
@@ -30,12 +33,12 @@ static class SaveBenchmark
             }
         }
         Program.ExpectsErrors = false;
-        Program.Report("the slowest load of a damaged file", maxLoadTime, "0 ms", limit: 2000);
+        Program.Report("slowest load of a damaged file", maxLoadTime, "0 ms", limit: 2000);
     }
 
-    static double MeasureLoading(byte[] file)
+    static double MeasureLoading(byte[] savedGame)
     {
-        File.WriteAllBytes(Path.Combine(Device.Folder, "tyd.dat"), file);
+        File.WriteAllBytes(Path.Combine(Device.Folder, "tyd.dat"), savedGame);
         return ThreadTime.Measure(static () =>
         {
             foreach (var hero in LoadPlayerData()!.Players) hero.InitAll();

@@ -32,7 +32,7 @@ public static class StressRun
 
     static int stepCount;
 
-    /// <summary>Starts the run. Call this while the game is running.</summary>
+    /// <summary>Starts the run. The game must have been started before.</summary>
     public static void Start()
     {
         Game.CurPlayer.sawTutorial = true;
@@ -61,7 +61,8 @@ public static class StressRun
     {
         int type = (int)enemyTypes[stepCount % enemyTypes.Length];
         var position = new Vector3(Rng.Range(-3f, 3f), Rng.Range(3f, 8f), 0);
-        Game.LevelM.SpawnSpecific(type, 1, position, 0)?.enemy?.SetLife(enemyHealth);
+        var enemy = Game.LevelM.SpawnSpecific(type, level: 1, position, delay: 0)?.enemy;
+        enemy?.SetLife(enemyHealth);
     }
 
     /// <summary>

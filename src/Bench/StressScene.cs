@@ -24,12 +24,9 @@ static class StressScene
         - frameCount * spritesPerFrame - numberCount * spritesPerNumber;
 
     /// <summary>
-    /// The number of collisions since <see cref="Build"/>. It has to be the same whenever the scene runs with the same
-    /// seed.
+    /// The number of collisions since <see cref="Build"/>. The same seed always leads to the same number.
     /// </summary>
     public static int ContactCount;
-
-    static Vector3 RandomPosition => new(Rng.Range(-3f, 3f), Rng.Range(-2f, 7f), 0);
 
     public static void Build()
     {
@@ -57,16 +54,18 @@ static class StressScene
                 With<SpriteRenderer>(renderer => renderer.Sprite = sprite),
             }.Build();
         }
-        for (int i = 0; i < coinCount; i++) CreateWalker("coin", "coinGold", order: 1).Build(RandomPosition);
+        for (int i = 0; i < coinCount; i++) CreateWalker("coin", "coinGold", order: 1).Build(GetRandomPosition());
         for (int i = 0; i < enemyCount; i++)
         {
             var enemy = CreateWalker("enemy", $"enemy_{2 + i % 6}_walk", order: 2);
             enemy.Add(With<CircleCollider>(collider => collider.Radius = 0.4f));
             enemy.Add(With<ContactCounter>());
-            enemy.Build(RandomPosition);
+            enemy.Build(GetRandomPosition());
         }
-        for (int i = 0; i < effectCount; i++) CreateWalker("effect", "fxSlash", order: 3).Build(RandomPosition);
+        for (int i = 0; i < effectCount; i++) CreateWalker("effect", "fxSlash", order: 3).Build(GetRandomPosition());
     }
+
+    static Vector3 GetRandomPosition() => new(Rng.Range(-3f, 3f), Rng.Range(-2f, 7f), 0);
 
     static void BuildUserInterface() => new Node("UI Root", scale: 2f / 2048)
     {
@@ -101,7 +100,7 @@ static class StressScene
         With<Movement>(),
     };
 
-    /// <summary>Moves the object in a straight line, and turns it back at the edges of the scene.</summary>
+    /// <summary>Moves the object in a straight line, and makes it bounce off the edges of the scene.</summary>
     sealed class Movement : Component
     {
         Vector3 velocity;
@@ -127,7 +126,7 @@ static class StressScene
     {
         float progress;
 
-        protected override void OnStart() => progress = Rng.NextFraction;
+        protected override void OnStart() => progress = Rng.NextFraction();
 
         protected override void OnFrame()
         {

@@ -10,14 +10,14 @@ static class DesktopPlatform
     public static string BuildFolder { get; } = FindBuildFolder();
 
     /// <summary>Sets the members of <see cref="Device"/> that depend on the operating system.</summary>
-    public static void ConnectDevice(Action quit)
+    public static void InitializeDevice(Action quit)
     {
         Device.Quit = quit;
         Device.OpenBrowser = OpenBrowser;
         string? cloudFolder = Environment.GetEnvironmentVariable("TORMALYN_CLOUD");
         Device.CloudFolder = string.IsNullOrEmpty(cloudFolder) ? null : cloudFolder;
-        Uptime.ConnectDevice();
-        Notifier.ConnectDevice();
+        Uptime.InitializeDevice();
+        Notifier.InitializeDevice();
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
     }
 
@@ -31,7 +31,8 @@ static class DesktopPlatform
             .Where(Path.IsPathFullyQualified)
             .Select(folder => Path.Combine(folder, program))
             .FirstOrDefault(File.Exists);
-        using var process = Process.Start(path ?? throw new Win32Exception($"There is no {program}."), arguments);
+        if (path is null) throw new Win32Exception($"The program {program} is not installed.");
+        using var process = Process.Start(path, arguments);
     }
 
     /// <summary>
@@ -62,7 +63,7 @@ static class DesktopPlatform
         }
         catch (Win32Exception exception)
         {
-            Log.Error($"There is no browser to open {address}: {exception.Message}");
+            Log.Error($"The browser can't be started: {exception.Message} Please open {address} yourself.");
             return false;
         }
     }

@@ -10,7 +10,7 @@ namespace Tormalyn.Desktop;
 sealed unsafe class Events : IDisposable
 {
     /// <summary>
-    /// How long the game may take to save after a termination signal. After that, the system ends the program.
+    /// The maximum time for saving after a termination signal. After that, the system ends the program.
     /// </summary>
     static readonly TimeSpan saveTimeout = TimeSpan.FromSeconds(10);
 
@@ -73,7 +73,7 @@ sealed unsafe class Events : IDisposable
                 break;
             case SDL_EVENT_WINDOW_FOCUS_GAINED:
                 isUnfocused = false;
-                // This may be the first focus event, since the window can open behind another one.
+                // The window can open behind another one, so even the first focus event can be caused by a click.
                 InputEvents.OnFocusGained();
                 break;
             case SDL_EVENT_WINDOW_MINIMIZED:

@@ -7,11 +7,12 @@ namespace Tormalyn.Desktop;
 /// <summary>An error that ends the game. The message is written for the player.</summary>
 sealed class FatalErrorException(string message) : Exception(message)
 {
-    const int failureExitCode = 1;
+    /// <summary>The exit code of the program after a fatal error.</summary>
+    public const int ExitCode = 1;
 
     /// <summary>
     /// The time after which the message box closes, which is enough to read the message twice. The box has to close
-    /// automatically, since nobody may be there to click: a script can have started the game.
+    /// automatically: if a script has started the game, there may be no player who could close it.
     /// </summary>
     TimeSpan DisplayDuration => TimeSpan.FromSeconds(5 + Message.Length / 8);
 
@@ -31,16 +32,15 @@ sealed class FatalErrorException(string message) : Exception(message)
     }
 
     /// <summary>
-    /// Shows the message in a message box, unless the game's log is visible on a terminal. Returns the program's exit
-    /// code.
+    /// Shows the message in a message box. Does nothing if the game runs in a terminal, where the player can already
+    /// see the message in the log.
     /// </summary>
-    public unsafe int ShowMessage()
+    public unsafe void ShowMessageBoxIfNeeded()
     {
         bool hasTerminal = !Console.IsErrorRedirected && !OperatingSystem.IsWindows();
-        if (hasTerminal) return failureExitCode;
+        if (hasTerminal) return;
 
-        using var timer = new Timer(
-            _ => Environment.Exit(failureExitCode), null, DisplayDuration, Timeout.InfiniteTimeSpan);
+        using var timer = new Timer(_ => Environment.Exit(ExitCode), null, DisplayDuration, Timeout.InfiniteTimeSpan);
         try
         {
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Tormalyn", Message, null);
@@ -51,22 +51,21 @@ sealed class FatalErrorException(string message) : Exception(message)
             if (OperatingSystem.IsWindows()) MessageBoxW(0, Message, "Tormalyn", 0);
             else Notifier.ShowNotification("Tormalyn", Message);
         }
-        return failureExitCode;
     }
 
     static string DescribeForPlayer(Exception exception)
     {
         if (IsLibraryError(exception))
         {
-            return "A part of Tormalyn is missing or doesn't fit this system: build or copy the game again.\n"
-                + "Linux needs glibc 2.35 or newer.";
+            return "Tormalyn can't run, because a library is missing or was made for another system. "
+                + "Build or copy the game again.\nOn Linux, Tormalyn needs glibc 2.35 or newer.";
         }
         if (Log.IsLastErrorSaved)
         {
-            return "Tormalyn has to end, since something in it has failed. Please send its makers this file:\n"
+            return "Tormalyn has to close because of an error. Please send this file to the developers:\n"
                 + Log.Errors!.Path;
         }
-        return $"Tormalyn has to end, since something in it has failed: {exception.Message}";
+        return $"Tormalyn has to close because of an error. Please report it to the developers:\n{exception.Message}";
     }
 
     /// <summary>

@@ -10,7 +10,7 @@ sealed class GameLoop(Events events, SoundDevice sound, TextureCache textures)
     /// </summary>
     static readonly TimeSpan maxFrameDuration = TimeSpan.FromSeconds(5);
 
-    /// <summary>Maximum number of world steps that a restarted game waits for the server's settings.</summary>
+    /// <summary>The maximum number of world steps for which a restarted game waits for the server's settings.</summary>
     const int maxStepsForSettings = 100;
 
     readonly Painter painter = new();
@@ -71,7 +71,8 @@ sealed class GameLoop(Events events, SoundDevice sound, TextureCache textures)
     }
 
     /// <summary>
-    /// Pauses the game until the player returns to the window or quits. Uses almost no processor time meanwhile.
+    /// Pauses the game until the player returns to the window or quits. While it waits, the game uses almost no
+    /// processor time.
     /// </summary>
     void WaitForPlayer()
     {
@@ -129,7 +130,7 @@ sealed class GameLoop(Events events, SoundDevice sound, TextureCache textures)
     }
 
     /// <summary>
-    /// Opens the hero's page when the server's settings have arrived, since the page announces events from them. If the
+    /// Waits for the server's settings, and then opens the hero's page, which announces the events in them. If the
     /// settings take too long, the title screen stays open.
     /// </summary>
     static void OpenHeroPage(int heroIndex)

@@ -11,11 +11,15 @@ namespace Tormalyn.Desktop;
 static class InputEvents
 {
     /// <summary>
-    /// Number of world steps that players need to notice a new screen. Earlier clicks were meant for the previous one.
+    /// The number of world steps that players need to notice a new screen. Earlier clicks were meant for the previous
+    /// screen.
     /// </summary>
     const int reactionSteps = 48;
 
-    /// <summary>Maximum number of world steps between a focus event and the click that caused it.</summary>
+    /// <summary>
+    /// If a click brings the window to the front, the system can report the click later than the focus event, by up to
+    /// this number of world steps.
+    /// </summary>
     const int lateClickSteps = 12;
 
     /// <summary>Clicks before this frame were meant for the previous screen.</summary>
@@ -42,7 +46,8 @@ static class InputEvents
     }
 
     /// <summary>
-    /// Ignores the click that brought the window to the front, which may arrive after the focus event.
+    /// Call this when the window gets the focus. Ignores the click that brought the window to the front, which may
+    /// arrive after the focus event.
     /// </summary>
     public static unsafe void OnFocusGained()
     {

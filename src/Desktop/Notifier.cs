@@ -9,7 +9,7 @@ static class Notifier
 
     static readonly Timer timer = new(static _ => (Services.Notifications as Reminders)?.ShowDueReminders());
 
-    public static void ConnectDevice()
+    public static void InitializeDevice()
     {
         Device.ShowNotification = ShowNotification;
         timer.Change(checkIntervalMilliseconds, checkIntervalMilliseconds);
@@ -28,7 +28,7 @@ static class Notifier
         }
         catch (Exception exception) when (exception is Win32Exception or ArgumentException)
         {
-            Log.Info($"There is nobody to show \"{title}\": {exception.Message}");
+            Log.Info($"The notification \"{title}\" can't be shown: {exception.Message}");
         }
     }
 }

@@ -9,7 +9,7 @@ namespace Tormalyn.Desktop;
 static class Program
 {
     /// <summary>
-    /// How long the game may take to save and quit after an exception on another thread. After that, the game is
+    /// The maximum time for saving and quitting after an exception on another thread. After that, the main thread is
     /// considered hung.
     /// </summary>
     static readonly TimeSpan quitTimeout = TimeSpan.FromSeconds(10);
@@ -46,7 +46,8 @@ static class Program
         {
             mainThreadHasFailed.Set();
             Window.Close();
-            return fatalError.ShowMessage();
+            fatalError.ShowMessageBoxIfNeeded();
+            return FatalErrorException.ExitCode;
         }
     }
 
@@ -66,7 +67,8 @@ static class Program
         if (isMainThreadEndingProgram) Thread.Sleep(Timeout.Infinite);
 
         // The main thread hangs, so show the error on this thread.
-        Environment.Exit(FatalErrorException.LogAndConvert(exception).ShowMessage());
+        FatalErrorException.LogAndConvert(exception).ShowMessageBoxIfNeeded();
+        Environment.Exit(FatalErrorException.ExitCode);
     }
 
     static void RunGame(string[] args)
@@ -74,8 +76,8 @@ static class Program
         bool areArgumentsValid = args is [] or ["--screen" or "--picture", _];
         if (!areArgumentsValid)
         {
-            Log.Error($"Ignored: {string.Join(' ', args)}. "
-                + "The arguments are [--debug] [--screen NAME | --picture FILE], in this order.");
+            Log.Error($"The game ignores these arguments: {string.Join(' ', args)}\n"
+                + "Valid arguments are [--debug] [--screen NAME | --picture FILE], in this order.");
         }
         string? screen = args is ["--screen", var name] ? name : null;
         string? pictureFile = args is ["--picture", var file] ? file : null;
@@ -88,7 +90,7 @@ static class Program
         Window.Open();
         Window.SetIcon(Sprites.Get("portrait_vell_determined"));
         using var events = new Events();
-        DesktopPlatform.ConnectDevice(Events.RequestQuit);
+        DesktopPlatform.InitializeDevice(Events.RequestQuit);
         if (screen is not null) Device.CloudFolder = null;
 
         using (var sound = new SoundDevice(Path.Combine(DesktopPlatform.BuildFolder, "sound")))
@@ -110,7 +112,10 @@ static class Program
                 World.Quit();
                 bool hasSavedEverything = Preferences.Flush();
                 if (!hasSavedEverything)
-                    throw new FatalErrorException($"Tormalyn could not save everything in {Device.Folder}.");
+                {
+                    throw new FatalErrorException($"Tormalyn couldn't save everything in {Device.Folder}. "
+                        + "Check that the drive isn't full and that you may write to this folder.");
+                }
             }
         }
         Window.Close();
@@ -132,21 +137,33 @@ static class Program
             is IOException or UnauthorizedAccessException or FormatException or IndexOutOfRangeException)
         {
             throw new FatalErrorException(
-                $"Tormalyn's pictures in {folder} are missing or damaged: build or copy the game again.");
+                $"Tormalyn's images in {folder} are missing or damaged. Build or copy the game again.");
         }
         Names.Register();
     }
 
     static void SaveScreenshotAndQuit(string file, TextureCache textures)
     {
+        LogStartStatistics(textures);
+        if (!Window.SaveScreenshot(file))
+        {
+            throw new FatalErrorException($"The screenshot can't be saved as {file}. "
+                + "Check that the folder exists and that you may write to it.");
+        }
+        Events.RequestQuit();
+    }
+
+    /// <summary>
+    /// Logs the time since the start of the program, and the memory in use. The benchmarks read this line.
+    /// </summary>
+    static void LogStartStatistics(TextureCache textures)
+    {
         using var process = Process.GetCurrentProcess();
         double seconds = (DateTime.Now - process.StartTime).TotalSeconds;
         double memoryMegabytes = process.WorkingSet64 / 1e6;
         double textureMegabytes = textures.TextureBytes / 1e6;
-        Log.Info(string.Create(CultureInfo.InvariantCulture,
-            $"first picture after {seconds:0.00} s, "
-            + $"{memoryMegabytes:0} MB of memory, {textureMegabytes:0} MB of textures"));
-        if (!Window.SaveScreenshot(file)) throw new FatalErrorException($"The picture can't be written to {file}.");
-        Events.RequestQuit();
+        string memory = FormattableString.Invariant(
+            $"{memoryMegabytes:0} MB of memory, {textureMegabytes:0} MB of textures");
+        Log.Info(FormattableString.Invariant($"First frame after {seconds:0.00} s, {memory}"));
     }
 }

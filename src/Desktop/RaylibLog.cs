@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Tormalyn.Desktop;
 
-/// <summary>Passes raylib's errors to the game's log, and drops its other messages.</summary>
+/// <summary>Passes raylib's errors to the game's log, and discards its other messages.</summary>
 static unsafe class RaylibLog
 {
     /// <summary>

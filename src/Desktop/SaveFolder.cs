@@ -22,15 +22,23 @@ static class SaveFolder
             DenyAccessToOtherUsers();
             return OpenExclusively(lockFile);
         }
-        catch (IOException exception) when (exception.HResult != readOnlyDriveError && File.Exists(lockFile))
+        catch (IOException exception) when (IsLockedByOtherGame(exception, lockFile))
         {
-            throw new FatalErrorException("Tormalyn is already running.");
+            throw new FatalErrorException("Tormalyn is already running. Close it before you start it again.");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"Tormalyn can't write to {Device.Folder}, so progress will not be saved.");
+            Log.Error($"Your progress won't be saved, because Tormalyn can't write to {Device.Folder}. "
+                + "Check that the drive isn't full and that you may write to this folder.");
             return null;
         }
+    }
+
+    /// <summary>Returns true if the lock file can't be opened because another copy of the game has locked it.</summary>
+    static bool IsLockedByOtherGame(IOException exception, string lockFile)
+    {
+        bool isDriveReadOnly = exception.HResult == readOnlyDriveError;
+        return !isDriveReadOnly && File.Exists(lockFile);
     }
 
     /// <summary>

@@ -48,7 +48,7 @@ static class Shader
             vec2 position = fragmentPagePosition;
             vec4 effectColor = fragmentEffectColor;
 
-            // The distance on the page between two neighboring pixels of the screen, to the right and down.
+            // The distance in the texture between two neighboring pixels of the screen, to the right and down.
             vec2 right = dFdx(position), down = dFdy(position);
 
             // The integer part is the effect, and the fraction is its amount.

@@ -37,9 +37,14 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         public readonly long CreatedAt = Environment.TickCount64;
     }
 
-    /// <summary>A sound that is playing: either a short effect or a stream.</summary>
-    /// <param name="StreamBytes">Address of the memory that the stream reads from.</param>
-    readonly record struct PlayingSound(Sound? Effect, Music? Stream, nint StreamBytes = 0);
+    /// <summary>
+    /// A sound that is playing: either a short effect from memory, or a streamed file, which raylib calls music.
+    /// </summary>
+    /// <param name="MusicBytes">The address of the memory that the music is streamed from.</param>
+    readonly record struct PlayingSound(Sound? Effect, Music? Music, nint MusicBytes = 0)
+    {
+        public AudioStream AudioStream => Effect?.Stream ?? Music!.Value.Stream;
+    }
 
     readonly Dictionary<string, FileInfo> files = [];
     readonly ConcurrentQueue<Command> commands = [];
@@ -68,7 +73,10 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     public SoundDevice(string folder)
     {
         FindFiles(folder);
-        if (files.Count == 0) Log.Error($"The sounds in {folder} are missing: the game is silent.");
+        if (files.Count == 0)
+        {
+            Log.Error($"The game is silent, because there are no sounds in {folder}. Build or copy the game again.");
+        }
 
         // With PulseAudio's default buffer of 10 ms, the music crackles on a busy computer. Use a longer one, unless
         // the player has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
@@ -129,7 +137,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         hasCommands.Set();
     }
 
-    /// <summary>Marks the voice of a sound as free, unless another sound has started on it.</summary>
+    /// <summary>Marks a voice as free, unless it is already playing another sound.</summary>
     void FreeVoice(int voice) => Interlocked.CompareExchange(ref voices[voice % maxVoiceCount], 0, voice);
 
     // All methods below run on the sound thread.
@@ -166,7 +174,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
 
         isUnavailable = true;
         Array.Clear(voices);
-        MainLoop.Post(static () => Log.Info("There is no sound device: the game is silent."));
+        MainLoop.Post(static () => Log.Info("The game is silent, because there is no sound device."));
     }
 
     static unsafe void AttachLimiter()
@@ -220,7 +228,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         playing[command.Voice] = sound;
         SetVolumeAndPitch(sound, command);
         if (sound.Effect is { } effect) Raylib.PlaySound(effect);
-        if (sound.Stream is { } stream) Raylib.PlayMusicStream(stream);
+        if (sound.Music is { } music) Raylib.PlayMusicStream(music);
     }
 
     /// <summary>
@@ -231,7 +239,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     {
         var file = files[command.Path];
         bool isLargeFile = file.Exists && file.Length > streamedFileBytes;
-        if (command.Loop || isLargeFile) return LoadStream(file.FullName, command.Loop);
+        if (command.Loop || isLargeFile) return LoadMusic(file.FullName, command.Loop);
 
         long delayMilliseconds = Environment.TickCount64 - command.CreatedAt;
         if (delayMilliseconds > maxDelayMilliseconds) return null;
@@ -248,14 +256,14 @@ sealed class SoundDevice : IAudioDevice, IDisposable
             loadedEffects[file] = source;
             Raylib.UnloadWave(wave);
         }
-        return new PlayingSound(Raylib.LoadSoundAlias(source), null);
+        return new PlayingSound(Raylib.LoadSoundAlias(source), Music: null);
     }
 
     /// <summary>
     /// Decodes the file to a WAV file in memory, and streams that. raylib would play the header of the QOA file as
     /// sound.
     /// </summary>
-    static unsafe PlayingSound? LoadStream(string file, bool loop)
+    static unsafe PlayingSound? LoadMusic(string file, bool loop)
     {
         if (ReadWave(file) is not { } wave) return null;
 
@@ -269,8 +277,8 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         header.CopyTo(new Span<byte>(bytes, length));
 
         using var extension = ".wav".ToUtf8Buffer();
-        var stream = Raylib.LoadMusicStreamFromMemory(extension.AsPointer(), bytes, length) with { Looping = loop };
-        return new PlayingSound(null, stream, (nint)bytes);
+        var music = Raylib.LoadMusicStreamFromMemory(extension.AsPointer(), bytes, length) with { Looping = loop };
+        return new PlayingSound(Effect: null, music, (nint)bytes);
     }
 
     static uint[] CreateWavHeader(Wave wave, uint sampleBytes)
@@ -298,31 +306,31 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         if (Raylib.IsWaveValid(wave)) return wave;
 
         Raylib.UnloadWave(wave);
-        MainLoop.Post(() => Log.ErrorOnce($"The sound {file} is missing or damaged."));
+        MainLoop.Post(() => Log.ErrorOnce($"The sound {file} is missing or damaged. Build or copy the game again."));
         return null;
     }
 
     static void SetVolumeAndPitch(PlayingSound sound, Command command)
     {
-        var stream = sound.Effect?.Stream ?? sound.Stream!.Value.Stream;
-        Raylib.SetAudioStreamVolume(stream, command.Volume);
-        Raylib.SetAudioStreamPitch(stream, MathF.Max(command.Pitch, 0.01f));
+        Raylib.SetAudioStreamVolume(sound.AudioStream, command.Volume);
+        Raylib.SetAudioStreamPitch(sound.AudioStream, MathF.Max(command.Pitch, 0.01f));
     }
 
-    /// <summary>Supplies a stream with more samples. Returns false if the sound has ended.</summary>
+    /// <summary>Supplies streamed music with more samples. Returns false if the sound has ended.</summary>
     static bool ContinuePlaying(PlayingSound sound)
     {
         if (sound.Effect is { } effect) return Raylib.IsSoundPlaying(effect);
 
-        Raylib.UpdateMusicStream(sound.Stream!.Value);
-        return Raylib.IsMusicStreamPlaying(sound.Stream.Value);
+        var music = sound.Music!.Value;
+        Raylib.UpdateMusicStream(music);
+        return Raylib.IsMusicStreamPlaying(music);
     }
 
     unsafe void StopPlaying(int voice, PlayingSound sound)
     {
         if (sound.Effect is { } effect) Raylib.UnloadSoundAlias(effect);
-        if (sound.Stream is { } stream) Raylib.UnloadMusicStream(stream);
-        Raylib.MemFree((void*)sound.StreamBytes);
+        if (sound.Music is { } music) Raylib.UnloadMusicStream(music);
+        Raylib.MemFree((void*)sound.MusicBytes);
         playing.Remove(voice);
         FreeVoice(voice);
     }

@@ -80,7 +80,8 @@ sealed unsafe class TextureCache
         var image = RaylibFile.Load<Image>(file, &Raylib.LoadImageFromMemory);
         if (!Raylib.IsImageValid(image))
         {
-            MainLoop.Post(() => Log.ErrorOnce($"The picture {file} is missing or damaged."));
+            MainLoop.Post(() =>
+                Log.ErrorOnce($"The image {file} is missing or damaged. Build or copy the game again."));
             return null;
         }
         Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);

@@ -3,8 +3,7 @@ using System.Runtime.InteropServices;
 namespace Tormalyn.Desktop;
 
 /// <summary>
-/// Measures the time since the computer was started, including sleep. The player can't change this, unlike the system
-/// time.
+/// Measures the time since the computer was started, including sleep. Unlike the system time, players can't change it.
 /// </summary>
 static class Uptime
 {
@@ -17,7 +16,7 @@ static class Uptime
     /// <summary>CLOCK_MONOTONIC, which on macOS continues while the computer sleeps.</summary>
     const int macClockId = 6;
 
-    public static void ConnectDevice()
+    public static void InitializeDevice()
     {
         Device.Uptime = GetUptime;
 

@@ -62,8 +62,8 @@ static unsafe class Window
         SetHints();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
-            throw new FatalErrorException("Tormalyn needs a screen: "
-                + "start it on a desktop, or give it a virtual one with \"xvfb-run ./play\".");
+            throw new FatalErrorException("Tormalyn can't open its window, because there is no screen. "
+                + "Start the game on a desktop, or on a virtual screen with \"xvfb-run ./play\".");
         }
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -79,7 +79,10 @@ static unsafe class Window
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window = SDL_CreateWindow("Tormalyn", width, height, flags);
         if (window == null || SDL_GL_CreateContext(window) == null)
-            throw new FatalErrorException($"Tormalyn needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}).");
+        {
+            throw new FatalErrorException($"Tormalyn can't open its window: {SDL_GetError()}\n"
+                + "Install or update the driver of your graphics card. The game needs OpenGL 3.3 or newer.");
+        }
 
         SDL_SetWindowMinimumSize(window, gameWidth / 4, gameHeight / 4);
         SDL_GL_SetSwapInterval(1);
@@ -169,8 +172,8 @@ static unsafe class Window
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
 
-        // SDL drops most, but not all, of the clicks that bring the window to the front.
-        // Receive all of them, so that `InputEvents` can ignore them reliably.
+        // SDL ignores most, but not all, of the clicks that bring the window to the front. Receive all of them, so that
+        // `InputEvents` can ignore them reliably.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
 
         // With XInput 2, quick clicks arrive twice if the window manager intercepts clicks and passes them on.

@@ -48,8 +48,8 @@ static class BetweenRuns
     }
 
     /// <summary>
-    /// Returns true if there is a clearly better weapon or armor that the hero may use, and that he can save his gold
-    /// for.
+    /// Returns true if there is a clearly better weapon or armor that is worth saving up for, even if the hero can't
+    /// afford it yet.
     /// </summary>
     public static bool HasUpgradeToSaveFor()
     {
@@ -116,8 +116,8 @@ static class BetweenRuns
         int goldPerPrice = isBossNext ? 50 : 100;
         for (int slot = 0; slot < itemsBySlot.Length; slot++)
         {
-            // If there is no such item, `Find` returns 0. This is the health potion, which only fits into the first
-            // slot.
+            // If there is no such item, `Find` returns 0. This is also the id of the health potion, which only belongs
+            // in the first slot.
             int[] items = itemsBySlot[slot];
             int item = Array.Find(items, id => Hero.ownedUseItems[id] > 1 || IsCheap(id));
             if (!items.Contains(item)) continue;
@@ -139,7 +139,7 @@ static class BetweenRuns
     }
 
     /// <summary>
-    /// Buys better weapons and armor until there are none left that the hero can afford, and then an accessory.
+    /// Buys better weapons and armor as long as the hero can afford them, and then an accessory.
     /// </summary>
     static void BuyGear()
     {

@@ -24,7 +24,7 @@ public sealed record RunResult(string Name, bool IsMapNode, int Level, Skill Ski
     public string DamageSources { get; init; } = "";
 
     public const string TableHeader =
-        "place                      level player    won  min  meters kills health  x life";
+        "run                        level player    won  min  meters kills health  speed";
 
     public override string ToString() =>
         $"{Name,-26} {Level,5} {Skill,-9} {(Won ? "yes" : "no"),3} {Minutes,5:0.0} {Distance,6} {Kills,5} "
@@ -36,9 +36,6 @@ static class BotRun
 {
     const int framesPerSecond = 60;
     const int framesPerMinute = 3600;
-
-    /// <summary>If nothing changes for this time, the game is stuck.</summary>
-    const int maxFramesWithoutProgress = 60 * framesPerSecond;
 
     /// <summary>Plays a run with a new hero who has the typical gear of his level.</summary>
     public static RunResult PlayWithNewHero(
@@ -62,9 +59,8 @@ static class BotRun
         var player = new Player(skill, seed);
         var hero = Game.PlayerM;
         var stopwatch = Stopwatch.StartNew();
+        var stuckDetector = new StuckDetector();
         int frames = 0;
-        int lastProgressFrame = 0;
-        int lastProgressHash = 0;
         float health = 1;
         float lowestHealth = 1;
         float bossHealth = 0;
@@ -80,19 +76,13 @@ static class BotRun
             lowestHealth = MathF.Min(lowestHealth, health);
             if (Game.LevelM.activeBoss is { } boss && boss.Exists()) bossHealth = boss.enemy.GetLifePercent();
             if (health < previousHealth && ScreenState.GetNearestEnemyName() is { } enemyName)
+            {
                 damageByEnemy[enemyName] = damageByEnemy.GetValueOrDefault(enemyName) + previousHealth - health;
+            }
 
-            int progressHash = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina,
-                Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
-            if (progressHash != lastProgressHash)
-            {
-                lastProgressHash = progressHash;
-                lastProgressFrame = frames;
-            }
-            else if (frames - lastProgressFrame > maxFramesWithoutProgress && skill != Skill.Asleep)
-            {
-                throw new InvalidOperationException($"{runName} stands still: {DescribeState()}");
-            }
+            stuckDetector.Update();
+            if (stuckDetector.IsStuck && skill != Skill.Asleep)
+                throw new InvalidOperationException($"Nothing happens any more in {runName}: {DescribeState()}");
         }
 
         double simulatedSeconds = (double)frames / framesPerSecond;
@@ -111,6 +101,25 @@ static class BotRun
         int CountVictories() => node is null ? 0 : savedHero.MapInfo.modeCompleted[mode.id];
     }
 
+    /// <summary>Detects if nothing has changed in the run for a minute.</summary>
+    sealed class StuckDetector
+    {
+        int unchangedFrames;
+        int lastState;
+
+        public bool IsStuck => unchangedFrames > framesPerMinute;
+
+        /// <summary>Call this after each frame.</summary>
+        public void Update()
+        {
+            var hero = Game.PlayerM;
+            int state = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina,
+                Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
+            unchangedFrames = state == lastState ? unchangedFrames + 1 : 0;
+            lastState = state;
+        }
+    }
+
     /// <summary>Ends the run if it is still active, and closes all popups that follow.</summary>
     static void EndRun(Player player)
     {
@@ -123,7 +132,7 @@ static class BotRun
             player.Play();
             World.Step();
         }
-        if (!HasEnded()) throw new InvalidOperationException($"The run does not end: {DescribeState()}");
+        if (!HasEnded()) throw new InvalidOperationException($"The run doesn't end: {DescribeState()}");
 
         static bool HasEnded() => !Game.playerActive && ScreenState.FindOpenPopup() is null;
     }
@@ -138,7 +147,7 @@ static class BotRun
             .Where(child => child.IsActive && (child.Has<EnemyProjectile>() || child.Has<CollectItem>()));
         var enemies = Game.ActiveEnemyMap.Values.Select(enemy => enemy.definition.GetName());
         string names = string.Join(", ", objects.Select(child => child.Name).Concat(enemies));
-        if (names != "") throw new InvalidOperationException($"The last run has left {names}.");
+        if (names != "") throw new InvalidOperationException($"Objects of the last run are still there: {names}");
     }
 
     static bool Has<T>(this SceneObject sceneObject) where T : Component => sceneObject.Get<T>() is not null;
@@ -161,7 +170,7 @@ static class BotRun
     {
         if (ScreenState.FindOpenPopup() is not { } popup) return "none";
         var buttons = popup.All<TouchArea>()
-            .Select(area => $"{area.Object.Name} under {Touch.At(Finger.On(area.Object))?.Name}");
+            .Select(area => $"{area.Object.Name}: a tap hits {Touch.At(Finger.On(area.Object))?.Name}");
         return $"{popup.Name} ({string.Join(", ", buttons)})";
     }
 }

@@ -16,14 +16,14 @@ public class BotRunTests(ITestOutputHelper output) : GameTestBase
     static readonly GameModeDef[] modes = Game.Data.gameModes.gameModeData;
 
     [Fact]
-    public void Careful_player_wins_a_stage_that_a_sleeping_player_loses()
+    public void Careful_player_wins_a_stage_that_an_idle_player_loses()
     {
         var (node, level) = new BalanceSimulator().GetStagesWithHeroLevels().First();
-        var asleep = PlayStage(node, level, Skill.Asleep, seed: 1);
-        var careful = PlayStage(node, level, Skill.Careful, seed: 1);
-        Assert.True(careful.Won);
-        Assert.False(asleep.Won);
-        Assert.True(careful.Kills > asleep.Kills);
+        var idleRun = PlayStage(node, level, Skill.Asleep, seed: 1);
+        var carefulRun = PlayStage(node, level, Skill.Careful, seed: 1);
+        Assert.True(carefulRun.Won);
+        Assert.False(idleRun.Won);
+        Assert.True(carefulRun.Kills > idleRun.Kills);
     }
 
     [Fact, Trait("Speed", "Slow")]

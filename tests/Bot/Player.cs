@@ -23,7 +23,7 @@ sealed class Player(Skill skill, int seed)
     const int framesBetweenTaps = 25;
     const int framesBetweenAbilities = 60;
 
-    /// <summary>After this time without enemies, the player taps the screen, as people do.</summary>
+    /// <summary>After this time without enemies, the player taps the screen, as an impatient person would.</summary>
     const int maxIdleFrames = 600;
 
     readonly Random random = new(seed);
@@ -33,7 +33,10 @@ sealed class Player(Skill skill, int seed)
     int reactionFrame = -1;
     int nextAttackFrame;
 
-    /// <summary>The frame in which the attack key is released, or -1 while an attack is being charged.</summary>
+    /// <summary>
+    /// The frame in which the attack key is released, or -1 while an attack is being charged. A charged attack is
+    /// released when an enemy is near, and not at a certain time.
+    /// </summary>
     int releaseFrame = -1;
     int blockFrame = -1;
     int nextAbilityFrame;

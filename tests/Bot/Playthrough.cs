@@ -5,20 +5,20 @@ namespace Tests.Bot;
 /// <summary>A run of a <see cref="Playthrough"/>. The gold and the gear are those at the start of the run.</summary>
 /// <param name="Hours">The hours that the player has played since the beginning.</param>
 /// <param name="Attempt">1 if the hero plays this stage for the first time, and so on.</param>
-/// <param name="IsNewPlace">True if the hero had not won this stage of the map before.</param>
+/// <param name="IsNewStage">True if the hero had not won this stage of the map before.</param>
 sealed record RunRecord(int Run, double Hours, int Attempt, RunResult Result, int Gold, int EarnedGold, string Weapon,
-    string Armor, bool HasUpgradeToSaveFor, bool IsNewPlace)
+    string Armor, bool HasUpgradeToSaveFor, bool IsNewStage)
 {
     public const string TableHeader =
-        " run hours  place              try  level  won  min meters kills lowest   earned     gold  "
-        + "weapon, armor; hurt most near";
+        " run hours  stage              try  level  won  min meters kills lowest   earned     gold  "
+        + "weapon, armor; enemies with the most damage";
 
     public override string ToString()
     {
         var run = Result;
         string won = run.Won ? "yes" : "";
         string bossHealth = run is { Won: false, BossHealth: > 0 }
-            ? FormattableString.Invariant($"; the boss kept {run.BossHealth:P0}")
+            ? FormattableString.Invariant($"; the boss had {run.BossHealth:P0} of his health left")
             : "";
         return FormattableString.Invariant(
             $"{Run,4} {Hours,5:0.0}  {run.Name,-18} {Attempt,3} {run.Level,6}  {won,3} {run.Minutes,4:0.0} ")
@@ -72,9 +72,9 @@ sealed class Playthrough(Skill skill, int seed, Action<double> advanceHours)
         UpdateTraining(mode, node, attempt, result.Won);
         AdvanceTime(result.Minutes);
 
-        bool isNewPlace = node is not null && !mode.isMaster;
+        bool isNewStage = node is not null && !mode.isMaster;
         return new RunRecord(run, totalMinutes / 60, attempt, result, gold, Hero.currentGold - gold, weapon, armor,
-            hasUpgradeToSaveFor, isNewPlace);
+            hasUpgradeToSaveFor, isNewStage);
     }
 
     /// <summary>
@@ -109,7 +109,7 @@ sealed class Playthrough(Skill skill, int seed, Action<double> advanceHours)
                 return ($"{trainingNode.name} as master", modes[trainingNode.subTypeIDMaster], trainingNode);
             }
         }
-        throw new InvalidOperationException("He has been everywhere.");
+        throw new InvalidOperationException("The hero has already completed the map.");
     }
 
     /// <summary>Later areas are better for training, and so are stages that the hero has not mastered yet.</summary>
@@ -117,7 +117,8 @@ sealed class Playthrough(Skill skill, int seed, Action<double> advanceHours)
         other is null || node.areaSprite > other.areaSprite || node.GetStatus() < other.GetStatus();
 
     /// <summary>
-    /// Decides how often the hero trains. After the first defeat he only tries again, since it may be bad luck.
+    /// Decides how often the hero trains. After the first defeat in a stage, he only tries again, since it may have
+    /// been bad luck.
     /// </summary>
     void UpdateTraining(GameModeDef mode, MapNodeDef? node, int attempt, bool hasWon)
     {

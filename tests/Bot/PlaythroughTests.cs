@@ -28,18 +28,19 @@ public class PlaythroughTests(ITestOutputHelper output) : LootTestBase
         {
             var run = playthrough.PlayNextRun();
             output.WriteLine(run.ToString());
-            Assert.True(runs < maxRuns, "There is no end.");
-            if (run.IsNewPlace)
+            Assert.True(runs < maxRuns, $"The hero has not completed the map after {maxRuns} runs.");
+            if (run.IsNewStage)
             {
-                Assert.True(run.Result.Won || run.Attempt <= maxAttempts, $"{run.Result.Name} is a wall.");
+                Assert.True(run.Result.Won || run.Attempt <= maxAttempts, $"{run.Result.Name} is too hard.");
                 bool isUnhurt = run.Result is { Won: true, LowestHealth: > 0.99f };
                 stagesWithoutDamage = isUnhurt ? stagesWithoutDamage + 1 : 0;
-                Assert.True(stagesWithoutDamage < 3, $"{run.Result.Name} is the third place that is only a walk.");
+                Assert.True(stagesWithoutDamage < 3,
+                    $"{run.Result.Name} is the third stage in a row that is too easy.");
             }
 
             bool hasNothingToBuy = !run.HasUpgradeToSaveFor && run.Gold >= 10_000;
             runsWithoutUpgrade = hasNothingToBuy ? runsWithoutUpgrade + 1 : 0;
-            Assert.True(runsWithoutUpgrade < 5, $"{run.Gold} gold, and nothing to buy for it.");
+            Assert.True(runsWithoutUpgrade < 5, $"The hero has {run.Gold} gold, but there is nothing to buy.");
         }
     }
 
@@ -68,8 +69,8 @@ public class PlaythroughTests(ITestOutputHelper output) : LootTestBase
             if (hasMetBoss) playersWhoMetBoss++;
         }
         Assert.True(playersWhoMetBoss == playerCount && playersWhoDefeatedBoss == playerCount,
-            $"{playersWhoMetBoss} have met him by the third run, "
-            + $"{playersWhoDefeatedBoss} of {playerCount} have beaten him in the first hour.");
+            $"Of {playerCount} players, {playersWhoMetBoss} have met the boss by the third run, "
+            + $"and {playersWhoDefeatedBoss} have defeated him in the first hour.");
     }
 
     Playthrough StartPlaythrough(int seed)
@@ -82,7 +83,7 @@ public class PlaythroughTests(ITestOutputHelper output) : LootTestBase
 
     static float GetBossKills() => Hero.statsOverall[(int)E.StatsOverall.BossKills];
 
-    /// <summary>Prints a run with the key items that the hero has found in it.</summary>
+    /// <summary>Prints a summary of a run, including the key items that the hero has found in it.</summary>
     void WriteRun(RunRecord run, List<int> knownKeyItems)
     {
         var newKeyItems = Game.Data.keyItems.keyItemData
@@ -91,6 +92,6 @@ public class PlaythroughTests(ITestOutputHelper output) : LootTestBase
         knownKeyItems.AddRange(newKeyItems.Select(item => item.id));
         string keyItemNames = string.Join(", ", newKeyItems.Select(item => item.name));
         output.WriteLine(FormattableString.Invariant($"  {60 * run.Hours,3:0} min, {run.Result.Distance,3} m, ")
-            + $"level {run.Result.Level} to {Hero.level}, bosses {GetBossKills()}, finds {keyItemNames}");
+            + $"level {run.Result.Level} to {Hero.level}, {GetBossKills()} bosses defeated, found: {keyItemNames}");
     }
 }

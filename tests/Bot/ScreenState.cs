@@ -126,7 +126,7 @@ static class ScreenState
     public static SceneObject? FindOpenPopup() =>
         Interlude.IsShown ? World.Find("advertCard") : PopupManager.FrontPopup;
 
-    /// <summary>Returns the positions on the screen of all buttons in a popup that can be tapped.</summary>
+    /// <summary>Returns the screen positions of all tappable buttons in a popup.</summary>
     public static List<Vector2> FindButtonPositions(SceneObject popup)
     {
         List<Vector2> positions = [];

@@ -33,13 +33,15 @@ sealed record GameSnapshot(
 sealed class GameObserver : Component
 {
     /// <summary>Each line with a snapshot starts with this text.</summary>
-    public const string LinePrefix = "glance ";
+    public const string LinePrefix = "snapshot ";
 
-    /// <summary>If this environment variable is "yes", a day passes whenever the player leaves the window.</summary>
+    /// <summary>
+    /// If this environment variable is "yes", the clock moves forward by a day whenever the player leaves the window.
+    /// </summary>
     public const string SleepVariable = "TORMALYN_TESTS_SLEEP";
 
     /// <summary>The message of the exception that the keys F11 and F12 cause.</summary>
-    public const string TestErrorMessage = "Nobody foresaw this.";
+    public const string TestErrorMessage = "This exception is part of a test.";
 
     /// <summary>An escape sequence that clears the terminal. The game must not print it.</summary>
     const string clearTerminal = "\e[2J";

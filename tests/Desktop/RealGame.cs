@@ -45,7 +45,9 @@ sealed class RealGame
     /// The name of the folder for the saved games. Games with different names don't share them.
     /// </param>
     /// <param name="programFolder">The folder of the game, if not <see cref="ProgramFolder"/>.</param>
-    /// <param name="sleeps">If true, a day passes whenever the player leaves the window.</param>
+    /// <param name="sleeps">
+    /// If true, the clock moves forward by a day whenever the player leaves the window.
+    /// </param>
     public RealGame(VirtualScreen screen, string user = "", string? programFolder = null, bool sleeps = false,
         params string[] arguments)
     {
@@ -81,7 +83,8 @@ sealed class RealGame
             Thread.Sleep(100);
         }
         throw new TimeoutException(
-            $"It never came to {description}.\nLast seen: {lastSnapshotLine}\n{string.Join('\n', errors)}");
+            $"The test has waited in vain for: {description}\n"
+            + $"Last snapshot: {lastSnapshotLine}\n{string.Join('\n', errors)}");
     }
 
     /// <summary>Brings the window to the front.</summary>
@@ -129,7 +132,7 @@ sealed class RealGame
             while (stopwatch.Elapsed < VirtualScreen.Timeout && !process.WaitForExit(100)) repeatedAction();
         }
         bool hasExited = process.WaitForExit(VirtualScreen.Timeout);
-        Assert.True(hasExited, $"The game doesn't end.\nLast seen: {lastSnapshotLine}");
+        Assert.True(hasExited, $"The game doesn't end.\nLast snapshot: {lastSnapshotLine}");
 
         // Without a timeout, this method also waits for the last lines of the output.
         process.WaitForExit();
@@ -139,8 +142,8 @@ sealed class RealGame
     public void AssertCleanExit() => Assert.True(WaitForExit() == 0, string.Join('\n', Errors));
 
     /// <summary>
-    /// Returns the id of the game's window. Waits for the first frame, since the search fails if a window disappears
-    /// meanwhile, which can happen while the game starts.
+    /// Returns the id of the game's window. Waits for the first frame before it searches for the window: while the game
+    /// starts, windows can disappear, and then the search fails.
     /// </summary>
     string FindWindow()
     {

@@ -123,7 +123,7 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void Game_runs_even_if_its_output_cannot_be_written_to_a_full_disk() =>
+    public void Game_runs_even_if_the_disk_for_its_output_is_full() =>
         screen.RunProgram("env", $"XDG_DATA_HOME={screen.Home}",
             "sh", "-c", "exec dotnet \"$0\" --picture \"$1\" >/dev/full 2>&1",
             Path.Combine(RealGame.ProgramFolder, "Tormalyn.dll"), Path.Combine(screen.Home, "first.png"));
@@ -239,7 +239,7 @@ public sealed class RealGameTests : IDisposable
         firstGame.WaitUntil(now => now.Step > 0);
         var secondGame = new RealGame(screen);
         Assert.Equal(1, secondGame.WaitForExit());
-        Assert.Equal(["Tormalyn is already running."], secondGame.Errors);
+        Assert.StartsWith("Tormalyn is already running.", Assert.Single(secondGame.Errors));
 
         firstGame.SendSignal("KILL");
         firstGame.WaitForExit();
@@ -266,7 +266,7 @@ public sealed class RealGameTests : IDisposable
         string copy = CopyProgramWithoutAssets();
         var game = new RealGame(screen, programFolder: copy);
         Assert.Equal(1, game.WaitForExit());
-        Assert.Contains("pictures", Assert.Single(game.Errors));
+        Assert.Contains("images", Assert.Single(game.Errors));
 
         // With the index of the sprites, but without their images, the game shows placeholders.
         string artFolder = Directory.CreateDirectory(Path.Combine(copy, "art")).FullName;
@@ -276,7 +276,7 @@ public sealed class RealGameTests : IDisposable
         }
         game = new RealGame(screen, programFolder: copy);
         game.WaitUntil(now => now.Buttons.ContainsKey("button1")
-            && game.Errors.Any(line => line.EndsWith(".png is missing or damaged.")));
+            && game.Errors.Any(line => line.Contains(".png is missing or damaged.")));
         game.SendSignal("TERM");
         game.AssertCleanExit();
     }
@@ -300,7 +300,7 @@ public sealed class RealGameTests : IDisposable
         var game = new RealGame(screen, programFolder: copy);
         game.Click("buttonOptions");
         game.WaitUntil(_ => damagedFiles.All(
-            name => game.Errors.Any(line => line.EndsWith(name + " is missing or damaged."))));
+            name => game.Errors.Any(line => line.Contains(name + " is missing or damaged."))));
         game.SendSignal("TERM");
         game.AssertCleanExit();
     }
@@ -317,7 +317,7 @@ public sealed class RealGameTests : IDisposable
 
         // An image with a single color would only have a few thousand bytes.
         Assert.InRange(new FileInfo(screenshot).Length, 200_000, long.MaxValue);
-        Assert.Contains(game.Errors, line => line.Contains("set aside"));
+        Assert.Contains(game.Errors, line => line.Contains("preferences.json can't be read"));
         string[] backups = Directory.GetFiles(SaveFolder, "preferences.json.*");
         Assert.Contains(damagedPreferences, backups.Select(File.ReadAllText));
     }

@@ -1,8 +1,9 @@
 using Tests.Desktop;
 
 /// <summary>
-/// .NET calls this class before the game's <c>Main</c> method, since the tests set the environment variable
-/// DOTNET_STARTUP_HOOKS. This way, the game itself needs no code for the tests.
+/// Prepares the real game for the tests. .NET calls <see cref="Initialize"/> before the game's <c>Main</c> method,
+/// because the tests set the environment variable DOTNET_STARTUP_HOOKS. This way, the game itself needs no code for the
+/// tests.
 /// </summary>
 static class StartupHook
 {

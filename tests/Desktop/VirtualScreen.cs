@@ -11,7 +11,7 @@ sealed class WindowFactAttribute : FactAttribute
     {
         string[] tools = ["Xvfb", "openbox", "xdotool"];
         if (!OperatingSystem.IsLinux() || !tools.All(IsInstalled))
-            Skip = "There is no virtual screen: it takes Linux with Xvfb, openbox and xdotool, which ./test installs.";
+            Skip = "This test needs Linux with Xvfb, openbox and xdotool. Run ./test to install them.";
     }
 
     static bool IsInstalled(string tool)
@@ -39,7 +39,7 @@ sealed class VirtualScreen : IDisposable
 
     public string Home { get; } = Directory.CreateTempSubdirectory("tormalyn-").FullName;
 
-    /// <summary>Programs in this folder are preferred to those of the system.</summary>
+    /// <summary>Programs in this folder take precedence over the system's.</summary>
     public string ProgramFolder => Path.Combine(Home, "bin");
 
     public VirtualScreen()
@@ -84,7 +84,7 @@ sealed class VirtualScreen : IDisposable
         return process.StandardOutput.ReadToEnd().Trim();
     }
 
-    /// <summary>Ends the display like a logout does. The home folder remains.</summary>
+    /// <summary>Ends the display server, as a logout does. The home folder remains.</summary>
     public void KillDisplayServer()
     {
         // The display server was started first, so it is at the bottom of the stack.

@@ -5,8 +5,8 @@ using Panels = Tormalyn.UIManager.Panels;
 namespace Tests.Restless;
 
 /// <summary>
-/// Checks conditions that must always be true, whatever the player does. Call <see cref="FindViolation"/> in every
-/// frame.
+/// Checks conditions that must always be true, no matter what the player does. Call <see cref="FindViolation"/> in
+/// every frame.
 /// </summary>
 sealed class GameInvariants
 {

@@ -4,7 +4,8 @@ using Tormalyn;
 namespace Tests.Restless;
 
 /// <summary>
-/// Creates the heroes for the random tests, and describes them to check that a restart doesn't change them.
+/// Creates the heroes for the random tests. Also lists their possessions as text, so that the tests can check that a
+/// restart doesn't change them.
 /// </summary>
 static class RandomHeroes
 {

@@ -186,7 +186,7 @@ public class RandomInputTests : GameTestBase
         Input.Release(Key.Escape);
     }
 
-    /// <summary>A bot plays for some seconds.</summary>
+    /// <summary>Lets a bot play for some seconds.</summary>
     void Fight()
     {
         var skill = Skill.All[random.Next(Skill.All.Length)];

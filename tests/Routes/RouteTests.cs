@@ -171,7 +171,7 @@ public class RouteTests : GameTestBase
     }
 
     [Fact]
-    public void Every_screen_is_part_of_a_route_or_listed_as_unreachable()
+    public void Every_screen_is_opened_by_a_test_or_listed_as_unreachable()
     {
         var screens = Enum.GetNames<E.PopupList>().Concat(Enum.GetNames<UIManager.Panels>())
             .Where(name => name != nameof(UIManager.Panels.none));
@@ -252,7 +252,7 @@ public class RouteTests : GameTestBase
         PopupManager.ShowRuneEquip();
     }
 
-    /// <summary>Restarts the game at noon of a day.</summary>
+    /// <summary>Restarts the game at noon on the given day.</summary>
     /// <param name="serverSettings">If set, the game then downloads these settings from a server.</param>
     static void RestartOn(DateTime day, string? serverSettings = null)
     {

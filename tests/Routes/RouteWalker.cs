@@ -22,10 +22,12 @@ sealed class RouteWalker
     const int timeoutFrames = 20 * framesPerSecond;
     const int fightTimeoutFrames = 600 * framesPerSecond;
 
-    /// <summary>Called in each frame until the next step can be executed, to play or tap meanwhile.</summary>
+    /// <summary>
+    /// Lets the player fight or tap while the next step of the route has to wait. Called in each of these frames.
+    /// </summary>
     Action? eachFrame;
 
-    /// <summary>The number of frames that the current step has waited.</summary>
+    /// <summary>The number of frames for which the current step of the route has been waiting.</summary>
     int waitedFrames;
 
     /// <summary>The name of the popup in front or, without a popup, of the panel.</summary>
@@ -55,7 +57,7 @@ sealed class RouteWalker
     /// </summary>
     public void ReturnToTitle()
     {
-        WaitFor("end of the popups", static () => ScreenState.FindOpenPopup() is null);
+        WaitFor("\"close all popups\"", static () => ScreenState.FindOpenPopup() is null);
         for (int panel = 0; panel < 3 && FrontScreen != "MainMenu"; panel++) Execute("buttonBack");
         Execute("[MainMenu]");
     }
@@ -130,7 +132,7 @@ sealed class RouteWalker
     {
         string buttons = string.Join(", ", Buttons.Where(CanTap).Select(button => button.Name).Distinct());
         string? text = ScreenState.FindOpenPopup()?.GetBelow<Label>()?.Text;
-        return new($"No {step}. In front is [{FrontScreen}] {text}, with {buttons}.");
+        return new($"The step {step} isn't possible on the screen [{FrontScreen}] {text}. Its buttons are {buttons}.");
     }
 
     /// <summary>Returns a button that can be tapped, by "name" or "parent/name".</summary>

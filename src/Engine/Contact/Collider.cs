@@ -8,7 +8,10 @@ public abstract class Collider : Component
 {
     static int createdCount;
 
-    /// <summary>Decides the order of callbacks, so that the same game always runs in the same way.</summary>
+    /// <summary>
+    /// Increases with each new collider. Decides the order of collision callbacks where nothing else does, so that the
+    /// same seed always leads to the same game.
+    /// </summary>
     internal readonly int Id = ++createdCount;
 
     /// <summary>The value of <see cref="Bounds"/> in the current frame.</summary>

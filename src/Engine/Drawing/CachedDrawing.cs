@@ -10,7 +10,7 @@ public sealed class CachedDrawing
     internal int VertexCount;
     internal readonly List<Batch> Batches = [];
 
-    // The camera and the clip area for which the drawing was made.
+    // The drawing can only be reused while the camera and the clip area still have these values.
     internal Vector2 WorldOrigin;
     internal float Zoom;
     internal Vector4 ClipArea;

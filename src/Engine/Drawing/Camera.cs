@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Shows the object that it is on, with all children. The main camera shows all objects that no other camera shows.
+/// Shows its own object with all descendants. The main camera shows all objects that no other camera shows.
 /// </summary>
 public sealed class Camera : Component
 {

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// A vertex in the format that the graphics card reads. <see cref="X"/> and <see cref="Y"/> are the position on the
-/// screen, and <see cref="U"/> and <see cref="V"/> the position on the page. Both are in pixels from the top left.
+/// screen, and <see cref="U"/> and <see cref="V"/> the position in the texture. Both are in pixels from the top left.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
@@ -18,7 +18,7 @@ public struct Vertex
     public float Effect;
 }
 
-/// <summary>Consecutive vertices that use the same page. Each sprite has four vertices.</summary>
+/// <summary>Consecutive vertices that use the same texture. Each sprite has four vertices.</summary>
 public record struct Batch(Page Page, int FirstVertex, int VertexCount)
 {
     /// <summary>If true, the batch is drawn to <see cref="DrawList.OffscreenPage"/> and not to the window.</summary>
@@ -71,6 +71,7 @@ public sealed class DrawList
     /// </summary>
     public static readonly Page OffscreenPage = new("sheet");
 
+    /// <summary>The vertices of the whole list, four for each sprite.</summary>
     public ReadOnlySpan<Vertex> Corners => vertices.AsSpan(0, vertexCount);
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
 
@@ -200,7 +201,8 @@ public sealed class DrawList
         float sourceBorderWidth = sprite.Border * sprite.PixelDensity;
         float sourceBorderHeight = sourceBorderWidth;
 
-        // Ribbons are lower than two borders. Only their middle part is stretched, so that the ends keep their shape.
+        // A ribbon isn't tall enough for two borders. Only its middle part is stretched, so that its ends keep their
+        // shape.
         bool isRibbon = sprite.Border * 2 > sprite.Size.Y;
         if (isRibbon)
         {
@@ -231,7 +233,9 @@ public sealed class DrawList
     }
 
     /// <summary>Draws a rectangular part of a page.</summary>
-    /// <param name="position">A position in the world. The other coordinates are relative to it, in pixels.</param>
+    /// <param name="position">
+    /// A position in the world. <paramref name="x"/> and <paramref name="y"/> are relative to it, in pixels.
+    /// </param>
     /// <param name="x">The left edge of the rectangle.</param>
     /// <param name="y">The top edge of the rectangle.</param>
     /// <param name="source">The top left corner of the part on the page.</param>
@@ -378,7 +382,7 @@ public sealed class DrawList
     {
         int previousCount = vertexCount;
         try { renderer.Draw(this); }
-        catch (Exception exception) { Log.Failure(renderer, exception); }
+        catch (Exception exception) { Log.ErrorOnce(renderer, exception); }
 
         bool isVisible = vertexCount > previousCount;
         if (isVisible && renderer.Overlay is { } overlay) DrawOverlay(overlay, renderer.Bounds);
@@ -395,8 +399,8 @@ public sealed class DrawList
     }
 
     /// <summary>
-    /// Draws the offscreen image of the layer that is fading on the window, if there is one. This way, widgets don't
-    /// shine through others of the same layer.
+    /// If a layer was drawn to <see cref="OffscreenPage"/>, draws this page on the window with the layer's opacity.
+    /// This way, the widgets of a fading layer don't shine through each other.
     /// </summary>
     void FinishFadingLayer()
     {
@@ -425,7 +429,7 @@ public sealed class DrawList
             Color.White.WithAlpha(layer.OwnOpacity), new Look { Effect = Effect.Offscreen });
     }
 
-    /// <summary>Adds new vertices to the last batch if that has the same page, and to a new batch otherwise.</summary>
+    /// <summary>Adds new vertices to the last batch if it has the same page, and to a new batch otherwise.</summary>
     void AddToBatch(Page page, int firstVertex, int count)
     {
         page.LastNeededFrame = Time.FrameCount;

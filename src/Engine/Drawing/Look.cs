@@ -24,7 +24,7 @@ public enum Effect : byte
 }
 
 /// <summary>A sprite that scrolls endlessly over another one.</summary>
-/// <param name="Speed">The widths and heights of the other sprite that it moves per second.</param>
+/// <param name="Speed">The speed, in widths and heights of the other sprite per second.</param>
 public sealed record ScrollingOverlay(Sprite Sprite, Vector2 Speed);
 
 /// <summary>The <see cref="Engine.Effect"/> of a sprite, with its settings.</summary>

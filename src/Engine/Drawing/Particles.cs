@@ -25,7 +25,7 @@ public sealed class Particles : Renderer
     Particle[] particles = [];
     int count;
 
-    /// <summary>Number of particles that are due. The fraction is left for the next frame.</summary>
+    /// <summary>The number of particles to emit. The fraction is left for the next frame.</summary>
     float dueParticles;
 
     /// <summary>Each particle shows one of these sprites at random.</summary>
@@ -35,7 +35,7 @@ public sealed class Particles : Renderer
     /// <summary>The number of particles that <see cref="Play"/> emits.</summary>
     public int BurstCount;
 
-    /// <summary>The number of particles that are emitted all the time.</summary>
+    /// <summary>The number of particles that are emitted per second, without a call of <see cref="Play"/>.</summary>
     public float ParticlesPerSecond;
 
     /// <summary>The maximum number of particles at the same time.</summary>
@@ -151,10 +151,9 @@ public sealed class Particles : Renderer
         float scale = MathF.Abs(Transform.Scale.X);
         float direction = (objectAngle + Direction + Rng.Range(-Spread, Spread)) * MathF.PI / 180;
         var start = Offset + new Vector2(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)) * SpawnArea;
-        var (sin, cos) = Rotations.SinCos(objectAngle * MathF.PI / 180);
         particles[count] = new Particle
         {
-            Position = new Vector2(start.X * cos - start.Y * sin, start.X * sin + start.Y * cos) * scale,
+            Position = Rotate(start, objectAngle) * scale,
             Velocity = new Vector2(-MathF.Sin(direction), MathF.Cos(direction)) * GetRandomValue(Speed) * scale,
             Lifetime = GetRandomValue(Lifetime),
             Size = GetRandomValue(Size) * scale,
@@ -163,6 +162,12 @@ public sealed class Particles : Renderer
             SpriteIndex = Rng.Range(0, Sprites.Length),
         };
         count++;
+    }
+
+    static Vector2 Rotate(Vector2 vector, float degrees)
+    {
+        var (sin, cos) = Rotations.SinCos(degrees * MathF.PI / 180);
+        return new Vector2(vector.X * cos - vector.Y * sin, vector.X * sin + vector.Y * cos);
     }
 
     static float GetRandomValue(Vector2 range) => Rng.Range(range.X, range.Y);

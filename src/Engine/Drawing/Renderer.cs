@@ -10,7 +10,7 @@ public abstract class Renderer : Component
     internal static readonly List<Renderer> All = [];
 
     int listIndex;                          // the renderer's position in `All`
-    int cachedHierarchyVersion = -1;        // when `cachedCamera` was looked up
+    int cachedHierarchyVersion = -1;        // the `Transform.HierarchyVersion` for which `cachedCamera` is correct
     Camera? cachedCamera;
     private protected UiAncestors ancestors;
 
@@ -31,7 +31,7 @@ public abstract class Renderer : Component
     /// </summary>
     public Camera? CameraOverride;
 
-    /// <summary>Is drawn over the area of the renderer.</summary>
+    /// <summary>An optional sprite that is drawn over the area of the renderer.</summary>
     public ScrollingOverlay? Overlay;
 
     /// <summary>The area that the renderer covers, in world coordinates.</summary>
@@ -61,11 +61,11 @@ public abstract class Renderer : Component
     }
 
     /// <summary>Renderers with a higher key are drawn later, and get taps before the others.</summary>
-    internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, SequenceNumber);
+    internal virtual ulong DrawKey => CreateDrawKey(Camera, Layer, Order, depth: 0, SequenceNumber);
 
-    /// <summary>Returns the <see cref="DrawKey"/> for a touch area on an object without a renderer.</summary>
-    internal static ulong KeyForTouchArea(Camera? camera, int order, int sequenceNumber) =>
-        Key(camera, 0, order, 0, sequenceNumber);
+    /// <summary>Creates a <see cref="DrawKey"/> for a touch area on an object without a renderer.</summary>
+    internal static ulong CreateTouchAreaKey(Camera? camera, int order, int sequenceNumber) =>
+        CreateDrawKey(camera, layer: 0, order, depth: 0, sequenceNumber);
 
     internal static int NextSequenceNumber()
     {
@@ -83,7 +83,8 @@ public abstract class Renderer : Component
     /// <summary>
     /// Combines everything that decides the drawing order in one number. The first bits are the most important.
     /// </summary>
-    private protected static ulong Key(Camera? camera, int layer, int order, int depth, int sequenceNumber)
+    private protected static ulong CreateDrawKey(
+        Camera? camera, int layer, int order, int depth, int sequenceNumber)
     {
         const int sequenceNumberMask = (1 << 26) - 1;
         int cameraDepth = (int)((camera?.Depth ?? 0) * 4);

@@ -33,7 +33,7 @@ public sealed class Sprite(
     public override string ToString() => name;
 }
 
-/// <summary>An image with many sprites, which are loaded together.</summary>
+/// <summary>A texture atlas: an image with many sprites, which are loaded together.</summary>
 public sealed class Page(string name)
 {
     public string Name => name;

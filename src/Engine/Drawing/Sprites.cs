@@ -61,8 +61,8 @@ public static class Sprites
     }
 
     /// <summary>
-    /// Called when the world is reset. Since frames are then counted from 0 again, pages from the old world would seem
-    /// to be needed for hours.
+    /// Called when the world is reset. Frames are counted from 0 again then, so without this call, pages of the old
+    /// world would seem to be in use for hours, and would not be unloaded.
     /// </summary>
     internal static void Reset()
     {
@@ -98,7 +98,7 @@ public static class Sprites
     public static Sprite Get(string name)
     {
         if (Find(name) is { } sprite) return sprite;
-        if (IsLoaded && name != "") Log.ErrorOnce($"There is no sprite \"{name}\".");
+        if (IsLoaded && name != "") Log.ErrorOnce($"The sprite \"{name}\" is missing, so the game shows its name.");
 
         var page = new Page(name) { IsMissing = true };
         pages[name] = page;

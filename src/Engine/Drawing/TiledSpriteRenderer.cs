@@ -10,7 +10,7 @@ public sealed class TiledSpriteRenderer : Renderer
     public Sprite? Sprite;
     public Color Color = Color.White;
 
-    /// <summary>In units per second.</summary>
+    /// <summary>The speed and direction in which the sprites scroll, in units per second.</summary>
     public Vector2 ScrollSpeed;
     public float Scale = 1;
 
@@ -27,8 +27,8 @@ public sealed class TiledSpriteRenderer : Renderer
         float tileSize = Sprite.Size.X * unitsPerPixel;
         var pixelRight = new Vector2(unitsPerPixel, 0);
         var pixelUp = new Vector2(0, unitsPerPixel);
-        float startX = GetFirstTile(visibleArea.Min.X, scrollPosition.X, tileSize);
-        float startY = GetFirstTile(visibleArea.Min.Y, scrollPosition.Y, tileSize);
+        float startX = GetFirstTileStart(visibleArea.Min.X, scrollPosition.X, tileSize);
+        float startY = GetFirstTileStart(visibleArea.Min.Y, scrollPosition.Y, tileSize);
         for (float x = startX; x < visibleArea.Max.X; x += tileSize)
         {
             for (float y = startY; y < visibleArea.Max.Y; y += tileSize)
@@ -39,12 +39,15 @@ public sealed class TiledSpriteRenderer : Renderer
         }
     }
 
-    /// <summary>Returns the start of the tile that covers the edge of the visible area.</summary>
-    static float GetFirstTile(float edge, float scrollPosition, float tileSize)
+    /// <summary>
+    /// Returns the left or lower edge of the first visible tile. <paramref name="edge"/> is the same edge of the
+    /// visible area, and lies within this tile.
+    /// </summary>
+    static float GetFirstTileStart(float edge, float scrollPosition, float tileSize)
     {
-        float distance = (edge - scrollPosition) % tileSize;
-
-        // The remainder of a negative number is negative.
-        return edge - (distance + tileSize) % tileSize;
+        // In C#, the remainder of a negative number is negative. Adding the tile size makes it positive.
+        float remainder = (edge - scrollPosition) % tileSize;
+        float hiddenPart = (remainder + tileSize) % tileSize;
+        return edge - hiddenPart;
     }
 }

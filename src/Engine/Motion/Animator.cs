@@ -43,7 +43,8 @@ public sealed class Animator : Component
     public string State => currentClip?.Name ?? "";
 
     /// <summary>
-    /// How often the current clip has been played. The fraction is the part of the current repetition that has passed.
+    /// The number of times that the current clip has been played. The fraction is the progress of the current
+    /// repetition.
     /// </summary>
     public float Progress => currentClip is null ? 1 : time / MathF.Max(currentClip.Seconds, 1e-4f);
 
@@ -219,7 +220,7 @@ public sealed class Animator : Component
     {
         if (renderer is null || currentClip is not { } clip) return;
 
-        float progress = GetFraction(clip);
+        float progress = GetRepetitionProgress(clip);
         float overlayProgress = overlayClip is null ? 0 : overlayTime / overlayClip.Seconds;
 
         // A triggered clip keeps its sprites, and gets only the pose of the overlay.
@@ -234,7 +235,7 @@ public sealed class Animator : Component
     /// <summary>
     /// Returns how much of the current clip, or of its current repetition, has been played: from 0 to 1.
     /// </summary>
-    float GetFraction(Clip clip)
+    float GetRepetitionProgress(Clip clip)
     {
         if (clip.Seconds <= 0) return 1;
         float repetitions = time / clip.Seconds;

@@ -8,8 +8,8 @@ namespace Engine;
 public sealed record Clip(string Name, string? Frames, float Seconds)
 {
     /// <summary>
-    /// If true, the clip repeats. Otherwise, it stops at its last frame, or gives way to the idle clip if it was
-    /// started by its <see cref="Trigger"/>.
+    /// If true, the clip repeats. Otherwise, the animator stops at the last frame or, if the clip was started by its
+    /// <see cref="Trigger"/>, returns to the idle clip.
     /// </summary>
     public bool Loops { get; init; }
 

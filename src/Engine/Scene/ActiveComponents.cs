@@ -30,14 +30,14 @@ readonly struct ActiveComponents
     /// </summary>
     public void Notify<T>(T argument, Action<Component, T> callback)
     {
-        int index = 0;
-        for (ulong remainingBits = activeBits; remainingBits != 0; remainingBits >>= 1, index++)
+        if (activeBits == 0) return;
+        for (int i = 0; i < Math.Min(sceneObject.ComponentList.Count, maxComponents); i++)
         {
-            if ((remainingBits & 1) == 0) continue;
-            var component = sceneObject.ComponentList[index];
-            if (component.IsDestroyed) continue;
+            var component = sceneObject.ComponentList[i];
+            bool wasActive = (activeBits & 1UL << i) != 0;
+            if (!wasActive || component.IsDestroyed) continue;
             try { callback(component, argument); }
-            catch (Exception exception) { Log.Failure(component, exception); }
+            catch (Exception exception) { Log.ErrorOnce(component, exception); }
         }
     }
 }

@@ -167,6 +167,6 @@ public abstract class Component : Entity
     internal void CallSafely(Action<Component> callback)
     {
         try { callback(this); }
-        catch (Exception exception) { Log.Failure(this, exception); }
+        catch (Exception exception) { Log.ErrorOnce(this, exception); }
     }
 }

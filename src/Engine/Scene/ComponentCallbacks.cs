@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// The callbacks that a component type overrides. The others don't have to be called. There is one instance for each
-/// type.
+/// Stores which callbacks a component type overrides, so that the engine can skip the others. There is one instance for
+/// each type.
 /// </summary>
 sealed class ComponentCallbacks
 {

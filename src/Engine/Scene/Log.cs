@@ -4,8 +4,8 @@ namespace Engine;
 public static class Log
 {
     /// <summary>
-    /// When the game ends, the maximum time to wait for lines that are still being written. A terminal can block them
-    /// for ever.
+    /// When the game ends, the maximum time to wait for lines that are still being written. Without a limit, a terminal
+    /// that blocks its output could keep the game from ending.
     /// </summary>
     static readonly TimeSpan maxWaitAtExit = TimeSpan.FromSeconds(1);
 
@@ -41,9 +41,9 @@ public static class Log
         if (reportedOnce.Add(line)) Error(line);
     }
 
-    /// <summary>Logs an exception that a component has thrown. Repeated ones are logged once.</summary>
-    internal static void Failure(Component component, Exception exception) =>
-        ErrorOnce($"{component.GetType().Name} on {component.Object?.Name} failed: {exception}");
+    /// <summary>Logs an exception that a component has thrown. The same exception is logged only once.</summary>
+    internal static void ErrorOnce(Component component, Exception exception) =>
+        ErrorOnce($"The component {component.GetType().Name} of {component.Object?.Name} has failed: {exception}");
 
     static void Write(bool isError, string line)
     {
@@ -54,14 +54,15 @@ public static class Log
         }
 
         // The text may come from a server, and control characters could send commands to the terminal.
-        string plainText = string.Concat(line.Select(static letter => IsHarmless(letter) ? letter : ' '));
+        string safeText = string.Concat(line.Select(static letter => IsHarmless(letter) ? letter : ' '));
         lock (reportedOnce)
         {
-            // A terminal can block its output, as after Ctrl+S. That must not block the game, so another thread writes.
-            lastPrint = lastPrint.ContinueWith(_ => Print(isError, plainText), TaskScheduler.Default);
+            // A terminal can block its output, for example after Ctrl+S. This must not block the game, so the text is
+            // written on another thread.
+            lastPrint = lastPrint.ContinueWith(_ => Print(isError, safeText), TaskScheduler.Default);
             if (isError && Errors is { } file)
             {
-                lastSave = lastSave.ContinueWith(_ => file.Add(plainText), TaskScheduler.Default);
+                lastSave = lastSave.ContinueWith(_ => file.Add(safeText), TaskScheduler.Default);
             }
         }
     }

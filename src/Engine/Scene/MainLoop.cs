@@ -7,16 +7,18 @@ public static class MainLoop
 {
     static readonly ConcurrentQueue<Action> posted = [];
 
-    /// <summary>Queues an action for the start of a later step. Can be called on any thread.</summary>
+    /// <summary>Queues an action for the start of the next step. Can be called on any thread.</summary>
     public static void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>Runs the queued actions. Actions that are posted during this call wait for the next step.</summary>
     internal static void RunPosted()
     {
-        for (int remaining = posted.Count; remaining > 0 && posted.TryDequeue(out var action); remaining--)
+        int count = posted.Count;
+        for (int i = 0; i < count; i++)
         {
+            if (!posted.TryDequeue(out var action)) return;
             try { action(); }
-            catch (Exception exception) { Log.Error($"An answer from outside failed: {exception}"); }
+            catch (Exception exception) { Log.Error($"An action from another thread has failed: {exception}"); }
         }
     }
 

@@ -75,9 +75,10 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     }
 
     /// <summary>
-    /// Creates the object outside the scene, to read its values. No callback of its components is ever called.
+    /// Creates the object without adding it to the scene, so that its values can be read. The callbacks of its
+    /// components are never called.
     /// </summary>
-    public SceneObject BuildPreview() => Assemble(null);
+    public SceneObject BuildOutsideScene() => Assemble(null);
 
     SceneObject Assemble(Transform? parent)
     {

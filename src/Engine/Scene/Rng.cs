@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The game's random number generator. Each start gives different numbers; the same seed always gives the same ones, so
-/// a whole run can be repeated exactly.
+/// The game's random number generator. Each start of the game gives different numbers. The same seed always gives the
+/// same numbers, so a whole run can be repeated exactly.
 /// </summary>
 public static class Rng
 {
@@ -18,17 +18,18 @@ public static class Rng
     /// <summary>
     /// Returns a random number from <paramref name="low"/> to <paramref name="high"/>, both included.
     /// </summary>
-    public static float Range(float low, float high) => low + (high - low) * NextFraction;
+    public static float Range(float low, float high) => low + (high - low) * NextFraction();
 
-    /// <summary>Returns a new random number each time, from 0 to 1, both included.</summary>
-    public static float NextFraction => random.Next(1 << 24) / (float)((1 << 24) - 1);
+    /// <summary>Returns a random number from 0 to 1, both included.</summary>
+    public static float NextFraction() => random.Next(1 << 24) / (float)((1 << 24) - 1);
 
     /// <summary>Returns a random point in a circle of radius 1 around the origin.</summary>
     public static Vector2 PointInUnitCircle()
     {
-        float angle = NextFraction * MathF.Tau;
+        float angle = NextFraction() * MathF.Tau;
+
         // The square root spreads the points evenly over the area.
-        float radius = MathF.Sqrt(NextFraction);
+        float radius = MathF.Sqrt(NextFraction());
         return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes rotations from angles and directions.</summary>
+/// <summary>Creates rotations from angles and directions.</summary>
 public static class Rotations
 {
     const float radiansPerDegree = MathF.PI / 180;
@@ -21,7 +21,7 @@ public static class Rotations
 
     public static Quaternion FromDegrees(float x, float y, float z) => FromDegrees(new Vector3(x, y, z));
 
-    /// <summary>Returns the angle on the screen in degrees, counter-clockwise, from 0 up to 360.</summary>
+    /// <summary>Returns the counterclockwise angle on the screen in degrees, from 0 up to 360.</summary>
     public static float AngleAroundZ(Quaternion rotation)
     {
         var up = Vector3.Transform(Vector3.UnitY, rotation);

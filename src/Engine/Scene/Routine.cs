@@ -39,10 +39,25 @@ public sealed class Routine
     public Component Host { get; }
     public bool IsRunning { get; private set; } = true;
 
-    /// <summary>The name of the method that it was started from.</summary>
-    public string Name => call[..NameEnd][(call[..NameEnd].LastIndexOf('.') + 1)..];
+    /// <summary>The name of the method that contains the routine's code.</summary>
+    public string Name
+    {
+        get
+        {
+            string method = call[..NameEnd];
+            return method[(method.LastIndexOf('.') + 1)..];
+        }
+    }
 
-    int NameEnd => call.IndexOf('(') is var bracket and >= 0 ? bracket : call.Length;
+    /// <summary>The end of the method's name in <see cref="call"/>.</summary>
+    int NameEnd
+    {
+        get
+        {
+            int bracket = call.IndexOf('(');
+            return bracket >= 0 ? bracket : call.Length;
+        }
+    }
 
     /// <summary>Stops the routine at its current wait, together with all routines that wait for it.</summary>
     public void Stop()
@@ -51,9 +66,8 @@ public sealed class Routine
         MarkStopped();
         if (awaited is { } other)
         {
-            other.FindLinkTo(this) = nextWaiter;
+            other.RemoveWaiter(this);
             awaited = null;
-            nextWaiter = null;
             if (ownsAwaited) other.Stop();
         }
         if (!isExecuting) body.Dispose();
@@ -65,7 +79,7 @@ public sealed class Routine
         var routine = new Routine(host, body, call);
         if (!host.Exists() || !host.Object.IsActive)
         {
-            Log.Error($"{routine.Name} can't run on {host.Object.Name}, which is not active.");
+            Log.Error($"The routine {routine.Name} wasn't started, because {host.Object.Name} is not active.");
             routine.IsRunning = false;
             return routine;
         }
@@ -82,7 +96,7 @@ public sealed class Routine
         return method.EndsWith(name) && (method.Length == name.Length || method[^(name.Length + 1)] == '.');
     }
 
-    /// <summary>Continues the routines whose wait is over. Called once a frame.</summary>
+    /// <summary>Resumes the routines whose wait has ended. Called once per frame.</summary>
     internal static void StepAll()
     {
         for (int i = 0, count = running.Count; i < count; i++)
@@ -101,7 +115,7 @@ public sealed class Routine
         running.RemoveAll(static routine => !routine.IsRunning);
     }
 
-    /// <summary>Continues the routines that wait for the end of the frame.</summary>
+    /// <summary>Resumes the routines that wait for the end of the frame.</summary>
     internal static void EndFrame()
     {
         int count = waitingForFrameEnd.Count;
@@ -201,7 +215,7 @@ public sealed class Routine
             return true;
         }
         awaited = other;
-        other.FindLinkTo(null) = this;
+        other.AddWaiter(this);
         return true;
     }
 
@@ -214,7 +228,7 @@ public sealed class Routine
 
     void Fail(Exception exception)
     {
-        Log.Failure(Host, exception);
+        Log.ErrorOnce(Host, exception);
         MarkStopped();
         // Runs the `finally` blocks around the current wait, in case the exception came from its condition.
         body.Dispose();
@@ -232,9 +246,22 @@ public sealed class Routine
         Host.Object.Routines?.Remove(this);
     }
 
+    void AddWaiter(Routine waiter)
+    {
+        ref var endOfList = ref FindLinkTo(null);
+        endOfList = waiter;
+    }
+
+    void RemoveWaiter(Routine waiter)
+    {
+        ref var link = ref FindLinkTo(waiter);
+        link = waiter.nextWaiter;
+        waiter.nextWaiter = null;
+    }
+
     /// <summary>
-    /// Finds the field that contains <paramref name="waiter"/> in the linked list of waiting routines. For null, this
-    /// is the empty field at the end of the list.
+    /// Returns a reference to the field that contains <paramref name="waiter"/> in the linked list of waiting routines.
+    /// For null, this is the empty field at the end of the list.
     /// </summary>
     ref Routine? FindLinkTo(Routine? waiter)
     {

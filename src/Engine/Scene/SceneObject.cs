@@ -6,7 +6,9 @@ public sealed class SceneObject : Entity
     internal readonly List<Component> ComponentList = [];
     internal List<Routine>? Routines;
 
-    /// <summary>False while a template is being built, and for previews.</summary>
+    /// <summary>
+    /// False while the object is being built, and for objects from <see cref="Node.BuildOutsideScene"/>.
+    /// </summary>
     internal bool IsInScene;
 
     public string Name;

@@ -13,12 +13,12 @@ public static class Time
 
     static TimeSpan? firstUptime;
 
-    /// <summary>Seconds of play since the start.</summary>
+    /// <summary>Game time in seconds since the game was started.</summary>
     public static double Now { get; private set; }
 
     /// <summary>
-    /// Seconds of real time since the start: unlike <see cref="Now"/>, it ignores <see cref="Scale"/>, and includes the
-    /// time for which the window was minimized or the machine slept.
+    /// Real time in seconds since the game was started. Unlike <see cref="Now"/>, it ignores <see cref="Scale"/>, and
+    /// includes the time for which the window was minimized or the computer was asleep.
     /// </summary>
     public static double RealNow { get; private set; }
 

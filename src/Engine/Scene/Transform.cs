@@ -109,7 +109,7 @@ public sealed class Transform : Entity
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
-    /// <summary>The angle on the screen in degrees, counter-clockwise, from 0 up to 360.</summary>
+    /// <summary>The counterclockwise angle on the screen in degrees, from 0 up to 360.</summary>
     public float Angle
     {
         get => Rotations.AngleAroundZ(Rotation);
@@ -151,14 +151,16 @@ public sealed class Transform : Entity
         LocalRotation = Quaternion.Normalize(localRotation * Rotations.FromDegrees(degrees));
 
     /// <summary>
-    /// Moves the object to another parent, or to the top of the scene if that is null. With
-    /// <paramref name="keepWorld"/> it stays where it is in the world; otherwise its local position, rotation and scale
-    /// stay the same.
+    /// Moves the object to another parent, or makes it a root object if <paramref name="parent"/> is null. With
+    /// <paramref name="keepWorld"/>, the object stays where it is in the world. Otherwise, its local position, rotation
+    /// and scale stay the same.
     /// </summary>
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         if (parent == Parent) return;
-        var (position, rotation, scale) = (Position, Rotation, Scale);
+        var position = Position;
+        var rotation = Rotation;
+        var scale = Scale;
         bool wasRoot = Parent is null;
         AttachTo(parent);
         if (keepWorld)

@@ -1,14 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// The value that a routine yields to wait. After <c>yield return Wait.Seconds(2)</c>, it continues two seconds later.
+/// The value that a routine yields to wait. After <c>yield return Wait.Seconds(2)</c>, the routine continues two
+/// seconds later.
 /// </summary>
 public readonly struct Wait
 {
     internal readonly float ForSeconds;
 
     /// <summary>
-    /// The <see cref="Condition"/>, the <see cref="Routine"/> or the body of a new routine to wait for, or null.
+    /// The object to wait for: a <see cref="Condition"/>, another <see cref="Routine"/> or the body of a new routine.
+    /// Null if the routine only waits for some time.
     /// </summary>
     internal readonly object? Target;
     internal readonly bool UntilFrameEnd;
@@ -31,7 +33,9 @@ public readonly struct Wait
     /// <summary>Waits until another routine has finished.</summary>
     public static Wait For(Routine? routine) => new(target: routine);
 
-    /// <summary>Runs another routine to its end first, as if its code were written in place of this call.</summary>
+    /// <summary>
+    /// Starts another routine, and waits until it has finished. If the waiting routine is stopped, so is the other one.
+    /// </summary>
     public static Wait For(IEnumerator<Wait> body) => new(target: body);
 
     public static implicit operator Wait(Condition condition) => new(target: condition);

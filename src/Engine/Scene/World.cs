@@ -216,11 +216,11 @@ public static class World
             var component = components[i];
             if (!component.IsOn) continue;
             try { component.OnAppPause(isPaused); }
-            catch (Exception exception) { Log.Failure(component, exception); }
+            catch (Exception exception) { Log.ErrorOnce(component, exception); }
         }
     }
 
-    /// <summary>Notifies all running components that the game ends.</summary>
+    /// <summary>Notifies all running components that the game is about to end.</summary>
     public static void Quit()
     {
         for (int i = 0, count = components.Count; i < count; i++)
@@ -255,8 +255,8 @@ public static class World
     }
 
     /// <summary>
-    /// Calls <c>OnStart</c> for the new components that are on and that <paramref name="filter"/> accepts. The others
-    /// have to wait.
+    /// Calls <c>OnStart</c> for all waiting components that are on and that <paramref name="filter"/> accepts. The
+    /// others continue to wait.
     /// </summary>
     static void StartNewComponents(Predicate<Component>? filter = null)
     {
@@ -286,7 +286,7 @@ public static class World
             var component = list[i];
             if (!component.IsOnAndStarted || component.IsPaused) continue;
             try { callback(component); }
-            catch (Exception exception) { Log.Failure(component, exception); }
+            catch (Exception exception) { Log.ErrorOnce(component, exception); }
         }
     }
 

@@ -64,7 +64,7 @@ public static class Device
         if (Environment.GetEnvironmentVariable(name) is not { Length: > 0 } value) return null;
         if (isValid(value)) return value;
 
-        Log.ErrorOnce($"Ignored: {name}. It has to be {requirement}.");
+        Log.ErrorOnce($"The environment variable {name} is ignored, because its value is not {requirement}.");
         return null;
     }
 

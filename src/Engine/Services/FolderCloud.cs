@@ -17,8 +17,8 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     static readonly TimeSpan driveTimeout = TimeSpan.FromSeconds(3);
 
     /// <summary>
-    /// Earlier versions of the game lost some play time at each start. A copy from such a version can therefore be
-    /// older than the saved game although its play time is up to this many times as long.
+    /// Earlier versions of the game lost some play time at each start. A copy from such a version may be replaced even
+    /// if its play time is longer than that of the new saved game, up to this factor.
     /// </summary>
     const double maxLostPlayTimeFactor = 1.25;
 
@@ -53,9 +53,9 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
             MainLoop.Post(() => onResult(true, data));
         }
         catch (Exception exception)
-            when (exception is IOException or UnauthorizedAccessException or JsonException or TimeoutException)
+            when (exception is IOException or UnauthorizedAccessException or TimeoutException || IsDamaged(exception))
         {
-            Log.Info($"{GetFile(name)} can't be read: {exception.Message}");
+            Log.Info($"The cloud save {GetPath(name)} can't be read: {exception.Message}");
             MainLoop.Post(() => onResult(false, null));
         }
     }
@@ -64,14 +64,20 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     {
         var slot = new Slot(description, playTime, "", data);
         string playerId = player();
-        FileQueue.Write(GetFile(name), () => CreateFileContent(name, slot, playerId), exception =>
+        string path = GetPath(name);
+        FileQueue.Write(path, () => CreateFileContent(name, slot, playerId), OnWritten, isExternalDrive: true);
+
+        void OnWritten(Exception? exception)
         {
-            if (exception is not null) Log.Info($"{GetFile(name)} was not written: {exception.Message}");
+            if (exception is not null) Log.Info($"The cloud save {path} was not written: {exception.Message}");
             onResult(exception is null);
-        }, isExternalDrive: true);
+        }
     }
 
-    string GetFile(string name) => Path.Combine(Location, name + ".json");
+    string GetPath(string name) => Path.Combine(Location, name + ".json");
+
+    /// <summary>Returns true if an exception means that the content of a file is invalid.</summary>
+    static bool IsDamaged(Exception exception) => exception is JsonException or InvalidDataException;
 
     /// <summary>
     /// Reads a copy, or returns null if there is none. Reads on another thread, since a hung drive can block the thread
@@ -79,7 +85,7 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     /// </summary>
     Slot? ReadSlot(string name)
     {
-        if (!lastRead.IsCompleted) throw new TimeoutException("The drive still hangs.");
+        if (!lastRead.IsCompleted) throw new TimeoutException("The drive doesn't respond.");
         lastRead = Task.Run(() => ReadSlotFile(name));
         return lastRead.WaitAsync(driveTimeout).GetAwaiter().GetResult();
     }
@@ -87,14 +93,17 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     Slot? ReadSlotFile(string name)
     {
         bool isFolderMissing = chosenFolder is not null && !Directory.Exists(chosenFolder);
-        if (isFolderMissing) throw new DirectoryNotFoundException("The folder is not there.");
-        if (!File.Exists(GetFile(name))) return null;
+        if (isFolderMissing) throw new DirectoryNotFoundException("The folder doesn't exist. Is its drive connected?");
 
-        using var file = File.OpenRead(GetFile(name));
-        if (file.Length > maxFileBytes) throw new JsonException($"It has {file.Length} bytes.");
+        string path = GetPath(name);
+        if (!File.Exists(path)) return null;
+
+        using var file = File.OpenRead(path);
+        if (file.Length > maxFileBytes) throw new InvalidDataException($"The file is too large ({file.Length} bytes).");
         byte[] content = new byte[file.Length];
         file.ReadExactly(content);
-        return JsonSerializer.Deserialize<Slot>(content, jsonOptions) ?? throw new JsonException("It is empty.");
+        return JsonSerializer.Deserialize<Slot>(content, jsonOptions)
+            ?? throw new InvalidDataException("The file contains no saved game.");
     }
 
     /// <summary>
@@ -109,12 +118,12 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
                 bool hasLostPlayTime = oldSlot.Writer == playerId;
                 var maxPlayTime = hasLostPlayTime ? newSlot.Played * maxLostPlayTimeFactor : newSlot.Played;
                 if (oldSlot.Played > maxPlayTime)
-                    throw new IOException("The copy that is there has been played for longer.");
+                    throw new IOException("The existing copy has been played for longer, and is kept.");
             }
         }
-        catch (JsonException)
+        catch (Exception exception) when (IsDamaged(exception))
         {
-            SetAsideDamagedFile(GetFile(name));
+            RenameDamagedFile(GetPath(name));
         }
         return JsonSerializer.SerializeToUtf8Bytes(newSlot, jsonOptions);
     }
@@ -123,7 +132,7 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     /// Renames a damaged file. Never copies the file: in a shared folder, it could be a link to one of the player's own
     /// files, and everybody could read the copy.
     /// </summary>
-    static void SetAsideDamagedFile(string path)
+    static void RenameDamagedFile(string path)
     {
         string newPath = path + ".unreadable";
         for (int number = 2; Path.Exists(newPath); number++) newPath = $"{path}.unreadable{number}";

@@ -32,7 +32,7 @@ public sealed class Reminders : INotifications
     /// <summary>Does nothing, since the desktop removes visible notifications after some seconds.</summary>
     public void ClearShown() { }
 
-    /// <summary>Shows the reminders that are due. Drops them if the player is looking at the game.</summary>
+    /// <summary>Shows the reminders that are due. Discards them if the player is looking at the game.</summary>
     public void ShowDueReminders()
     {
         while (TakeDueReminder() is { } reminder)

@@ -21,7 +21,7 @@ public interface ICloudSlots
 {
     bool IsAvailable { get; }
 
-    /// <summary>Describes to the player where the copies are stored.</summary>
+    /// <summary>The place where the copies are stored, such as a folder. It is shown to the player.</summary>
     string Location { get; }
 
     /// <summary>

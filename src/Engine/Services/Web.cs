@@ -52,7 +52,7 @@ public static class Web
         static WebRequest CreateFailedRequest()
         {
             var request = new WebRequest();
-            request.Fail("There is no network.");
+            request.Fail("The game is offline.");
             return request;
         }
     }

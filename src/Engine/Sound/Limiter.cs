@@ -24,7 +24,7 @@ public sealed class Limiter(float gainDecibels)
     readonly float gain = MathF.Pow(10, gainDecibels / 20);
 
     /// <summary>
-    /// The frames that have not been played yet, and by how much the volume was to be reduced for each.
+    /// The frames that have not been played yet, each with the <see cref="reduction"/> at the time when it was added.
     /// </summary>
     readonly (float Left, float Right, float Reduction)[] delayedFrames = new (float, float, float)[delayFrames];
     int position;                           // the oldest entry of `delayedFrames`, which is replaced next
@@ -43,8 +43,9 @@ public sealed class Limiter(float gainDecibels)
             float right = samples[i + 1] * gain;
             UpdateReduction(peak: MathF.Max(MathF.Abs(left), MathF.Abs(right)));
 
-            // The volume follows the average reduction of all delayed frames, so that it changes smoothly. The
-            // reduction for a peak is held for the whole delay, so the average has reached it when the peak is played.
+            // Use the average reduction of all delayed frames, so that the volume changes smoothly. A peak raises the
+            // reduction until the peak itself is played. By then, all delayed frames have the full reduction, and so
+            // does their average.
             reductionSum += (double)reduction - delayedFrames[position].Reduction;
             delayedFrames[position] = (left, right, reduction);
             position = (position + 1) % delayFrames;

@@ -23,7 +23,7 @@ public sealed class ErrorFile(string path, string systemInfo)
     /// </summary>
     public bool Add(string message)
     {
-        // The name of the user's folder often is the name of the player.
+        // Remove the name of the user's folder, since it is often the real name of the player.
         if (userFolder.Length > 1) message = message.Replace(userFolder, "~");
         message = message[..Math.Min(message.Length, maxErrorLength)];
         if (writtenErrors.Contains(message)) return true;

@@ -40,9 +40,9 @@ public static class FileQueue
             pendingJobs.RemoveAll(job => job.Path == path);
             pendingJobs.Add(new(path, createContent, onWritten, isExternalDrive));
 
-            ref bool isThreadRunning = ref GetIsWriting(isExternalDrive);
+            bool isThreadRunning = isExternalDrive ? isWritingToExternalDrive : isWriting;
             if (isThreadRunning) return;
-            isThreadRunning = true;
+            SetIsWriting(isExternalDrive, true);
         }
         ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isExternalDrive), null);
     }
@@ -57,20 +57,34 @@ public static class FileQueue
             lock (pendingJobs)
             {
                 while (isWriting) Monitor.Wait(pendingJobs);
-                while (isWritingToExternalDrive && !isExternalDriveHanging)
-                {
-                    isExternalDriveHanging = !Monitor.Wait(pendingJobs, externalDriveTimeout);
-                }
+                WaitForExternalDrive();
                 if (pendingCallbacks.Count == 0) return;
             }
             RunCallbacks();
         }
     }
 
-    static ref bool GetIsWriting(bool isExternalDrive) =>
-        ref isExternalDrive ? ref isWritingToExternalDrive : ref isWriting;
+    /// <summary>
+    /// Waits until all files on external drives are written. If the drive doesn't respond in time, marks it as hanging.
+    /// </summary>
+    static void WaitForExternalDrive()
+    {
+        while (isWritingToExternalDrive && !isExternalDriveHanging)
+        {
+            bool hasResponded = Monitor.Wait(pendingJobs, externalDriveTimeout);
+            isExternalDriveHanging = !hasResponded;
+        }
+    }
 
-    /// <summary>Writes all queued files of one of the two threads.</summary>
+    static void SetIsWriting(bool isExternalDrive, bool value)
+    {
+        if (isExternalDrive) isWritingToExternalDrive = value;
+        else isWriting = value;
+    }
+
+    /// <summary>
+    /// Writes all queued files for external drives, or all others. Runs on one of the two background threads.
+    /// </summary>
     static void WriteAll(bool isExternalDrive)
     {
         while (TakeNextJob(isExternalDrive) is { } job)
@@ -84,7 +98,9 @@ public static class FileQueue
         }
     }
 
-    /// <summary>Returns the next file to write, or null if there is none. Then the calling thread has to end.</summary>
+    /// <summary>
+    /// Returns the next file to write, or null if there is none, in which case the calling thread must end.
+    /// </summary>
     static Job? TakeNextJob(bool isExternalDrive)
     {
         lock (pendingJobs)
@@ -96,7 +112,7 @@ public static class FileQueue
                 return next;
             }
 
-            GetIsWriting(isExternalDrive) = false;
+            SetIsWriting(isExternalDrive, false);
             Monitor.PulseAll(pendingJobs);
             return null;
         }

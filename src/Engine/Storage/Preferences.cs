@@ -7,7 +7,7 @@ namespace Engine;
 public static class Preferences
 {
     /// <summary>
-    /// Writes most characters as they are. By default, each "+" in a saved game would take up six bytes.
+    /// Saves most characters without escaping them. By default, each "+" in a saved game would take up six bytes.
     /// </summary>
     static readonly JsonSerializerOptions jsonOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -31,13 +31,20 @@ public static class Preferences
         try
         {
             values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path))
-                ?? throw new JsonException("It is empty.");
+                ?? throw new JsonException("The file is empty.");
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The preferences can't be read and are set aside: {exception.Message}");
-            bool hasBackup = SafeFile.BackUpUnreadableFile(path) is not null;
-            if (!hasBackup) file = null;
+            Log.Error($"The file {path} can't be read: {exception.Message}");
+            if (SafeFile.BackUpUnreadableFile(path) is { } backup)
+            {
+                Log.Error($"The game starts without this file, and has saved a copy as {backup}.");
+            }
+            else
+            {
+                file = null;
+                Log.Error("The game can't save its preferences. Move this file to another folder, and start again.");
+            }
         }
     }
 
@@ -79,13 +86,18 @@ public static class Preferences
         if (!hasUnsavedChanges || file is null) return;
 
         hasUnsavedChanges = false;
+        string path = file;
         var valuesToSave = new Dictionary<string, string>(values);
-        FileQueue.Write(file, () => JsonSerializer.SerializeToUtf8Bytes(valuesToSave, jsonOptions), exception =>
+        FileQueue.Write(path, CreateContent, OnWritten);
+
+        byte[] CreateContent() => JsonSerializer.SerializeToUtf8Bytes(valuesToSave, jsonOptions);
+
+        void OnWritten(Exception? exception)
         {
             if (exception is null) return;
             hasUnsavedChanges = true;
-            Log.Error($"The preferences can't be written: {exception.Message}");
-        });
+            Log.Error($"The file {path} can't be saved: {exception.Message}");
+        }
     }
 
     /// <summary>Saves all changes and waits until they are on the disk. Returns false if they can't be saved.</summary>

@@ -31,7 +31,7 @@ public static class Resources
         if (templates.TryGetValue(path, out var template)) return template;
         if (!templateFactories.TryGetValue(path, out var createTemplate)) return null;
 
-        template = createTemplate().BuildPreview();
+        template = createTemplate().BuildOutsideScene();
         templates[path] = template;
         return template;
     }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Replaces files safely: if the game or the computer crashes meanwhile, the file has either its old or its new
-/// content.
+/// Replaces files safely: even if the game or the computer crashes while writing, the file has either its old or its
+/// new content.
 /// </summary>
 public static class SafeFile
 {
@@ -52,7 +52,7 @@ public static class SafeFile
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{path} can't be set aside: {exception.Message}");
+            Log.Error($"The damaged file {path} can't be copied: {exception.Message}");
             return null;
         }
     }

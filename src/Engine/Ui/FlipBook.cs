@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Animates the picture on the same object: shows the sprites name_0, name_1 … one after the other.</summary>
+/// <summary>Animates the picture on the same object by showing the sprites name_0, name_1 and so on.</summary>
 public sealed class FlipBook : Component
 {
     Picture picture = null!;

@@ -26,7 +26,7 @@ static class Font
     static readonly Dictionary<char, float> advances = [];
     static readonly Dictionary<char, Letter> cache = [];
 
-    /// <summary>Changes when another font was loaded, so that labels arrange their text again.</summary>
+    /// <summary>Changes whenever a font is loaded, so that labels update their layout.</summary>
     public static int Version { get; private set; }
 
     /// <summary>

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Arranges the active children of its object in rows. Call <see cref="Reposition"/> after children were added,
-/// removed, activated or deactivated.
+/// Arranges the active children of its object in rows. Call <see cref="Reposition"/> after adding, removing, activating
+/// or deactivating children.
 /// </summary>
 public sealed class Grid : Component
 {

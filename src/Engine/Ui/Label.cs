@@ -130,7 +130,8 @@ public sealed class Label : Widget
 
     void DrawGlyphs(DrawList list, in Placement placement)
     {
-        // Dark text without an outline stands on a light background, where colors from markup tags have to be darker.
+        // Dark text without an outline is only used on light backgrounds. There, colors from markup tags have to be
+        // darker.
         bool isOnLightBackground = Outline.A == 0 && Color.Luminance < 0.5f;
         float opacity = placement.Color.A;
         foreach (var glyph in glyphs)

@@ -12,7 +12,7 @@ public sealed class Layer : Component, IOpacitySource
     /// </summary>
     public int Depth;
 
-    /// <summary>Added to <see cref="Depth"/>, to lift the layer for a while.</summary>
+    /// <summary>Added to <see cref="Depth"/>. Use this to draw the layer over others temporarily.</summary>
     public int Order;
 
     /// <summary>The opacity. Values outside the range from 0 to 1 are stored, but drawn as 0 or 1.</summary>

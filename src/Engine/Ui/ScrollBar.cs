@@ -34,8 +34,8 @@ public sealed class ScrollBar : Component, ITouchable
     public void OnDrag(Vector2 distance) => ScrollToPointer();
 
     /// <summary>
-    /// Moves the thumb to <paramref name="progress"/>, from 0 to 1. Its length shows the fraction of the content that
-    /// is visible.
+    /// Moves the thumb to <paramref name="progress"/>, from 0 to 1. The length of the thumb shows how much of the
+    /// content is visible.
     /// </summary>
     internal void Show(float progress, float visibleFraction)
     {

@@ -16,7 +16,7 @@ static class StackingOrder
     {
         foreach (var widget in NewWidgets)
         {
-            if (widget.Exists() && !widget.IsStacked) AssignNumbers(FindScreen(widget));
+            if (widget.Exists() && !widget.IsInStackingOrder) AssignSequenceNumbers(FindScreen(widget));
         }
         NewWidgets.Clear();
     }
@@ -32,14 +32,15 @@ static class StackingOrder
         return screen;
     }
 
-    static void AssignNumbers(Transform transform)
+    /// <summary>Numbers the renderers and touch areas of an object and its descendants, in the tree's order.</summary>
+    static void AssignSequenceNumbers(Transform transform)
     {
         foreach (var component in transform.Object.ComponentList)
         {
             if (component is Renderer renderer) renderer.SequenceNumber = Renderer.NextSequenceNumber();
-            if (component is Widget widget) widget.IsStacked = true;
+            if (component is Widget widget) widget.IsInStackingOrder = true;
             if (component is TouchArea area) area.SequenceNumber = Renderer.NextSequenceNumber();
         }
-        for (int i = 0; i < transform.Count; i++) AssignNumbers(transform[i]);
+        for (int i = 0; i < transform.Count; i++) AssignSequenceNumbers(transform[i]);
     }
 }

@@ -22,8 +22,8 @@ public static class Touch
     static bool isDragging;
 
     /// <summary>
-    /// Returns true if a press at a point of the screen should be ignored, because the last tap has just changed what
-    /// is there and the player can't have seen it yet. Set by the game, and used by sliders and scroll bars.
+    /// Returns true if a press at this position should be ignored, because the last tap has just changed the screen
+    /// there and the player can't have noticed yet. Set by the game, and used by sliders and scroll bars.
     /// </summary>
     public static Func<Vector2, bool> ShouldIgnorePress = static _ => false;
 
@@ -100,7 +100,8 @@ public static class Touch
         if (area == hoveredArea) return;
         var previousArea = hoveredArea;
         hoveredArea = area;
-        // Also notify an area that was hidden meanwhile. Otherwise it would still look hovered when it is shown again.
+
+        // Also notify an area that has been hidden since. Otherwise, it would look hovered when it is shown again.
         if (previousArea.Exists()) Notify(previousArea, static (touchable, _) => touchable.OnHover(false));
         if (area.Exists()) Notify(area, static (touchable, _) => touchable.OnHover(true));
     }
@@ -190,7 +191,7 @@ public static class Touch
         {
             if (components[i] is not ITouchable touchable || !components[i].Exists()) continue;
             try { callback(touchable, pressedObject); }
-            catch (Exception exception) { Log.Failure(components[i], exception); }
+            catch (Exception exception) { Log.ErrorOnce(components[i], exception); }
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class TouchArea : Component
     UiAncestors ancestors;
     Renderer? cachedRenderer;
     Camera? cachedCamera;
-    int cachedHierarchyVersion = -1;        // when `cachedCamera` was looked up
+    int cachedHierarchyVersion = -1;        // the `Transform.HierarchyVersion` for which `cachedCamera` is correct
     int listIndex;                          // the area's position in `All`
 
     /// <summary>
@@ -57,7 +57,7 @@ public sealed class TouchArea : Component
         {
             if (OwnRenderer is { } renderer) return renderer.DrawKey;
             int sortingOrder = ancestors.GetLayer(this)?.SortingOrder ?? 0;
-            return Renderer.KeyForTouchArea(Camera, sortingOrder, SequenceNumber);
+            return Renderer.CreateTouchAreaKey(Camera, sortingOrder, SequenceNumber);
         }
     }
 
@@ -115,8 +115,8 @@ public sealed class TouchArea : Component
         var distance = Transform.WorldToLocal2D(point) - bottomLeft;
         bool isInside = distance.X >= 0 && distance.Y >= 0 && distance.X <= size.X && distance.Y <= size.Y;
         if (!isInside) return false;
-        var layerAbove = ancestors.GetLayer(this);
-        return layerAbove is not { IsClipped: true } || layerAbove.ClipBounds.Contains(point);
+        var parentLayer = ancestors.GetLayer(this);
+        return parentLayer is not { IsClipped: true } || parentLayer.ClipBounds.Contains(point);
     }
 
     private protected override void RegisterActive()

@@ -155,16 +155,22 @@ static class Typesetter
                 AddLetter(glyphs, letter, x, baseline, fontSize, isOutline, letterIndex);
                 if (letter.IsStruckThrough && !isOutline)
                 {
-                    float top = baseline + (Font.CapitalMiddle + 0.01f) * fontSize;
-                    float thickness = MathF.Max(2, fontSize * 0.08f);
-                    glyphs.Add(new Glyph(Sprites.White, x, top, nextX - x, thickness, letter.Color,
-                        IsOutline: false, letterIndex));
+                    AddStrikethrough(glyphs, letter, x, nextX - x, baseline, fontSize, letterIndex);
                 }
                 x = nextX;
                 letterIndex++;
             }
         }
         return letterIndex;
+    }
+
+    /// <summary>Adds a horizontal line through the middle of a letter.</summary>
+    static void AddStrikethrough(List<Glyph> glyphs, in Markup.StyledLetter letter, float x, float width,
+        float baseline, float fontSize, int letterIndex)
+    {
+        float top = baseline + (Font.CapitalMiddle + 0.01f) * fontSize;
+        float thickness = MathF.Max(2, fontSize * 0.08f);
+        glyphs.Add(new Glyph(Sprites.White, x, top, width, thickness, letter.Color, IsOutline: false, letterIndex));
     }
 
     static void AddLetter(List<Glyph> glyphs, in Markup.StyledLetter letter, float x, float baseline, float fontSize,

@@ -24,17 +24,18 @@ struct UiAncestors
 
     public float GetOpacity(Component component)
     {
-        Update(component);
+        FindAncestors(component);
         return opacitySource?.Opacity ?? 1;
     }
 
     public Layer? GetLayer(Component component)
     {
-        Update(component);
+        FindAncestors(component);
         return layer;
     }
 
-    void Update(Component component)
+    /// <summary>Updates the cached ancestors if the tree has changed since the last call.</summary>
+    void FindAncestors(Component component)
     {
         // The 1 makes sure that the first version differs from that of an empty cache, which is 0.
         int currentVersion = Transform.HierarchyVersion + componentVersion + 1;
@@ -47,11 +48,12 @@ struct UiAncestors
         var start = component is Layer ? component.Transform.Parent : component.Transform;
         for (var current = start; current is not null && layer is null; current = current.Parent)
         {
+            bool isAncestor = current != component.Transform;
             Widget? widget = null;
-            foreach (var other in current.Object.ComponentList)
+            foreach (var candidate in current.Object.ComponentList)
             {
-                if (other is Layer foundLayer) layer ??= foundLayer;
-                else if (other is Widget foundWidget && current != component.Transform) widget ??= foundWidget;
+                if (candidate is Layer foundLayer) layer ??= foundLayer;
+                else if (isAncestor && candidate is Widget foundWidget) widget ??= foundWidget;
             }
             opacitySource ??= (IOpacitySource?)widget ?? layer;
         }

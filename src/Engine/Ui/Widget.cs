@@ -10,7 +10,7 @@ public class Widget : Renderer, IOpacitySource
     Anchor? bottomAnchor;
 
     /// <summary>True if <see cref="StackingOrder"/> has given this widget its sequence number.</summary>
-    internal bool IsStacked;
+    internal bool IsInStackingOrder;
 
     /// <summary>
     /// The alpha also applies to all descendants. Values outside the range from 0 to 1 are stored, but drawn as 0 or 1.
@@ -80,7 +80,7 @@ public class Widget : Renderer, IOpacitySource
     internal Vector2 BottomLeft => -Size * Pivot.ToFraction();
 
     internal override ulong DrawKey =>
-        Key(Camera, Layer, (ParentLayer?.SortingOrder ?? 0) + Order, Depth, SequenceNumber);
+        CreateDrawKey(Camera, Layer, (ParentLayer?.SortingOrder ?? 0) + Order, Depth, SequenceNumber);
 
     protected internal override void OnCreate()
     {
@@ -90,7 +90,7 @@ public class Widget : Renderer, IOpacitySource
     private protected override void RegisterActive()
     {
         base.RegisterActive();
-        if (!IsStacked) StackingOrder.NewWidgets.Add(this);
+        if (!IsInStackingOrder) StackingOrder.NewWidgets.Add(this);
     }
 
     protected internal override void Draw(DrawList list) { }

@@ -25,15 +25,15 @@ public static class CR
         if (!CanRun(target, name)) return;
         if (!target.Object.IsActive)
         {
-            Log.Error($"[CR] {name} can't run on {target.Object.Name}, which is not active.");
+            Log.Error($"[CR] The routine {name} wasn't started, because {target.Object.Name} is not active.");
             return;
         }
         if (FindEntry(name) >= 0)
         {
-            Log.Error($"[CR] {name} is running already.");
+            Log.Error($"[CR] The routine {name} wasn't started, because it is already running.");
             return;
         }
-        if (Find(target, name) is not { } body) return;
+        if (CreateRoutine(target, name) is not { } body) return;
 
         Entries.Add(new CREntry(target, name));
         Root.StartRoutine(RemoveEntryAtEnd(target.StartRoutine(body, name), name));
@@ -50,7 +50,7 @@ public static class CR
     static bool CanRun(Component target, string name)
     {
         if (target.Exists() && target.Object.Exists()) return true;
-        Log.Error($"[CR] {name} has nobody to run on any more.");
+        Log.Error($"[CR] The component of the routine {name} was destroyed.");
         return false;
     }
 
@@ -62,16 +62,16 @@ public static class CR
     }
 
     /// <summary>
-    /// Calls the component's method with this name, and returns the body of a new routine. Returns null and logs an
+    /// Creates a routine from the component's method with this name, but doesn't start it yet. Returns null and logs an
     /// error if there is no such method.
     /// </summary>
-    internal static IEnumerator<Wait>? Find(Component target, string name)
+    internal static IEnumerator<Wait>? CreateRoutine(Component target, string name)
     {
         const BindingFlags instanceMethods = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var method = target.GetType().GetMethod(name, instanceMethods, Type.EmptyTypes);
         if (method?.Invoke(target, null) is IEnumerator<Wait> body) return body;
 
-        Log.Error($"{target.GetType().Name} has no routine {name}.");
+        Log.Error($"[CR] {target.GetType().Name} has no routine with the name {name}.");
         return null;
     }
 }

@@ -4,7 +4,8 @@ namespace Tormalyn;
 public partial class Game
 {
     /// <summary>
-    /// During a run, the game is saved after this number of seconds. If it crashes, the player loses no more than that.
+    /// The time between two saves during a run. If the game crashes, the player loses the progress of this time at
+    /// most.
     /// </summary>
     const float secondsBetweenSaves = 20;
     float secondsSinceSave;
@@ -83,7 +84,7 @@ public partial class Game
     /// </summary>
     internal static IEnumerator<Wait> RestartOnNewDay()
     {
-        // `Time.RealNow` includes the player's absence from the next frame on.
+        // Wait for the next frame, in which `Time.RealNow` includes the time for which the player was away.
         yield return Wait.Frame;
         if (!ServerSettings.IsDailyRefreshDue) yield break;
 

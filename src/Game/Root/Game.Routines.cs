@@ -13,7 +13,7 @@ public partial class Game
 
     /// <summary>Starts the routine of this class that has this name. Returns null if there is none.</summary>
     public static Routine? StartCR(string name) =>
-        CR.Find(Instance, name) is { } routine ? Instance.StartRoutine(routine, name) : null;
+        CR.CreateRoutine(Instance, name) is { } routine ? Instance.StartRoutine(routine, name) : null;
 
     public static void StopCR(Routine? handle)
     {
@@ -82,6 +82,7 @@ public partial class Game
         cleanupDestroyList.Add(go);
     }
 
+    /// <summary>Congratulates the player in a popup after one second.</summary>
     public IEnumerator<Wait> Delayed(string desc, string icon = "icon_storeGold")
     {
         yield return Wait.Seconds(1);

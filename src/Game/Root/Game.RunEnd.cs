@@ -25,8 +25,8 @@ public partial class Game
     }
 
     /// <summary>
-    /// Ends the run without waiting for anything, because the player closes the window. There will be no more frames or
-    /// taps that the routines could wait for.
+    /// Ends the run without waiting for anything. Called when the player closes the window, since there will be no more
+    /// frames or taps that the routines could wait for.
     /// </summary>
     static void StopGameImmediately()
     {

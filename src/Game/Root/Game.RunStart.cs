@@ -76,7 +76,7 @@ public partial class Game
         PlayerM.usingFinalAttribValues = true;
         UIManager.PreloadHPBars();
 
-        // Free the memory of the menus now, when nobody notices the delay, and not during a fight.
+        // Free the memory of the menus now, since players would notice the delay during a fight.
         GC.Collect();
     }
 

@@ -56,7 +56,7 @@ public partial class Game
         if (Dbg.IsDebug) Object.Add<FrameStepper>();
     }
 
-    /// <summary>Connects the online services, once all objects of the scene exist.</summary>
+    /// <summary>Connects to the online services, once all objects of the scene exist.</summary>
     protected override void OnStart()
     {
         ZelkSOCIAL.Initialize(DelayedFunction);

@@ -191,7 +191,7 @@ public class WorldTests : TestBase
     }
 
     [Fact]
-    public void Paused_world_continues_where_it_stopped_while_the_interface_keeps_running()
+    public void Pause_stops_the_world_but_not_the_user_interface()
     {
         bool isPaused = false;
         World.PauseCondition = () => isPaused;
@@ -221,7 +221,7 @@ public class WorldTests : TestBase
     }
 
     [Fact]
-    public void Child_transform_is_combined_with_the_transform_of_its_parent()
+    public void Child_transform_is_relative_to_its_parent()
     {
         var parent = new SceneObject("parent").Transform;
         parent.Position = new(1, 2, 0);

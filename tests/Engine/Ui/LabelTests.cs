@@ -21,7 +21,9 @@ public class LabelTests : WidgetTestBase
     public void Markup_tags_are_hidden_and_all_other_text_is_shown(string text, int visibleLetterCount) =>
         Assert.Equal(visibleLetterCount, CreateLabel(text).Length);
 
-    /// <summary>Without a limit, this text needed gigabytes of memory, or was never finished.</summary>
+    /// <summary>
+    /// Without a limit, the layout of such a text takes gigabytes of memory, or never finishes.
+    /// </summary>
     [Fact]
     public void Extremely_long_text_is_cut_off()
     {

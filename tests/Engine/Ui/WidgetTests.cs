@@ -3,7 +3,7 @@ namespace Tests.Engine;
 public class WidgetTests : WidgetTestBase
 {
     [Fact]
-    public void Tap_presses_releases_and_clicks_only_the_topmost_button()
+    public void Only_the_topmost_button_receives_a_tap()
     {
         var below = Add(CreateButton("below", size: (400, 400)));
         Add(CreateButton("above", (100, 0)));

@@ -7,7 +7,7 @@ namespace Tormalyn;
 public static class ZelkRandom
 {
     public static bool RollChance100(float chance) => chance >= Rng.Range(0f, 100f);
-    public static bool RollChance(float chanceNormalized) => chanceNormalized >= Rng.NextFraction;
+    public static bool RollChance(float chanceNormalized) => chanceNormalized >= Rng.NextFraction();
 
     /// <summary>
     /// Returns true or false with equal odds. Don't replace this method with <see cref="ZelkRand.Bool"/>: it returns the
@@ -15,7 +15,7 @@ public static class ZelkRandom
     /// </summary>
     public static bool Bool() => Rng.Range(0, 2) == 1;
     public static int Sign() => Bool() ? 1 : -1;
-    public static float Neg1To1() => 2 * Rng.NextFraction - 1;
+    public static float Neg1To1() => 2 * Rng.NextFraction() - 1;
 
     public static float RangeInclusive(float a, float b) => Rng.Range(a, b);
     public static int RangeInclusive(int a, int b) => Rng.Range(a, b + 1);

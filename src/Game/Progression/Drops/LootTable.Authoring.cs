@@ -11,7 +11,7 @@ public partial class LootTable
 
     public void AddItem()
     {
-        var randomColor = new MyColor(Rng.NextFraction, Rng.NextFraction, Rng.NextFraction, 1);
+        var randomColor = new MyColor(Rng.NextFraction(), Rng.NextFraction(), Rng.NextFraction(), 1);
         items.Add(new Item { type = E.LootItemTypes.None, color = randomColor });
     }
 

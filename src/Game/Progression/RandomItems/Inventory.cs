@@ -90,7 +90,7 @@ public static class Inventory
         item.rarity = rarity;
         item.baseDefId = gear.id;
         item.gearType = gear.gearType;
-        foreach (var attrib in gear.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction;
+        foreach (var attrib in gear.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction();
         if (!isLegacy) AddNameAndSpecialAttribs(item, gear);
         return item;
     }
