@@ -141,7 +141,8 @@ public static partial class LootChestManager
         bool excludesItself = drawnType < RuneCommon
             || drawnType is RandUseItem or RandTimedBuff or GuarenteedRandLegendary or RandLegendary;
         int category = (int)drawnType / categorySize;
-        bool excludesCategory = !excludesItself && category is goldCategory or epicCategory or gearCategory;
+        bool isLimitedCategory = category is goldCategory or epicCategory or gearCategory;
+        bool excludesCategory = !excludesItself && isLimitedCategory;
 
         for (int i = 0; i < table.items.Count; i++)
         {
