@@ -39,7 +39,7 @@ public class RunInterruptionTests : GameTestBase
     bool hasHeroLeft;
 
     [Theory, MemberData(nameof(Scenes))]
-    public void Pause_stops_the_run_at_any_moment_and_the_run_continues_after_it(Scene scene)
+    public void Run_can_be_paused_and_resumed_at_any_moment(Scene scene)
     {
         StartScene(scene);
         while (!HasSceneEnded)
@@ -58,7 +58,7 @@ public class RunInterruptionTests : GameTestBase
     }
 
     [Theory, MemberData(nameof(ScenesAndInterruptions))]
-    public void Run_ends_cleanly_after_death_revival_or_quitting_at_any_moment(Scene scene, Interruption interruption)
+    public void Run_leaves_no_sprites_or_popups_on_the_screen_when_it_ends(Scene scene, Interruption interruption)
     {
         for (int interruptedFrame = 0; ; interruptedFrame += framesBetweenInterruptions)
         {
