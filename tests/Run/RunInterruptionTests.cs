@@ -142,7 +142,7 @@ public class RunInterruptionTests : GameTestBase
     }
 
     /// <summary>
-    /// Plays one frame of the scene, and lets the boss die or the hero leave the hub when it is time.
+    /// Plays one frame of the scene. After a fixed time, kills the boss or makes the hero leave the hub.
     /// </summary>
     void PlayFrame()
     {
@@ -210,7 +210,9 @@ public class RunInterruptionTests : GameTestBase
         Hero.GameOver(showAd: true, reviveCheck: false);
     }
 
-    /// <summary>Quits with the options, or by code if they have no button for it at the moment.</summary>
+    /// <summary>
+    /// Quits the run with the button in the options, or directly if the options have no such button at the moment.
+    /// </summary>
     void QuitRun()
     {
         HealHeroAndClosePopups();

@@ -147,8 +147,8 @@ public static partial class FXManager
     public static void FXStopSectionSprites(int bank) => SectionSpriteCount[bank] = 0;
 
     /// <summary>
-    /// Prepares an animation. Without <paramref name="sprites"/>, it uses all sprites with the same name as the current
-    /// one but different numbers.
+    /// Prepares an animation. If <paramref name="sprites"/> is null, the animation consists of all sprites that have
+    /// the same name as the current sprite, but different numbers.
     /// </summary>
     public static void FXInitAnimatedSprite(FXAnimatedSprite slot, Transform transform, SpriteRenderer renderer,
         IReadOnlyList<Sprite>? sprites = null)

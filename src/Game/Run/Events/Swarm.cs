@@ -29,7 +29,7 @@ sealed class Swarm
 
     /// <param name="route">The positions to visit in reverse order: the first element is the last position.</param>
     /// <param name="getFinalPosition">Returns a position near the end of the route.</param>
-    /// <param name="onLeave">Called for each creature at its end, and has to remove it.</param>
+    /// <param name="onLeave">Called for each creature when it leaves the swarm. Must remove the creature.</param>
     public Swarm(string name, int count, Vector3 start, Vector3[] route, Func<Vector3> getFinalPosition,
         Action<SpriteAnimMoveTo> onLeave)
     {
