@@ -3,7 +3,8 @@ using Tormalyn;
 namespace Tests.Run;
 
 /// <summary>
-/// Measures the memory that frames allocate. Their duration depends on the machine, so benchmarks measure it.
+/// Measures the memory that frames allocate. Benchmarks measure the duration of frames, because it depends on the
+/// machine.
 /// </summary>
 public class AllocationTests : GameTestBase
 {

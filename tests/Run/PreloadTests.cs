@@ -7,7 +7,7 @@ namespace Tests.Run;
 public class PreloadTests : GameTestBase
 {
     [Fact, Trait("Speed", "Slow")]
-    public void Textures_of_all_enemies_are_loaded_before_they_appear()
+    public void Enemy_textures_are_loaded_before_the_enemies_appear()
     {
         ExpectsErrors = true;
         Sprites.Load(Folders.GetBuildOutput("art/index.txt"));

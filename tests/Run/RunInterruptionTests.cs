@@ -39,7 +39,7 @@ public class RunInterruptionTests : GameTestBase
     bool hasHeroLeft;
 
     [Theory, MemberData(nameof(Scenes))]
-    public void Pause_stops_the_run_at_any_moment_and_the_run_continues_after_it(Scene scene)
+    public void Run_can_be_paused_and_resumed_at_any_moment(Scene scene)
     {
         StartScene(scene);
         while (!HasSceneEnded)
@@ -58,7 +58,7 @@ public class RunInterruptionTests : GameTestBase
     }
 
     [Theory, MemberData(nameof(ScenesAndInterruptions))]
-    public void Run_ends_cleanly_after_death_revival_or_quitting_at_any_moment(Scene scene, Interruption interruption)
+    public void Run_leaves_no_sprites_or_popups_on_the_screen_when_it_ends(Scene scene, Interruption interruption)
     {
         for (int interruptedFrame = 0; ; interruptedFrame += framesBetweenInterruptions)
         {
@@ -142,7 +142,7 @@ public class RunInterruptionTests : GameTestBase
     }
 
     /// <summary>
-    /// Plays one frame of the scene, and lets the boss die or the hero leave the hub when it is time.
+    /// Plays one frame of the scene. After a fixed time, kills the boss or makes the hero leave the hub.
     /// </summary>
     void PlayFrame()
     {
@@ -210,7 +210,9 @@ public class RunInterruptionTests : GameTestBase
         Hero.GameOver(showAd: true, reviveCheck: false);
     }
 
-    /// <summary>Quits with the options, or by code if they have no button for it at the moment.</summary>
+    /// <summary>
+    /// Quits the run with the button in the options, or directly if the options have no such button at the moment.
+    /// </summary>
     void QuitRun()
     {
         HealHeroAndClosePopups();

@@ -18,7 +18,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Run_that_is_stopped_several_times_counts_only_once()
+    public void Stopping_a_run_several_times_counts_it_only_once()
     {
         StartRun();
         Game.StopGame();
@@ -31,7 +31,7 @@ public class RunTests : GameTestBase
 
     /// <summary>The prize of the second node includes a key item, which has its own popup.</summary>
     [Theory, InlineData(6, 1), InlineData(5, 2)]
-    public void Results_appear_only_after_all_prize_popups_are_closed(int mapNode, int popupCount)
+    public void Results_screen_opens_only_after_all_prize_popups_are_closed(int mapNode, int popupCount)
     {
         Game.CurPlayer.sawTutorial = true;
         var node = Game.Data.mapNodeData.mapData[mapNode];
@@ -52,7 +52,7 @@ public class RunTests : GameTestBase
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Run_ends_once_as_a_victory_if_hero_and_boss_die_at_the_same_time(bool heroDiesFirst)
+    public void Run_counts_as_one_victory_if_the_hero_and_the_boss_die_at_the_same_time(bool heroDiesFirst)
     {
         StartRun(goblinKingLevel);
         var run = new SimulatedRun();
@@ -87,7 +87,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void New_run_contains_no_enemies_of_the_previous_run()
+    public void New_run_contains_no_enemies_from_the_previous_run()
     {
         StartRun();
         for (int i = 0; i < 20; i++)
@@ -133,7 +133,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Second_attribute_boost_replaces_the_first_and_restores_the_original_value_at_its_end()
+    public void Attribute_returns_to_its_original_value_after_two_overlapping_boosts()
     {
         StartRun();
         var values = Game.PlayerM.finalAttribValues;
@@ -148,7 +148,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Run_of_a_dying_hero_ends_only_after_the_options_are_closed_and_can_be_quit_there()
+    public void Player_can_quit_the_run_from_the_options_while_the_hero_is_dying()
     {
         Game.CurPlayer.level = 10;
         Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
@@ -166,7 +166,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Fireworks_play_to_their_end_while_the_game_is_paused()
+    public void Fireworks_continue_while_the_game_is_paused()
     {
         StartRun();
         Game.Clock.Pause();
@@ -178,7 +178,7 @@ public class RunTests : GameTestBase
     }
 
     [Theory, InlineData(ModeRules.NoAttack), InlineData(ModeRules.NoBlock), InlineData(ModeRules.NoCharge)]
-    public void Tutorial_is_postponed_in_a_run_whose_rules_prevent_it(ModeRules rule)
+    public void Tutorial_is_postponed_if_the_rules_of_the_run_forbid_an_action_that_it_teaches(ModeRules rule)
     {
         var mode = SimulatedRun.CreateSingleLevelMode(0);
         mode.modeRules[(int)rule] = 1;
@@ -188,7 +188,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Requested_tutorial_starts_with_the_next_run_and_does_not_affect_the_run_after_it()
+    public void Tutorial_requested_during_a_run_starts_with_the_next_run()
     {
         StartRun();
         Game.CurPlayer.sawTutorial = false;
@@ -211,7 +211,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Late_refresh_of_the_hero_screen_does_not_change_the_current_run()
+    public void Refreshing_the_hero_screen_during_a_run_does_not_reset_the_kill_count()
     {
         Game.UI.ShowPanel(UIManager.Panels.Player);
         RunFrames(2);
@@ -222,7 +222,7 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
-    public void Pause_stops_enemies_and_distance_but_not_the_clock()
+    public void Pause_stops_the_hero_and_the_enemies_but_not_the_game_clock()
     {
         StartRun();
         var enemy = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(0, 7, 0), 0)!;

@@ -68,7 +68,7 @@ public class SoundTests : GameTestBase
     }
 
     [Fact]
-    public void At_most_five_different_sounds_start_at_the_same_time_and_each_only_once()
+    public void Sounds_that_start_together_are_limited_to_five_different_ones()
     {
         recorder.PlayedPaths.Clear();
         E.SoundList[] sounds =
@@ -86,7 +86,7 @@ public class SoundTests : GameTestBase
     }
 
     [Fact]
-    public void Last_track_requested_during_a_fade_plays_at_full_volume()
+    public void Last_music_track_requested_during_a_fade_plays_at_full_volume()
     {
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv1, 0.5f);
         RunSeconds(0.2f);
@@ -100,7 +100,7 @@ public class SoundTests : GameTestBase
     }
 
     [Fact]
-    public void Run_that_starts_right_after_launch_plays_the_music_of_its_area()
+    public void Run_started_right_after_launch_plays_the_music_of_its_area()
     {
         Restart();
         Game.CurPlayer.sawTutorial = true;

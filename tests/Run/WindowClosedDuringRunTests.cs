@@ -19,7 +19,7 @@ public class WindowClosedDuringRunTests : GameTestBase
     [Theory]
     [InlineData(Moment.Battle), InlineData(Moment.WindowInBackground), InlineData(Moment.HeroDies), InlineData(Moment.ReviveOffer)]
     [InlineData(Moment.BossDies), InlineData(Moment.Cheer), InlineData(Moment.PrizePopup), InlineData(Moment.Results)]
-    public void Interrupted_battle_counts_once_and_as_a_victory_if_the_boss_is_dead(Moment moment)
+    public void Closing_the_window_during_a_battle_counts_as_a_victory_only_if_the_boss_is_dead(Moment moment)
     {
         Player.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = moment == Moment.ReviveOffer ? 1 : 0;
         BossTryout.StartFight(E.Boss.GoblinKing);
@@ -56,7 +56,7 @@ public class WindowClosedDuringRunTests : GameTestBase
     }
 
     [Theory, InlineData("plays"), InlineData("pauses"), InlineData("switches to another window")]
-    public void Killed_game_keeps_the_gold_of_the_run_up_to_the_last_save(string playerAction)
+    public void Gold_saved_during_a_run_is_kept_if_the_game_process_is_killed(string playerAction)
     {
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
         Game.PlayerM.ModifyGold(addedGold);
@@ -79,7 +79,7 @@ public class WindowClosedDuringRunTests : GameTestBase
     }
 
     [Fact]
-    public void Closing_the_window_in_a_challenge_still_gives_the_next_prize()
+    public void Closing_the_window_during_a_challenge_still_gives_the_prize_for_its_score()
     {
         var node = Game.Data.mapNodeData.mapData[NodeId.GoblinHorde];
         foreach (int prize in node.mapNodePrizes!) Player.MapInfo.prizesCollected[prize] = 1;
@@ -90,7 +90,7 @@ public class WindowClosedDuringRunTests : GameTestBase
     }
 
     [Theory, InlineData(0, 15), InlineData(1000, 4015), InlineData(30_000, 86_390)]
-    public void Closing_the_window_in_the_dungeon_starts_a_cooldown_of_at_most_a_day(int meters, int minSeconds)
+    public void Closing_the_window_during_a_dungeon_run_starts_a_cooldown_of_at_most_one_day(int meters, int minSeconds)
     {
         Game.StartDailyD();
         Game.DailyDungeon!.currentAccumulatedDist = meters;
@@ -108,7 +108,7 @@ public class WindowClosedDuringRunTests : GameTestBase
     }
 
     [Fact]
-    public void Hero_keeps_an_event_item_if_the_window_is_closed_during_its_dialog()
+    public void Closing_the_window_during_the_dialog_of_an_event_item_still_gives_its_reward()
     {
         const int goldPurse = 4;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
@@ -119,7 +119,7 @@ public class WindowClosedDuringRunTests : GameTestBase
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Dying_hero_collects_an_event_item_unless_the_player_has_quit(bool hasQuit)
+    public void Dying_hero_still_collects_event_items_unless_the_player_has_quit(bool hasQuit)
     {
         const int petWhistle = 8;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));

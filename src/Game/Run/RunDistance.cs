@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// <summary>Counts the distance that the hero has run, and updates everything that depends on it.</summary>
+/// <summary>Tracks the distance that the hero has run, and updates everything that depends on it.</summary>
 static class RunDistance
 {
     /// <summary>Distance in meters between the hero and a new flag.</summary>
     const int flagDistance = 8;
 
-    /// <summary>If the best distance is shorter than this, there is no flag.</summary>
+    /// <summary>Minimum best distance in meters for which there is a flag.</summary>
     const int minDistanceWithFlag = 25;
 
     /// <summary>The hero's best distance in the current game mode, or null if the mode doesn't save it.</summary>

@@ -172,11 +172,10 @@ static class RunResults
             if (!Game.consolationPrizeAwarded) PopupChallengeOver.Show(Game.ActiveMapNode, Game.PlayerM.score);
             return;
         }
-        var context = Context.Get();
+        using var context = Context.Get();
         context.Set("FinishedMode", finishedMode);
         context.Set("FinishStatus", finishStatus);
         context.Set("IsDailyD", mode == E.GameModes.DailyDungeon);
         Game.UI.ShowPanel(UIManager.Panels.GameOver, context);
-        context.Dispose();
     }
 }

@@ -18,7 +18,7 @@ public sealed class SoundManager
     AudioSource musicSource;
     string?[] musicTracks = [];
 
-    /// <summary>The clips of each sound. One of them is chosen at random.</summary>
+    /// <summary>The variants of each sound. A random one is played each time.</summary>
     string?[][] clips = [];
     float musicVolume, sfxVolume, curSoundStaggerTime;
 
@@ -30,7 +30,7 @@ public sealed class SoundManager
 
     public int currentTrackIndex { get; private set; } = -1;
 
-    /// <summary>True if a music track has ever been requested.</summary>
+    /// <summary>True if a music track has been requested since the game started.</summary>
     public bool HasMusic => nextTrack >= 0;
 
     public float MusicVolume
@@ -90,8 +90,8 @@ public sealed class SoundManager
     }
 
     /// <summary>
-    /// Plays a sound in the next batch. Ignores it if the same sound is already in the batch: playing it twice would
-    /// only make it louder, and would leave less room for other sounds.
+    /// Plays a sound in the next batch, unless the batch is full or already contains the same sound. Playing it twice
+    /// would only make it louder, and would leave less room for other sounds.
     /// </summary>
     public void Play2DSound(E.SoundList sound, float volume = 1, float pitch = 1)
     {

@@ -32,7 +32,7 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
-    public void Hero_cannot_shoot_before_the_start_or_during_the_attack_delay()
+    public void Hero_cannot_shoot_before_the_archery_game_starts_or_too_soon_after_a_shot()
     {
         Assert.Equal(0, ArrowCount);
         WalkToBowAndSkipCountdown();
@@ -45,7 +45,7 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
-    public void Targets_appear_one_after_another_and_stay_within_their_rails()
+    public void Archery_targets_appear_one_after_another_and_stay_on_their_rails()
     {
         WalkToBowAndSkipCountdown();
         Assert.Empty(Targets);
@@ -69,7 +69,7 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
-    public void Archery_score_is_saved_as_best_when_the_window_is_closed_during_the_game()
+    public void Closing_the_window_during_the_archery_game_saves_a_new_best_score()
     {
         int mode = Game.ActiveGameMode!.id;
         WalkToBowAndSkipCountdown();
@@ -87,7 +87,7 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
-    public void Targets_and_time_stop_during_a_pause()
+    public void Archery_targets_and_timer_stop_during_a_pause()
     {
         WalkToBowAndSkipCountdown();
         RunSeconds(4.5f);

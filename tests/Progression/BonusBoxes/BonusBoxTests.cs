@@ -31,7 +31,7 @@ public class BonusBoxTests : LootTestBase
     /// tapped.
     /// </summary>
     [Theory, InlineData(0.3f), InlineData(1f), InlineData(null)]
-    public void Hero_gets_the_gold_of_a_box_exactly_once_if_the_run_ends_before_it_is_paid_out(float? secondsSinceTap)
+    public void Gold_of_a_bonus_box_is_paid_exactly_once_if_the_run_ends_early(float? secondsSinceTap)
     {
         StartRun();
         BonusBox.Spawn(Game.BonusBoxSettings.megaDef);
@@ -49,7 +49,7 @@ public class BonusBoxTests : LootTestBase
     }
 
     [Fact]
-    public void Number_of_mini_boxes_per_day_is_limited()
+    public void No_more_mini_boxes_appear_after_the_daily_limit()
     {
         StartRun();
         Game.BonusBoxSettings.miniBoxDailyShowMax = 2;
@@ -71,7 +71,7 @@ public class BonusBoxTests : LootTestBase
     }
 
     [Fact]
-    public void Box_contains_gold_and_Dozu_Voded_at_most_once_each()
+    public void Bonus_box_contains_gold_and_Dozu_Voded_at_most_once_each()
     {
         var box = new BonusBoxSettings().megaDef;
         box.rewardCount = 20;
@@ -102,7 +102,7 @@ public class BonusBoxTests : LootTestBase
     }
 
     [Fact]
-    public void Rewards_of_a_box_are_given_once_after_an_ad_and_not_without_one()
+    public void Bonus_box_gives_its_rewards_only_once_and_only_after_an_ad()
     {
         var previousAds = Services.Ads;
         var ads = new FakeAdNetwork();

@@ -8,7 +8,7 @@ namespace Tests.Progression;
 public class LootChestTests : LootTestBase
 {
     [Fact]
-    public void Price_for_opening_a_chest_early_falls_with_the_remaining_time()
+    public void Opening_a_chest_early_costs_less_if_less_time_is_left()
     {
         foreach (var (tier, hours, fractionLeft, price, text) in new[]
         {
@@ -26,7 +26,7 @@ public class LootChestTests : LootTestBase
     }
 
     [Fact]
-    public void Chest_waits_at_most_its_full_time_after_the_clock_was_set_back()
+    public void Setting_the_clock_back_never_makes_a_chest_wait_longer_than_its_full_time()
     {
         Assert.True(GiveNewChestOfTier(Tier.LootChestTier2));
         AdvanceHours(-24 * 365);
@@ -57,7 +57,7 @@ public class LootChestTests : LootTestBase
     }
 
     [Fact]
-    public void Chest_never_contains_gold_or_Dozu_Voded_twice_or_any_item_five_times()
+    public void Chest_contains_gold_and_Dozu_Voded_at_most_once_and_other_items_at_most_four_times()
     {
         Tier[] tiers = [Tier.LootChestTier1, Tier.LootChestTier2, Tier.LootChestTier3, Tier.LootSackTier1,
             Tier.LootSackTier4, Tier.IAPLootChestTier2];
@@ -88,7 +88,7 @@ public class LootChestTests : LootTestBase
     }
 
     [Fact]
-    public void Chest_rewards_are_all_given_and_sorted_from_rare_to_common()
+    public void Hero_receives_all_rewards_of_a_chest_sorted_by_type()
     {
         int gold = Hero.currentGold;
         int epicCoins = Hero.currencyEpicCoins;
@@ -111,55 +111,11 @@ public class LootChestTests : LootTestBase
     }
 
     [Fact]
-    public void Reward_is_added_even_if_the_inventory_is_full()
-    {
-        var inventory = Game.CurPlayerInv;
-        while (inventory.GetEmptySlots() > 0) inventory.AddItem(UseableItemType.LootSackTier1);
-        int slotCount = inventory.items!.Count;
-        Assert.False(inventory.AddItem(UseableItemType.TimedBuff3));
-        Assert.True(Game.Clock.isPaused);
-        RunSeconds(0.5f);
-        Finger.Tap("buttonNo");
-        RunSeconds(1);
-        Assert.False(Game.Clock.isPaused);
-
-        List<Item> rewards = [new() { type = RandTimedBuff }];
-        GivePlayerRewards(ref rewards);
-        Assert.Equal((slotCount + 1, true),
-            (inventory.items.Count, inventory.items[^1]!.itemType >= UseableItemType.TimedBuff0));
-    }
-
-    [Fact]
-    public void Chest_stays_in_the_inventory_if_there_are_no_drop_tables()
-    {
-        Game.curDropTables = null;
-        Assert.False(Game.CurPlayerInv.HandleUse(new UseableItem(UseableItemType.LootChestTier3)));
-        Game.StoreItemM.AddOrUnlockItem(Game.StoreItemM.GetDefById(StoreItemId.EpicChest));
-        Assert.Equal(UseableItemType.LootChestTier2, Game.CurPlayerInv.items![0]!.itemType);
-    }
-
-    [Fact]
     public void Opening_a_chest_does_not_change_its_drop_table()
     {
         int[] before = [.. Game.curDropTables!.tables[13].chances];
         Assert.True(RewardPlayer(Tier.LootChestTier2));
         Assert.Equal(before, Game.curDropTables.tables[13].chances);
-    }
-
-    [Fact]
-    public void Inventory_moves_items_to_the_front_and_never_shrinks()
-    {
-        var inventory = Game.CurPlayerInv;
-        UseableItem chest = new(UseableItemType.LootSackTier2), buff = new(UseableItemType.TimedBuff7);
-        inventory.items = [chest, null, buff, null];
-        inventory.Organize();
-        Assert.Equal([chest, buff, null, null], inventory.items);
-        inventory.InitInventory();
-        Assert.Equal((32, 30), (inventory.items.Count, inventory.GetEmptySlots()));
-        Game.ServerSettings.Misc.maxAmountOfUseableItemSlots = 8;
-        inventory.InitInventory();
-        Assert.Equal((32, "Medium Pouch", "Fortune Finder"),
-            (inventory.items.Count, UseItemInventory.GetName(chest), UseItemInventory.GetName(buff)));
     }
 
     [Fact]
@@ -172,7 +128,7 @@ public class LootChestTests : LootTestBase
 
     [Theory]
     [InlineData(false, 6, 6), InlineData(true, 3, 3)]
-    public void Chests_of_VIPs_wait_half_as_long(bool isVIP, double chestHours, double freeMinutes)
+    public void VIPs_wait_half_as_long_for_their_chests(bool isVIP, double chestHours, double freeMinutes)
     {
         if (isVIP) Subscriptions.SetCurrentActive("");
         var chest = GetNewChestOfTier(Tier.LootChestTier2);

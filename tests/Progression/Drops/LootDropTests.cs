@@ -21,7 +21,7 @@ public class LootDropTests : LootTestBase
 
     [Theory]
     [InlineData("LootTable/DropTables_0"), InlineData("LootTable/DropTables_Holiday")]
-    public void Drop_tables_of_every_season_contain_only_items_that_can_be_given(string path)
+    public void Drop_tables_contain_only_items_that_enemies_or_chests_can_give(string path)
     {
         var drops = XMLUtil.LoadXMLAsFromResources<DropTables>(path)!;
         Assert.True(drops.tables.Count >= 21);
@@ -51,7 +51,7 @@ public class LootDropTests : LootTestBase
     }
 
     [Fact]
-    public void Gift_chance_of_the_hero_makes_chests_more_likely()
+    public void Higher_gift_chance_makes_chests_more_likely()
     {
         const int rolls = 40_000;
         Game.PlayerM.usingFinalAttribValues = true;
@@ -70,7 +70,7 @@ public class LootDropTests : LootTestBase
     }
 
     [Fact]
-    public void Rules_decide_whether_the_drop_table_of_a_level_is_used()
+    public void Drop_table_of_a_level_is_used_only_if_all_its_rules_match()
     {
         var level = new LevelDef { id = 7, enviroPrefabIndex = 5 };
         foreach (var (type, value, passes) in new[]
@@ -96,7 +96,7 @@ public class LootDropTests : LootTestBase
     }
 
     [Fact]
-    public void Enemies_drop_chests_but_ignore_gold_in_their_tables()
+    public void Enemies_drop_chests_from_their_tables_but_no_gold()
     {
         UseSameDropTableEverywhere((Gold500, 1));
         Game.HandleLootDrop(CreateEnemy(5), Game.Instance.Transform);
@@ -112,7 +112,8 @@ public class LootDropTests : LootTestBase
     [InlineData("<DropTables", "can't be read")]
     [InlineData("<DropTables><tables><LootTable name=\"Wolves\"><items><Item Type=\"Bomb\" /></items></LootTable></tables></DropTables>", "\"Wolves\" has 1 items but 0 chances")]
     [InlineData("<DropTables><tables><LootTable name=\"Wolves\"><items><Item Type=\"Cake\" /></items></LootTable></tables></DropTables>", "can't be read")]
-    public void Damaged_drop_tables_are_reported_and_the_previous_ones_stay_in_use(string text, string expectedError)
+    public void Invalid_drop_table_file_logs_an_error_and_the_previous_tables_stay_in_use(
+        string text, string expectedError)
     {
         ExpectsErrors = true;
         string path = Game.dropTablePath;

@@ -48,7 +48,7 @@ public class DungeonLoadingTests : TestBase
         SaveAndLoad(CreateDungeon(CreateWave(entries))).levelSets[0].waveDefs[1][0];
 
     [Fact]
-    public void Loaded_levels_have_their_number_area_rules_and_weather()
+    public void Loaded_dungeon_levels_have_their_authored_number_area_rules_and_weather()
     {
         var authored = CreateDungeon();
         authored.levelSets[0].gameModeRules = [ModeRules.NoBlock, ModeRules.EnvironmentDamage];
@@ -66,7 +66,7 @@ public class DungeonLoadingTests : TestBase
     }
 
     [Fact]
-    public void Wave_with_a_single_enemy_entry_gets_a_copy_of_this_entry()
+    public void Single_enemy_entry_of_a_dungeon_wave_is_duplicated()
     {
         var wave = SaveAndLoadWave(new WaveStatEditor
         {
@@ -82,7 +82,7 @@ public class DungeonLoadingTests : TestBase
         InlineData(E.Misc.None, 20, 500, false, true, null)]
     [InlineData(E.Misc.ItemPouch, 8, 100, false, false, new[] { -1, 53 }),
         InlineData(E.Misc.GoldChest, 8, 100, false, false, new[] { -1, 37 })]
-    public void Wave_with_an_object_gets_the_spawn_values_for_this_type_of_object(
+    public void Object_in_a_dungeon_wave_determines_the_length_and_the_spawns_of_the_wave(
         E.Misc type, float distance, float metersBetweenSpawns, bool isBuffer, bool isEnd, int[]? staticIds)
     {
         var wave = SaveAndLoadWave(new WaveStatEditor { type = E.WaveType.Misc, miscType = type });
@@ -92,7 +92,7 @@ public class DungeonLoadingTests : TestBase
     }
 
     [Fact]
-    public void Level_that_ends_with_a_boss_has_the_icon_of_this_boss()
+    public void Dungeon_level_that_ends_with_a_boss_has_the_icon_of_that_boss()
     {
         var authored = CreateDungeon();
         var boss = new WaveStatEditor { type = E.WaveType.Boss, bossType = E.Boss.Lich };
@@ -113,7 +113,8 @@ public class DungeonLoadingTests : TestBase
     };
 
     [Theory, MemberData(nameof(Damages))]
-    public void Loading_an_incomplete_dungeon_fails_and_names_its_file(string _, Action<DailyDungeonEditorDef> damage)
+    public void Loading_an_incomplete_dungeon_throws_an_exception_that_names_its_file(
+        string _, Action<DailyDungeonEditorDef> damage)
     {
         var authored = CreateDungeon();
         damage(authored);
@@ -122,7 +123,7 @@ public class DungeonLoadingTests : TestBase
     }
 
     [Fact]
-    public void Serializer_rejects_text_that_contains_another_type()
+    public void Dungeon_serializer_rejects_a_text_that_contains_an_unexpected_type()
     {
         string other = Convert.ToBase64String(BinaryObjectWriter.Write(new SettingsDef()));
         Assert.ThrowsAny<Exception>(() => DungeonSerializer.Read(other));
@@ -153,7 +154,7 @@ public class DungeonLoadingTests : TestBase
     [InlineData("dungeon A\nset One\nlevel Castle\nrest", "has no end")]
     [InlineData("dungeon A\nset One\nlevel Castle\n25 every 4: Gobblin\nend", "line 4")]
     [InlineData("dungeon A\nset One\nend", "line 3")]
-    public void Errors_in_a_dungeon_text_file_are_reported(string text, string expectedError)
+    public void Dungeon_text_file_with_an_error_is_reported_and_not_loaded(string text, string expectedError)
     {
         ExpectsErrors = true;
         Dungeons.Add("78 Errors", text);
@@ -162,7 +163,7 @@ public class DungeonLoadingTests : TestBase
     }
 
     [Fact]
-    public void New_dungeon_has_numbered_levels_and_waves_that_get_longer_and_denser()
+    public void Newly_created_dungeon_has_numbered_levels_and_waves_of_increasing_difficulty()
     {
         var dungeon = new DailyDungeonEditorDef();
         dungeon.CreateEmpty(2, 3, 4);

@@ -50,7 +50,7 @@ public class DungeonPrizeTests : GameTestBase
     public enum ChestRemoval { BossAppears, HeroEntersHub, RunEnds }
 
     [Theory, InlineData(ChestRemoval.BossAppears), InlineData(ChestRemoval.HeroEntersHub), InlineData(ChestRemoval.RunEnds)]
-    public void Prize_of_a_removed_chest_is_announced_once_and_after_the_fade(ChestRemoval removal)
+    public void Prize_is_still_announced_once_if_its_chest_disappears_before_the_hero_touches_it(ChestRemoval removal)
     {
         ReachPrize(1);
         switch (removal)
@@ -72,7 +72,7 @@ public class DungeonPrizeTests : GameTestBase
     }
 
     [Fact]
-    public void Hub_shop_accepts_gold_that_was_found_in_the_current_run()
+    public void Dungeon_shop_accepts_gold_that_was_found_in_the_current_run()
     {
         Game.LevelM.EnterDailyDungeonHub();
         RunSeconds(5);
@@ -84,7 +84,7 @@ public class DungeonPrizeTests : GameTestBase
     }
 
     [Fact]
-    public void Ordinary_chest_that_reuses_a_pooled_prize_chest_announces_nothing()
+    public void Prize_chest_that_is_reused_as_an_ordinary_chest_announces_no_prize()
     {
         var prizeChest = ReachPrize(1);
         prizeChest.KillEnemy();

@@ -44,7 +44,7 @@ public class DungeonRuleTests : GameTestBase
 
     [Theory]
     [InlineData(DayOfWeek.Monday), InlineData(DayOfWeek.Tuesday), InlineData(DayOfWeek.Thursday), InlineData(DayOfWeek.Sunday)]
-    public void Rules_apply_only_in_their_level_set_and_not_with_the_Rulebreakers_Charm(DayOfWeek day)
+    public void Dungeon_rules_apply_only_in_their_level_set_unless_the_Rulebreakers_Charm_disables_them(DayOfWeek day)
     {
         Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
         RestartOn(day);
@@ -95,7 +95,7 @@ public class DungeonRuleTests : GameTestBase
     [Theory]
     [InlineData(DayOfWeek.Tuesday, new[] { ItemId.RulebreakersCharm })]
     [InlineData(DayOfWeek.Saturday, new[] { ItemId.QuicksilverShard, ItemId.WoodenBoomerang, ItemId.HerosBow })]
-    public void Hub_shop_sells_no_items_that_are_useless_under_the_current_rules(
+    public void Dungeon_shop_sells_no_items_that_are_useless_under_the_current_rules(
         DayOfWeek day, int[] uselessItems)
     {
         RestartOn(day);
@@ -110,7 +110,8 @@ public class DungeonRuleTests : GameTestBase
     [Theory]
     [InlineData(DayOfWeek.Saturday, 2)]    // The charm allows the use of items, so bombs can be refilled.
     [InlineData(DayOfWeek.Sunday, 0)]      // The charm brings the pet back, which increases the maximum health.
-    public void Shop_refills_and_rule_list_consider_the_Rulebreakers_Charm_immediately(DayOfWeek day, int refill)
+    public void Buying_the_Rulebreakers_Charm_immediately_changes_the_shop_refills_and_the_rule_list(
+        DayOfWeek day, int refill)
     {
         RestartOn(day);
         var hero = Game.CurPlayer;
@@ -124,7 +125,7 @@ public class DungeonRuleTests : GameTestBase
         TestHelper.ClosePopups();
         Game.DungeonShop!.itemIds[1] = ItemId.RulebreakersCharm;
         var walker = new Routes.RouteWalker();
-        walker.Follow($"stand [DungeonShop] item1 buttonBuy refill{refill}/buttonRefill buttonClose buttonSetDesc");
+        walker.Follow($"shop [DungeonShop] item1 buttonBuy refill{refill}/buttonRefill buttonClose buttonSetDesc");
         bool isRefilled = refill == 0
             ? Hero.stamina == Game.GetAttrib(E.Attribs.MaxHP)
             : hero.ownedUseItems[ItemId.Bomb] > 1;
@@ -134,19 +135,31 @@ public class DungeonRuleTests : GameTestBase
     }
 
     [Fact]
-    public void Hub_ends_a_charged_attack_and_ignores_taps_during_fades()
+    public void Entering_the_hub_cancels_a_charged_attack()
     {
         RestartOn(DayOfWeek.Tuesday);
         Game.StartDailyD();
         Input.Press(Key.D);
         RunSeconds(3);
         Assert.True(Game.Player.isCharging);
+
+        GoToHub();
+        RunSeconds(4);
+        Assert.False(Game.Player.GetChild("charge").IsActive);
+    }
+
+    [Fact]
+    public void Hub_buttons_ignore_taps_while_the_screen_fades()
+    {
+        RestartOn(DayOfWeek.Tuesday);
+        Game.StartDailyD();
+        RunSeconds(3);
+
         GoToHub();
         RunSeconds(0.4f);
         Finger.TapAt(Finger.On(World.GetChild("buttonNextLevel")));
         RunSeconds(4);
         Assert.Null(PopupManager.FrontPopup);
-        Assert.False(Game.Player.GetChild("charge").IsActive);
 
         var rulesButton = Finger.On(World.GetChild("buttonSetDesc"));
         new Routes.RouteWalker().Follow("buttonNextLevel buttonYes");

@@ -33,7 +33,7 @@ public class DungeonRunTests : GameTestBase
 
     [Theory]
     [InlineData("not a dungeon"), InlineData(""), InlineData("AAEAAAD/////AQAAAAAAAAAMAgAAAA==")]
-    public void Damaged_dungeon_is_reported_and_the_previous_one_stays_loaded(string text)
+    public void Corrupt_dungeon_file_logs_an_error_and_the_previous_dungeon_stays_loaded(string text)
     {
         ExpectsErrors = true;
         var previousDungeon = Dungeon;
@@ -44,7 +44,7 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
-    public void Hero_who_passes_two_prizes_gets_them_one_after_the_other()
+    public void Hero_who_passes_two_prize_distances_at_once_gets_both_prizes()
     {
         Dungeon.totalAccumulatedDist = 2500;
         Dungeon.CheckPrizesAndSaveProgress();
@@ -54,7 +54,7 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
-    public void Final_chest_is_given_even_if_the_inventory_is_full()
+    public void Final_dungeon_prize_is_given_even_if_the_inventory_is_full()
     {
         for (int i = 0; i < 60; i++) Game.CurPlayerInv.AddItem(UseableItemType.LootSackTier1);
         Dungeon.totalAccumulatedDist = 3000;
@@ -99,7 +99,7 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
-    public void Run_continues_on_the_second_floor_after_the_first()
+    public void Dungeon_run_continues_on_the_second_floor_after_the_first()
     {
         PlayerManager.CurPlayer.sawTutorial = true;
         Game.StartGame(Dungeon.curLevSet._GameModeDef);
@@ -115,7 +115,7 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
-    public void Dungeon_cooldown_ends_if_the_clock_jumps_or_its_time_is_unreadable()
+    public void Dungeon_cooldown_ends_if_the_clock_is_changed_or_the_saved_time_is_invalid()
     {
         Progress.SetLastExitTime(Device.Now.AddSeconds(1000));
         Assert.Equal(1000, Progress.GetSecondsTillNextRun());
@@ -128,7 +128,7 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
-    public void Dungeon_day_starts_once_even_if_the_clock_is_set_back()
+    public void Setting_the_clock_back_does_not_start_the_same_dungeon_day_again()
     {
         var noon = new DateTime(2026, 3, 4, 12, 0, 0);
         SaveDataManager.Settings.dungeonDay = 0;
@@ -156,7 +156,7 @@ public class DungeonRunTests : GameTestBase
         InlineData(EnviroEffectType.Cursed, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 68 })]
     [InlineData(EnviroEffectType.Dehydrate, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 62 }),
         InlineData(EnviroEffectType.Freeze, new[] { 64 }, new[] { 65 })]
-    public void Hub_shop_sells_items_against_the_weather_of_the_next_floor(
+    public void Dungeon_shop_sells_items_that_help_against_the_weather_of_the_next_floor(
         EnviroEffectType weather, int[] thirdSlot, int[] fourthSlot)
     {
         Dungeon.curLevelDef.enviroEffectSettings = new() { useEnviroEffect = true, type = weather };

@@ -23,15 +23,15 @@ public class GrowthTests : BetweenRunsTestBase
         int attrib = (int)E.Attribs.Luck;
         item.attribs[attrib] = 5;
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicWallet] = 2;
-        Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck), Game.KeyItemM.Owned(KeyItemId.EpicWallet),
-            Game.KeyItemM.GetKeyItemsCollected()[0]));
+        Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck),
+            Game.KeyItemM.Owned(KeyItemId.EpicWallet), Game.KeyItemM.GetKeyItemsCollected()[0]));
         Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicWallet, removeCurrency: false);
         Assert.Equal(5, Game.KeyItemM.GetAttribValue(E.Attribs.Luck));
         Assert.Equal(item.values[^1], Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet, returnMaxValue: true));
     }
 
     [Fact]
-    public void Key_item_levels_cost_their_defined_price_up_to_the_maximum_level()
+    public void Key_item_upgrades_cost_their_defined_price_and_nothing_at_the_maximum_level()
     {
         var wallet = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet];
         Hero.currentGold = 10_000_000;
@@ -63,7 +63,7 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void Bought_pet_is_equipped_and_its_levels_cost_Pet_Orbs()
+    public void Bought_pet_is_equipped_and_its_upgrades_cost_Pet_Orbs()
     {
         Hero.PetInfo.petOrbs = 200;
         Hero.PetInfo.petXP[PetId.Bear] = 9;
@@ -80,7 +80,7 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void Pet_charm_has_an_effect_only_while_it_is_on()
+    public void Pet_charm_has_an_effect_only_while_it_is_switched_on()
     {
         var pet = Game.Data.pets.petData.First(pet => pet.charmIds.Any(ChangesFirstValue));
         var charm = Game.Data.petCharms.petCharmData[pet.charmIds.First(ChangesFirstValue)];
@@ -98,7 +98,7 @@ public class GrowthTests : BetweenRunsTestBase
 
     [Theory]
     [InlineData(10, 0, 4, 2300, 27), InlineData(1, 0, 0, 0, 0), InlineData(1, 2, 0, 200, 2)]
-    public void Resetting_skills_returns_all_points_and_empties_all_slots_but_the_first(
+    public void Resetting_skills_returns_all_points_and_empties_all_spell_and_item_slots_but_the_first(
         int level, int bonusPoints, int unspentPoints, int price, int points)
     {
         Hero.level = level;
@@ -113,7 +113,7 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void Skill_accepts_points_only_up_to_its_maximum()
+    public void Skill_cannot_be_raised_above_its_maximum()
     {
         var skill = Game.Data.skills.skillData[SkillId.HP];
         Game.SkillM.AcquiredSkill(skill);
@@ -128,7 +128,7 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void Locked_skill_shows_the_required_level_or_else_the_required_skill()
+    public void Locked_skill_shows_the_level_or_skill_that_it_requires()
     {
         var requiredSkill = Game.Data.skills.skillData[SkillId.HP];
         var skill = new SkillDef { id = 1, reqLevel = 5, skillsReq = [0] };
@@ -147,7 +147,7 @@ public class GrowthTests : BetweenRunsTestBase
         InlineData(E.PlayerBonuses.Gear, 78, 4)]
     [InlineData(E.PlayerBonuses.Spells, 6, 3), InlineData(E.PlayerBonuses.Spells, 14, 4), InlineData(E.PlayerBonuses.Logins, 7, 4),
         InlineData(E.PlayerBonuses.Logins, -1, 0)]
-    public void Collection_bonus_depends_on_progress_and_requires_its_key_item(
+    public void Collection_bonus_grows_with_progress_but_requires_its_key_item(
         E.PlayerBonuses bonus, int progress, int level)
     {
         int gearCount = bonus == E.PlayerBonuses.Gear ? progress : 0;

@@ -5,7 +5,7 @@ namespace Tests.Progression;
 public class PrestigeTests : BetweenRunsTestBase
 {
     [Fact]
-    public void Perk_points_for_a_restart_depend_on_the_level()
+    public void Perk_points_for_restarting_as_a_legend_increase_with_the_level_of_the_hero()
     {
         (int Level, int PerkPoints)[] expected = [(59, 0), (60, 3), (69, 3), (70, 6), (85, 9), (199, 42)];
         foreach (var (level, perkPoints) in expected)
@@ -25,7 +25,7 @@ public class PrestigeTests : BetweenRunsTestBase
     }
 
     [Fact]
-    public void Restart_as_a_legend_resets_the_level_and_all_items_but_legendary_gear()
+    public void Restarting_as_a_legend_resets_the_level_and_all_items_except_legendary_gear()
     {
         var legendaryGear = Game.GearM.CreateLegendaryList()[0];
         Hero.level = 85;

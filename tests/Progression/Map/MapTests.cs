@@ -9,7 +9,7 @@ public class MapTests : GameTestBase
     static MapNodeDef[] Nodes => Game.Data.mapNodeData.mapData;
 
     [Fact]
-    public void All_nodes_are_locked_until_the_first_one_is_completed()
+    public void All_other_map_nodes_are_locked_until_the_first_one_is_completed()
     {
         Map.nodeStatus[NodeId.VellsHouse] = 0;
         Assert.True(Game.MapM.GetIsNodeUnlocked(NodeId.VellsHouse));
@@ -18,7 +18,7 @@ public class MapTests : GameTestBase
     }
 
     [Fact]
-    public void Node_requires_the_status_of_other_nodes_and_key_items()
+    public void Map_node_is_locked_until_its_required_nodes_are_completed_and_its_key_items_are_found()
     {
         const int nodeId = 5;
         Nodes[nodeId].requiredNodes = new[,] { { 4, 3 } };
@@ -37,7 +37,7 @@ public class MapTests : GameTestBase
     }
 
     [Fact]
-    public void Run_wins_only_the_next_prize_of_its_node()
+    public void Run_wins_only_one_prize_of_its_map_node_even_if_the_score_is_enough_for_several()
     {
         var node = Nodes.First(node => node.nodeType == E.NodeType.Challenge && node.mapNodePrizes?.Length > 2);
         Game.PlayerM.score = 10_000_000;
@@ -78,7 +78,7 @@ public class MapTests : GameTestBase
     }
 
     [Fact]
-    public void Consolation_prize_is_repeated_if_there_is_only_one()
+    public void Consolation_prize_is_repeated_if_there_is_no_other_one()
     {
         var node = FindNodeWithConsolationPrizes();
         node.scoreNeeded = new[,] { { 0, 10 } };
@@ -90,7 +90,7 @@ public class MapTests : GameTestBase
     }
 
     [Fact]
-    public void Consolation_prize_that_is_given_only_once_is_not_drawn_again()
+    public void Consolation_prize_that_can_be_won_only_once_is_not_drawn_again()
     {
         const int uniquePrize = 170;
         const int repeatablePrize = 154;
@@ -116,7 +116,7 @@ public class MapTests : GameTestBase
     }
 
     [Fact]
-    public void Map_completion_counts_the_victories_in_a_battle()
+    public void Each_victory_in_a_battle_increases_the_map_completion()
     {
         int[] before = Game.MapM.GetCompleteCount();
         var battle = Nodes.First(node => node is { enabled: true, nodeType: E.NodeType.Battle });

@@ -11,7 +11,7 @@ public class BundleAndStoreTests : LootTestBase
     [InlineData(1, 0, null), InlineData(4, 0, null), InlineData(5, 0, "Adventurer's Pack"),
         InlineData(100, 0, "Adventurer's Pack"), InlineData(101, 0, null)]
     [InlineData(1, 1, "Adventurer's Pack")]
-    public void Bundle_is_offered_only_in_its_level_range(int level, int legendLevel, string? expectedName)
+    public void Bundle_is_offered_only_to_heroes_in_its_level_range(int level, int legendLevel, string? expectedName)
     {
         Hero.level = level;
         Hero.LegendInfo.legendLevel = legendLevel;
@@ -41,7 +41,7 @@ public class BundleAndStoreTests : LootTestBase
     }
 
     [Fact]
-    public void Bundle_with_a_wrong_number_of_item_amounts_gives_everything_but_the_items()
+    public void Bundle_with_a_wrong_number_of_item_amounts_gives_everything_except_the_items()
     {
         Hero.currencyEpicCoins = 5;
         var bundle = new BundleDef
@@ -63,7 +63,7 @@ public class BundleAndStoreTests : LootTestBase
     }
 
     [Fact]
-    public void Rewards_do_not_overflow_the_maximum_amount_of_gold_and_Dozu_Voded()
+    public void Rewards_never_exceed_the_maximum_amount_of_gold_and_Dozu_Voded()
     {
         List<Item> chest = [new() { type = E.LootItemTypes.Gold2500 }, new() { type = E.LootItemTypes.Epic75 }];
         foreach (var giveReward in (Action[])
@@ -81,7 +81,7 @@ public class BundleAndStoreTests : LootTestBase
     }
 
     [Fact]
-    public void Sale_increases_the_amount_of_its_items()
+    public void Store_items_on_sale_give_a_larger_amount()
     {
         (int StoreItemId, float Bonus, float Amount)[] expected =
             [(0, 0.5f, 15_000), (0, 0.25f, 12_500), (6, 0.25f, 12), (1, 0.5f, 50_000)];
@@ -98,7 +98,7 @@ public class BundleAndStoreTests : LootTestBase
     }
 
     [Fact]
-    public void Bought_store_item_gives_its_amount_and_is_counted()
+    public void Bought_store_item_gives_its_defined_amount_and_increases_its_purchase_count()
     {
         foreach (var (storeItemId, gold, epicCoins, orbs, tickets) in new[]
         {

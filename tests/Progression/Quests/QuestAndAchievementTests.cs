@@ -7,7 +7,7 @@ public class QuestAndAchievementTests : LootTestBase
     static readonly DateTime monday = new(2026, 3, 2, 9, 0, 0);
 
     [Fact]
-    public void Goal_and_reward_of_a_daily_quest_depend_on_the_level_of_the_hero()
+    public void Daily_quests_have_higher_goals_and_rewards_for_heroes_with_a_higher_level()
     {
         foreach (var (type, level, tier, goal) in new[]
         {
@@ -114,7 +114,7 @@ public class QuestAndAchievementTests : LootTestBase
     }
 
     [Fact]
-    public void Unreadable_login_time_starts_a_new_streak()
+    public void Invalid_saved_login_time_starts_a_new_login_streak()
     {
         Hero.LoginInfo = new() { LastLoginTime = "the day before yesterday" };
         DailyLoginManager.CheckLoginStreak(Hero, monday);

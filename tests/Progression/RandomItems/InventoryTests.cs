@@ -8,7 +8,7 @@ public class InventoryTests : GameTestBase
     [InlineData(Rarity.Basic, 0)]
     [InlineData(Rarity.Magic, 1)]
     [InlineData(Rarity.Rare, 2)]
-    public void Number_of_special_attributes_of_random_gear_depends_on_its_rarity(Rarity rarity, int specialCount)
+    public void Rarer_random_gear_has_more_special_attributes(Rarity rarity, int specialCount)
     {
         foreach (var gear in Game.Data.gear.gearData)
         {

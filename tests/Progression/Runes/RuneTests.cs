@@ -15,7 +15,7 @@ public class RuneTests : LootTestBase
     };
 
     [Fact]
-    public void Value_and_name_of_a_rune_depend_on_its_level_and_rarity()
+    public void Runes_of_a_higher_level_or_rarity_have_higher_values()
     {
         foreach (var (rune, value, name) in new[]
         {
@@ -47,7 +47,7 @@ public class RuneTests : LootTestBase
     }
 
     [Fact]
-    public void Equipping_a_rune_removes_it_from_its_stack()
+    public void Equipping_a_rune_removes_it_from_its_stack_in_the_inventory()
     {
         Hero.inventoryRunes = [CreateRune(0, RuneRarity.Common, 2, 2), CreateRune(5, RuneRarity.Common, 1)];
         EquipRuneToSlot(7, -2);

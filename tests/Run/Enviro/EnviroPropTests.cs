@@ -59,7 +59,7 @@ public class EnviroPropTests : GameTestBase
     }
 
     [Fact]
-    public void Creature_moves_to_its_target_after_its_delay_and_returns_to_its_pool()
+    public void Creature_waits_for_its_delay_then_moves_to_its_target_and_disappears()
     {
         var bird = Game.GetGeneric<SpriteAnimMoveTo>("FlyingBird", new(-3, 0, 0), Quaternion.Identity)!;
         bird.GoToPos = new(3, 0, 0);
@@ -72,7 +72,7 @@ public class EnviroPropTests : GameTestBase
     }
 
     [Fact]
-    public void Coin_effect_is_left_out_while_all_coins_of_its_currency_are_in_use()
+    public void At_most_ten_coin_effects_of_each_currency_are_visible_at_a_time()
     {
         for (int i = 0; i < 12; i++) FXManager.SpawnCoin((int)E.Currency.Gold, Vector3.Zero, Quaternion.Identity);
         FXManager.SpawnCoin((int)E.Currency.Epic, Vector3.Zero, Quaternion.Identity);
@@ -85,7 +85,7 @@ public class EnviroPropTests : GameTestBase
     }
 
     [Fact]
-    public void Second_kind_of_death_particles_uses_only_the_second_half_of_the_slots()
+    public void Second_kind_of_death_particles_uses_only_its_own_half_of_the_slots()
     {
         for (int i = 0; i < 9; i++) FXManager.SpawnParticles(Vector3.Zero, 1, Color.Red);
         var usedSlotsPerHalf = FXManager.FXDeathParticles.Chunk(8)
@@ -103,7 +103,7 @@ public class EnviroPropTests : GameTestBase
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void Statue_is_visible_only_to_its_owner_and_reacts_to_only_one_tap(bool isOwned)
+    public void Statue_is_visible_only_if_the_hero_owns_it_and_reacts_to_a_single_tap(bool isOwned)
     {
         Game.CurPlayer.sawTutorial = true;
         Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.StatueOfVell] = isOwned ? 1 : 0;
@@ -115,7 +115,7 @@ public class EnviroPropTests : GameTestBase
     }
 
     [Fact]
-    public void Swirl_and_burst_effects_play_and_return_to_their_pool()
+    public void Swirl_and_burst_effects_disappear_after_their_lifetime()
     {
         Resources.Add("Prefabs/FX/swirl",
             () => new("swirl") { With<FXSwirl>(swirl => swirl.vertSpeed = 2), new("vertical") { new Node("radial") } });
@@ -142,7 +142,7 @@ public class EnviroPropTests : GameTestBase
 
     /// <summary>The game attaches some effects to other objects, or enlarges them.</summary>
     [Fact]
-    public void Pooled_effect_gets_its_original_size_and_parent_back_when_it_is_reused()
+    public void Reused_effect_is_reset_to_its_original_size_and_parent()
     {
         var flash = Game.GetEffect("fxAppear", Vector3.One, Quaternion.Identity)!;
         flash.Transform.LocalScale = new(3);

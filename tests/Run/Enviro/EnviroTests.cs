@@ -60,7 +60,8 @@ public class EnviroTests : GameTestBase
     [Theory]
     [InlineData(true, SectionType.Boss)]
     [InlineData(false, SectionType.End)]
-    public void Last_section_stops_when_its_top_reaches_the_top_of_the_screen(bool isBoss, SectionType expectedType)
+    public void Last_background_section_stops_when_its_top_reaches_the_top_of_the_screen(
+        bool isBoss, SectionType expectedType)
     {
         Game.EnviroM.SetEnviroBG(4, resetPos: true);
         for (int i = 0; i < 5; i++) Scroll();
@@ -87,7 +88,7 @@ public class EnviroTests : GameTestBase
     }
 
     [Fact]
-    public void Event_section_is_postponed_by_one_section_if_the_next_one_is_already_visible()
+    public void Event_section_appears_one_section_later_if_the_next_section_is_already_visible()
     {
         Game.EnviroM.SetEnviroBG(0, resetPos: true);
         Background.CurEnviroDef = new EnviroDef
@@ -116,7 +117,7 @@ public class EnviroTests : GameTestBase
     }
 
     [Fact]
-    public void New_level_resets_the_planned_event_and_end_sections_of_its_background()
+    public void New_level_cancels_the_event_and_the_exit_that_the_previous_level_had_planned()
     {
         Game.EnviroM.SetEnviroBG(0, resetPos: true);
         Background.showEndSection = true;
@@ -148,7 +149,7 @@ public class EnviroTests : GameTestBase
     public void Scrolling_background_allocates_almost_no_memory()
     {
         Game.EnviroM.SetEnviroBG(13, resetPos: true);
-        // Each section searches for its props when it first appears, at the end of the frame.
+        // Show all sections before measuring, because each section searches for its props when it first appears.
         for (int i = 0; i < 600; i++)
         {
             Scroll();

@@ -33,7 +33,8 @@ public class EnviroWeatherTests : GameTestBase
     [InlineData(60, 3, 1.6f)]
     [InlineData(100, 5, 2)]
     [InlineData(-50, 0, 1)]
-    public void Curse_shows_one_skull_per_20_percent_and_increases_the_damage_to_the_hero(float percent, int skulls, float damageFactor)
+    public void Curse_shows_one_skull_per_20_percent_and_increases_the_damage_to_the_hero(
+        float percent, int skulls, float damageFactor)
     {
         SetWeather(EnviroEffectType.Cursed);
         Weather.CustomIncrement(percent);
@@ -43,7 +44,7 @@ public class EnviroWeatherTests : GameTestBase
     }
 
     [Fact]
-    public void Curse_ends_with_its_weather_and_returns_in_the_next_cursed_level()
+    public void Curse_has_no_effect_in_other_levels_but_returns_in_the_next_cursed_level()
     {
         SetWeather(EnviroEffectType.Cursed);
         Weather.CustomIncrement(100);
@@ -57,7 +58,7 @@ public class EnviroWeatherTests : GameTestBase
     /// The old weather is destroyed at the end of the frame, and must not hide the meter of the new one.
     /// </summary>
     [Fact]
-    public void Meter_stays_visible_when_the_same_weather_starts_again()
+    public void Cold_meter_stays_visible_if_the_next_level_is_cold_too()
     {
         SetWeather(EnviroEffectType.Freeze);
         Game.EnviroM.SetEnviroBG(0, resetPos: true);
@@ -67,7 +68,7 @@ public class EnviroWeatherTests : GameTestBase
     }
 
     [Fact]
-    public void Only_one_storm_exists_at_a_time_and_it_removes_itself()
+    public void Only_one_storm_exists_at_a_time_and_it_ends_by_itself()
     {
         SetWeather(EnviroEffectType.Freeze, stormChance: 101);
         UpdateWeather(seconds: 3);

@@ -54,7 +54,7 @@ public class RoadEventTests : GameTestBase
     }
 
     [Fact]
-    public void Hero_stays_stopped_until_all_oozes_of_the_event_are_dead()
+    public void Ooze_event_stops_the_hero_until_all_oozes_are_dead()
     {
         Game.FireEnviroEvent(OozeSpawnEvent);
         RunUntil(() => Enemies.Count(enemy => enemy.definition.GetID() == ooze) == 15);
@@ -69,7 +69,7 @@ public class RoadEventTests : GameTestBase
     }
 
     [Fact]
-    public void Globe_blocks_the_hero_until_taps_have_broken_it()
+    public void Globe_blocks_the_hero_until_the_player_has_broken_it()
     {
         Game.FireEnviroEvent(GlobeFallRollToPlayerTapToDestroy);
         var globe = Game.GenericsParent.All<ClickBreakable>().Single();
@@ -88,7 +88,7 @@ public class RoadEventTests : GameTestBase
     }
 
     [Fact]
-    public void New_level_stops_the_current_event_and_releases_the_hero()
+    public void New_level_ends_the_current_event_and_lets_the_hero_run_again()
     {
         Game.FireEnviroEvent(OozeSpawnEvent);
         Game.LevelM.SetLevel(increment: false, 1);
@@ -99,7 +99,7 @@ public class RoadEventTests : GameTestBase
     }
 
     [Fact]
-    public void End_of_the_bat_event_does_not_release_the_hero_during_a_boss_fight()
+    public void Hero_does_not_run_past_the_boss_when_a_bat_event_ends()
     {
         var level = Game.LevelM;
         level.curWaveDef = level.GetWaveData(0, 0);

@@ -36,7 +36,7 @@ public class ContentReachabilityTests : GameTestBase
         [.. waves.SelectMany(wave => wave.spawnIDS.Concat(wave.staticIDS)).Where(id => id >= 0)];
 
     [Fact]
-    public void Every_area_and_enemy_appears_in_a_level_and_the_bestiary_lists_no_wrong_areas()
+    public void Every_area_and_every_enemy_appears_in_at_least_one_level()
     {
         var levels = GetLevels().ToList();
         Assert.Empty(Enum.GetValues<E.LevelEnviro>().Except(levels.Select(level => (E.LevelEnviro)level.Area)));
@@ -48,7 +48,12 @@ public class ContentReachabilityTests : GameTestBase
         var deathSpawnIds = spawnIds.SelectMany(id => Definitions[id].spawnOnDeathIDs);
         var missing = Definitions.ExceptBy(spawnIds.Concat(deathSpawnIds), definition => definition.GetID());
         Assert.Empty(missing.Select(definition => definition.GetName()));
+    }
 
+    [Fact]
+    public void Bestiary_lists_no_area_in_which_an_enemy_never_appears()
+    {
+        var levels = GetLevels().ToList();
         Assert.Empty(
             from definition in Definitions
             from area in definition.appearsIn
@@ -58,7 +63,7 @@ public class ContentReachabilityTests : GameTestBase
     }
 
     [Fact]
-    public void Dungeon_shops_sell_every_item_that_lasts_until_the_next_shop()
+    public void Dungeon_shops_sell_every_item_whose_effect_lasts_until_the_next_shop()
     {
         var shop = new DailyDungeonShop();
         var soldItemIds = new HashSet<int>();
@@ -85,7 +90,7 @@ public class ContentReachabilityTests : GameTestBase
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
-    public void Hero_meets_the_boss_and_all_items_of_every_dungeon_floor(int dungeonId)
+    public void Every_dungeon_floor_spawns_its_boss_and_all_its_items(int dungeonId)
     {
         HeroSetup.CreateHero(level: 60);
         Game.AllocateDungeonDirect(dungeonId, 3, 0);

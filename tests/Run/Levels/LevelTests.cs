@@ -17,11 +17,11 @@ public class LevelTests : GameTestBase
     [InlineData(0)]
     [InlineData(9)]
     [InlineData(97)]
-    public void Level_starts_its_waves_at_the_defined_distances_and_ends(int level) =>
+    public void Level_starts_each_wave_at_its_defined_distance_and_ends_after_the_last_one(int level) =>
         CheckLevel(level, seed: level + 1);
 
     [Fact, Trait("Speed", "Slow")]
-    public void Every_level_starts_its_waves_at_the_defined_distances_and_ends()
+    public void Every_level_starts_each_wave_at_its_defined_distance_and_ends_after_the_last_one()
     {
         foreach (int level in PlayableLevelIds)
         {

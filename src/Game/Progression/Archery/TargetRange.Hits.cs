@@ -5,7 +5,7 @@ public partial class TargetRange
 {
     const int bullseyesPerStreakBonus = 5;
 
-    /// <summary>One arrow in this many flies through its target, more if the hero is lucky.</summary>
+    /// <summary>One in this many arrows flies through its target. Lucky heroes have a better chance.</summary>
     const int passThroughOneIn = 10;
 
     /// <summary>Handles an arrow that touches the back wall, a target or a target's bullseye.</summary>
@@ -107,7 +107,7 @@ public partial class TargetRange
         _NumHits++;
         _Score += points;
 
-        // The run's score is updated after every hit, because the player may close the window before the game is over.
+        // Update the run's score after every hit, because the player may close the window before the game ends.
         Game.PlayerM.score = _Score;
         _CachedUI?.SetScoreValue(_Score);
         _CachedUI?.PopScoreLabel();
@@ -145,9 +145,9 @@ public partial class TargetRange
             DisableCollider(arrow, enemy.Renderer.Order + 1);
         }
 
-        Game.cameraFollow.CameraShake(2, 3.5f);
+        Game.cameraFollow.CameraShake(amount: 2, duration: 3.5f);
         Shake(enemy.Transform, earnsStreakBonus ? 0.1f : 0.05f, 0.5f);
-        DelayedFunction.Instance.StartRoutine(RandomShake.SwingAroundY(enemy.Transform, 60, 0.8f));
+        DelayedFunction.Instance.StartRoutine(RandomShake.SwingAroundY(enemy.Transform, degrees: 60, seconds: 0.8f));
         if (ZelkRandom.Bool()) Game.GetEffect("fxBurstShort", enemy.Transform.Position, Quaternion.Identity);
         else FXManager.SpawnAnimatedSprite(enemy.Transform.Position, E.AnimatedSpriteType.Burst);
         Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical);

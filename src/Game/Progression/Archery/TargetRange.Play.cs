@@ -73,7 +73,7 @@ public partial class TargetRange
     /// <summary>Moves the hero to the bow. Returns true if he has arrived.</summary>
     bool MoveHeroToBow()
     {
-        Game.PlayerM.SetTargetPos(_ShootStart.Position.Y + bowToHero, 1);
+        Game.PlayerM.SetTargetPos(_ShootStart.Position.Y + bowToHero, speed: 1);
         bool hasArrived = Game.PlayerM.AtTargetPosition();
         if (hasArrived || Hero.IsStopped)
         {
@@ -99,7 +99,7 @@ public partial class TargetRange
         _ReadyTimer = IsTapped ? GameStartWait : _ReadyTimer + Time.DeltaTime;
         if (_ReadyTimer >= GameStartWait)
         {
-            _CachedUI?.SetTextForPeriod("GO!", 1, 1);
+            _CachedUI?.SetTextForPeriod("GO!", showPeriod: 1, size: 1);
             Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart);
             return false;
         }
@@ -108,7 +108,7 @@ public partial class TargetRange
         if (secondsLeft == _PreviousGoTime) return false;
         _PreviousGoTime = secondsLeft;
         _CachedUI?.SetTextFading(secondsLeft.ToString(), 1);
-        Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart, 1, 0.7f);
+        Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart, pitch: 0.7f);
         return false;
     }
 
@@ -119,7 +119,7 @@ public partial class TargetRange
         _PreviousTimeLeft = secondsLeft;
 
         bool isAlmostOver = secondsLeft <= lastSeconds;
-        if (isAlmostOver) Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart, 1, 1.2f);
+        if (isAlmostOver) Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameStart, pitch: 1.2f);
         if (_CachedUI is not { } display) return;
 
         display.SetTimeValue(secondsLeft, (int)GameDuration);
@@ -144,7 +144,7 @@ public partial class TargetRange
         _AttackTimer = 0;
         _ArrowsFired++;
         ShowRemainingArrows();
-        Game.SoundM.Play2DSound(E.SoundList.MGArcheryArrowShoot, Rng.Range(0.5f, 1.5f));
+        Game.SoundM.Play2DSound(E.SoundList.MGArcheryArrowShoot, volume: Rng.Range(0.5f, 1.5f));
         Hero.AnimSlash();
         _Bow?.Play();
 

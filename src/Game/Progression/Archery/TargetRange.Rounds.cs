@@ -64,12 +64,12 @@ public partial class TargetRange
         }
     }
 
-    /// <summary>Shows the number of the new round. Gives a bonus if no arrow missed in the previous one.</summary>
+    /// <summary>Shows the number of the new round. Gives a bonus if no arrow missed in the previous round.</summary>
     void RewardRound()
     {
         if (_CachedUI is { } display)
         {
-            display.SetTextForPeriod($"Round {_CurrentRound}", 1, 0.5f);
+            display.SetTextForPeriod($"Round {_CurrentRound}", showPeriod: 1, size: 0.5f);
             display.PopTextLabel();
             Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         }

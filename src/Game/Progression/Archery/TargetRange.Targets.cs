@@ -134,7 +134,7 @@ public partial class TargetRange
         enemy.Renderer.Order = rail.Object.Get<SpriteRenderer>()!.Order + 1;
     }
 
-    /// <summary>Moves a target, or lets it appear when its delay has passed.</summary>
+    /// <summary>Moves a target, or shows it when its delay has passed.</summary>
     void UpdateTarget(EnemyInstance enemy)
     {
         if (!enemy.Alive)

@@ -39,7 +39,11 @@ public partial class TargetRange : Component
 
     /// <summary>Direction in which the last arrow bounced off the wall: 1 is right, -1 is left.</summary>
     int _ProjForceDir = 1;
-    float _AttackTimer, _GameTimer, _ReadyTimer, _GameOverHackTimer;
+    float _AttackTimer, _GameTimer, _ReadyTimer;
+
+    /// <summary>Seconds since the game ended. Used to end the run even if a target gets stuck on its rail.</summary>
+    float _GameOverHackTimer;
+
     bool _GameOver = true, _Initialized, _GameAboutOver;
 
     SceneObject? _ProjectilePrefab;

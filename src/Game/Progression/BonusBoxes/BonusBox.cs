@@ -49,8 +49,8 @@ public sealed class BonusBox : Component
         Hero.currentMiniBonusShowTime += deltaTime;
         if (Settings.disableMiniBox || Hero.currentMiniBonusShowTime / 60 < Settings.miniBoxShowMins) return;
 
-        int boxNumber = GetNextBoxNumber(ref Hero.miniBoxBonusDayOfYear, ref Hero.miniBoxDayOfYearCount);
-        if (boxNumber <= Settings.miniBoxDailyShowMax)
+        ResetNextBoxNumberOnNewDay(ref Hero.miniBoxBonusDayOfYear, ref Hero.miniBoxDayOfYearCount);
+        if (Hero.miniBoxDayOfYearCount <= Settings.miniBoxDailyShowMax)
         {
             Spawn(Settings.miniDef);
             Hero.miniBoxDayOfYearCount++;
@@ -65,8 +65,8 @@ public sealed class BonusBox : Component
         if (!CanSpawnBonusChest || Settings.disableMegaBox) return;
         if (!ZelkRandom.RollChance100(Settings.megaBoxRollChance)) return;
 
-        int boxNumber = GetNextBoxNumber(ref Hero.megaBoxBonusDayOfYear, ref Hero.megaBoxDayOfYearCount);
-        if (boxNumber > Settings.megaBoxDailyShowMax) return;
+        ResetNextBoxNumberOnNewDay(ref Hero.megaBoxBonusDayOfYear, ref Hero.megaBoxDayOfYearCount);
+        if (Hero.megaBoxDayOfYearCount > Settings.megaBoxDailyShowMax) return;
 
         if (Spawn(Settings.megaDef) is not { } box) return;
         box.Transform.Position = new Vector3(Game.PlayerPos.X, position.Y, 0);
@@ -133,18 +133,13 @@ public sealed class BonusBox : Component
         offer.SetContent(Transform.Position.Vec2(), iconName, currentDef.ShowPopup, currentDef);
     }
 
-    /// <summary>
-    /// Returns the number that the next box has today, starting at 1. Resets <paramref name="boxNumber"/> on the first
-    /// call of a day.
-    /// </summary>
-    static int GetNextBoxNumber(ref int dayOfYear, ref int boxNumber)
+    /// <summary>Sets the number of the next box to 1 if a new day has started since the last one.</summary>
+    static void ResetNextBoxNumberOnNewDay(ref int dayOfYear, ref int nextBoxNumber)
     {
         int today = Game.GetTimeNow().DayOfYear;
-        if (dayOfYear != today)
-        {
-            dayOfYear = today;
-            boxNumber = 1;
-        }
-        return boxNumber;
+        if (dayOfYear == today) return;
+
+        dayOfYear = today;
+        nextBoxNumber = 1;
     }
 }

@@ -53,7 +53,7 @@ public class RewardDef
 {
     public E.LootItemTypes itemType = None;
 
-    /// <summary>The number of items. Only used for use items such as potions.</summary>
+    /// <summary>Number of items. Only used for consumables such as potions.</summary>
     public int amount;
 }
 

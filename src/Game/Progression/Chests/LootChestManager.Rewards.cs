@@ -9,8 +9,8 @@ public static partial class LootChestManager
     const string gearPrefix = "GearUnlock";
 
     /// <summary>
-    /// Values of <see cref="E.LootItemTypes"/> are grouped: the thousands are the category, for example 4000 to 4999
-    /// are gold.
+    /// The category of an <see cref="E.LootItemTypes"/> value is its number of thousands. For example, the values from
+    /// 4000 to 4999 are gold.
     /// </summary>
     const int categorySize = 1000;
     const int runeCategory = 1, goldCategory = 4, epicCategory = 5, gearCategory = 6;
@@ -132,7 +132,7 @@ public static partial class LootChestManager
     }
 
     /// <summary>
-    /// Sets the chances to 0 of everything that can't be drawn again after this item. Use items and random items
+    /// Sets the chance to 0 for everything that can't be drawn again after this item. Consumables and random items
     /// exclude only themselves. Gold, Dozu Voded and gear exclude their whole category. Everything else can be drawn
     /// again.
     /// </summary>
@@ -141,7 +141,8 @@ public static partial class LootChestManager
         bool excludesItself = drawnType < RuneCommon
             || drawnType is RandUseItem or RandTimedBuff or GuarenteedRandLegendary or RandLegendary;
         int category = (int)drawnType / categorySize;
-        bool excludesCategory = !excludesItself && category is goldCategory or epicCategory or gearCategory;
+        bool isLimitedCategory = category is goldCategory or epicCategory or gearCategory;
+        bool excludesCategory = !excludesItself && isLimitedCategory;
 
         for (int i = 0; i < table.items.Count; i++)
         {

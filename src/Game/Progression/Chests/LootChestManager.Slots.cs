@@ -160,7 +160,7 @@ public static partial class LootChestManager
         ServerManager.ReportMetricV2(nameof(E.MetricType.NewFreeLootChest), 1);
     }
 
-    /// <summary>Counts the chests of each tier that all heroes on this device have found.</summary>
+    /// <summary>Adds 1 to the number of chests of a tier that all heroes on this device have found.</summary>
     public static void AquiredLoot(LootChestTier tier)
     {
         if (SaveDataManager.SaveData.aquiredChestCounts is not { } counts) return;

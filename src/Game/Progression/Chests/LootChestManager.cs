@@ -11,7 +11,7 @@ public static partial class LootChestManager
     /// <summary>Gear that chests don't contain if the hero already owns it.</summary>
     public static List<E.LootItemTypes> removeIfOwnedGear = [];
 
-    /// <summary>The items that a random legendary item or a random use item can turn into.</summary>
+    /// <summary>The items that a random legendary item or a random consumable can turn into.</summary>
     public static List<E.LootItemTypes> randLegendaryTypes = [], randUseItemTypes = [];
 
     /// <summary>
@@ -41,6 +41,7 @@ public static partial class LootChestManager
     {
         lootChestDefs =
         [
+            // Name, description, icon, minimum and maximum number of items, hours to wait, price for opening early
             CreateDef("Common Chest",     "Contains [00ff00]3-4[-] good items. Ready in 1 hr",    "lootChest_0_Icon",   3, 4, 1, 500),
             CreateDef("Epic Chest",       "Contains [00ff00]5-6[-] better items. Ready in 6hrs",  "lootChest_1_Icon",   5, 6, 6, 1500),
             CreateDef("Legendary Chest",  "Contains [00ff00]4-5[-] items, with a guaranteed Legendary. [00ff00]Ready Now![-]", "lootChest_2_Icon", 4, 5, 0, 3000),

@@ -89,7 +89,8 @@ public class UseItemInventory
         GetDefString(item, LootChest.DefValues.icon, TimedBuff.DefValues.icon);
 
     /// <summary>
-    /// Returns a text from the item's definition: one value if the item is a chest or pouch, the other if it is a buff.
+    /// Returns a text from the item's definition: <paramref name="chestValue"/> if the item is a chest or pouch, or
+    /// <paramref name="buffValue"/> if it is a buff.
     /// </summary>
     static string GetDefString(UseableItem? item, LootChest.DefValues chestValue, TimedBuff.DefValues buffValue) =>
         item?.itemType switch

@@ -10,7 +10,9 @@ public class DropTables
     /// <summary>Number of tables. Only used by the tool that edits the tables.</summary>
     [XmlAttribute] public int TableCount;
 
-    /// <summary>Draws an item from a table and adds it to the rewards. Adds nothing if the draw is empty.</summary>
+    /// <summary>
+    /// Draws an item from a table and adds it to the rewards. Adds nothing if the table's entry for "no item" is drawn.
+    /// </summary>
     public static void TableRoll(LootTable? table, List<Item> rewards, BattleObjectDef? enemy = null)
     {
         if (table is not { items.Count: > 0 }) return;

@@ -13,10 +13,13 @@ public class Item
     [XmlIgnore] public MyColor color;
 
     /// <summary>
-    /// Number of items. Only used for use items such as potions. The names of other types contain their amount, for
+    /// Number of items. Only used for consumables such as potions. The names of other types contain their amount, for
     /// example "Gold500".
     /// </summary>
-    [XmlIgnore] public int amount, rolledAmount;
+    [XmlIgnore] public int amount;
+
+    /// <summary>Not used.</summary>
+    [XmlIgnore] public int rolledAmount;
 }
 
 public struct MyColor(float r, float g, float b, float a)

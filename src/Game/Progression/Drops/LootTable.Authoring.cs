@@ -6,7 +6,13 @@ namespace Tormalyn;
 public partial class LootTable
 {
     [XmlIgnore] public bool selected, percentMode;
-    [XmlIgnore] public int totalRange, maxHeight;
+
+    /// <summary>The sum of all chances.</summary>
+    [XmlIgnore] public int totalRange;
+
+    /// <summary>The highest chance of an item.</summary>
+    [XmlIgnore] public int maxHeight;
+
     [XmlIgnore] public float totalPercent;
 
     public void AddItem()

@@ -12,7 +12,7 @@ public partial class LootTable
     [XmlAttribute] public TableType type;
 
     /// <summary>
-    /// Conditions for the tables of a level. If one isn't met, an enemy drops nothing from this table.
+    /// Conditions for the drop tables of levels. Enemies that don't meet all of them drop nothing from the table.
     /// </summary>
     public List<LootTableRule> rules = [];
     public List<Item> items = [];

@@ -7,7 +7,7 @@ public enum LootTableRuleType
     OnlyEnviroIDs, OnlyLevelsSpecific, OnlyLevelsHigher, OnlyLevelsLower, OnlyStatic, NoStatic, OnlyBosses,
 }
 
-/// <summary>A condition for the drops from a level's table.</summary>
+/// <summary>A condition that decides whether an enemy can drop items from the drop table of a level.</summary>
 public class LootTableRule
 {
     [XmlAttribute] public LootTableRuleType type;

@@ -6,9 +6,11 @@ namespace Tormalyn;
 /// </summary>
 public partial class DailyDungeonDef
 {
-    /// <summary>Distance from the hero to a new prize chest.</summary>
+    /// <summary>Meters between the hero and a new prize chest.</summary>
     const float metersAhead = 4;
     const int prizeCount = 3;
+    const int firstRandomPrizeId = (int)E.OtherPrizes.TwoxWarlocksTonic;
+    const int lastRandomPrizeId = (int)E.OtherPrizes.FiveHolyBomb;
     const int metersBetweenSaves = 1000;
 
     /// <summary>
@@ -52,15 +54,15 @@ public partial class DailyDungeonDef
     void GiveRandomPrize()
     {
         Game.CurDungeonInfo.AwardedPrizes++;
-        int prizeId = Rng.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
+        int prizeId = Rng.Range(firstRandomPrizeId, lastRandomPrizeId + 1);
         Game.AwardPrize(prizeId, popup: false);
         SpawnPrizeChest(prizeId, isFinalPrize: false);
         SaveDataManager.SavePlayerData();
     }
 
     /// <summary>
-    /// Spawns the chest that announces a prize. It doesn't belong to the current wave, because some waves allow only
-    /// one object and have already spawned it.
+    /// Spawns the chest that announces a prize. The chest isn't spawned as an object of the current wave, because some
+    /// waves allow only one object and have already spawned it.
     /// </summary>
     public void SpawnPrizeChest(int prizeId, bool isFinalPrize)
     {

@@ -24,6 +24,10 @@ public partial class DailyDungeonDef
         Game.ActiveGameMode = currentGameModeDef;
     }
 
+    /// <summary>
+    /// Advances to the next level. After the last level of a set, the hub must be shown first. After the last set, the
+    /// dungeon restarts with a higher difficulty.
+    /// </summary>
     public void UpdateLevelProgress()
     {
         var set = curLevSet;
@@ -47,6 +51,7 @@ public partial class DailyDungeonDef
         SetCurrentGameModeDef();
     }
 
+    /// <summary>Advances to the next wave of the level. Shows a warning if a boss comes after it.</summary>
     public void UpdateWaveDefProgress()
     {
         var set = curLevSet;

@@ -22,7 +22,10 @@ public partial class DailyDungeonDef
     /// <summary>Id of the gear that is the final prize.</summary>
     public int itemId;
 
-    /// <summary>Meters run in the current run. <see cref="totalAccumulatedDist"/> has those of the whole day.</summary>
+    /// <summary>
+    /// Meters that the hero has run in the dungeon since the current run started. <see cref="totalAccumulatedDist"/>
+    /// also contains today's previous runs.
+    /// </summary>
     public float currentAccumulatedDist;
 
     /// <summary>True if a level set was just finished, so that the hub comes before the next level.</summary>

@@ -24,11 +24,12 @@ public partial class DailyDungeonEditorLevelSet
     public int levels = 5, waves = 7, baseDistance = 5;
 
     /// <summary>
-    /// Meters by which the distance between enemies shrinks from wave to wave, and when the dungeon restarts.
+    /// Meters by which the distance between enemies is reduced from wave to wave, and again each time the dungeon
+    /// restarts.
     /// </summary>
     public float spawnRateModifier = 0.03f;
 
-    /// <summary>Meters by which the waves get longer from wave to wave, and when the dungeon restarts.</summary>
+    /// <summary>Meters added to the length of each wave, and again each time the dungeon restarts.</summary>
     public float distanceModifier = 0.2f;
     public float goldMultiple = 1, xpMultiple = 1, enemyDamageMultiple = 1, enemyHPMultiple = 1;
 

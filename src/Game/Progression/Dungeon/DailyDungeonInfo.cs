@@ -13,7 +13,9 @@ public class DailyDungeonInfo
     public float AccumulatedDistance;
     public int AwardedPrizes;
 
-    /// <summary>The time when the hero may enter the dungeon again.</summary>
+    /// <summary>
+    /// The time when the hero may enter the dungeon again (not the time when he left it, as the name says).
+    /// </summary>
     public string? LastDungeonExitTime;
 
     /// <summary>Returns the cooldown after a run. It is longer if the hero has run further.</summary>

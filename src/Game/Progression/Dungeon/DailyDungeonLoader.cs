@@ -50,7 +50,9 @@ public static class DailyDungeonLoader
         if (Game.ServerSettings.IsDownloadSuccess) AllocateDungeonFromSettings();
     }
 
-    /// <summary>Loads the dungeon from the server's settings. Resets the heroes' progress if the day is new.</summary>
+    /// <summary>
+    /// Loads the dungeon from the server's settings. Resets the heroes' progress if a new day has started.
+    /// </summary>
     internal static void AllocateDungeonFromSettings()
     {
         var settings = Game.DungeonSettings;
@@ -73,8 +75,8 @@ public static class DailyDungeonLoader
     }
 
     /// <summary>
-    /// True if a hero has played in today's dungeon. The saved game doesn't contain the day of his progress, so this is
-    /// derived from other times.
+    /// True if a hero has played in today's dungeon. The saved game doesn't contain the day of his progress, so the day
+    /// is derived from other saved times.
     /// </summary>
     static bool IsProgressFromToday(PlayerDef hero)
     {

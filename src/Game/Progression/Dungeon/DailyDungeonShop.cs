@@ -19,13 +19,16 @@ public class DailyDungeonShop
     /// <summary>The item in each slot, or -1 if the slot is empty.</summary>
     public int[] itemIds = new int[defaultChoices.Length];
 
-    /// <summary>The slot whose item was bought in this visit, or -1.</summary>
+    /// <summary>Index of the slot whose item the player has bought in this visit to the shop, or -1.</summary>
     public int buyState = -1;
 
-    /// <summary>Id of the item that was refilled in this visit, or -1.</summary>
+    /// <summary>Id of the item that the player has refilled in this visit to the shop, or -1.</summary>
     public int refillState = -1;
 
-    /// <summary>Draws new items. Only sells items that are useful on the floors before the next shop.</summary>
+    /// <summary>
+    /// Fills the slots with random items for a new visit. Leaves out items that would have no effect on the next
+    /// floors.
+    /// </summary>
     public void Reset()
     {
         buyState = -1;

@@ -3,7 +3,9 @@ namespace Tormalyn;
 /// <summary>The shop in the daily dungeon's hub, near the left edge of the screen. A tap opens it.</summary>
 public class DungeonShopTrigger : Component
 {
-    /// <summary>Distance from the edge of the screen to the shop's center, in half widths of the shop.</summary>
+    /// <summary>
+    /// Distance from the edge of the screen to the shop's center, as a multiple of half the shop's width.
+    /// </summary>
     const float halfWidthsFromEdge = 3.5f;
 
     public static BoxCollider? collider;

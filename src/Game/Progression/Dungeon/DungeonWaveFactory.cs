@@ -99,6 +99,8 @@ static class DungeonWaveFactory
             return wave;
         }
 
+        // The spawn details are the average distance between two objects, its random variation, and the maximum number
+        // of objects.
         if (type == E.Misc.ItemPouch)
         {
             wave.staticChances = [1, 1];

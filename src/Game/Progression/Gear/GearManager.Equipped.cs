@@ -23,7 +23,9 @@ public partial class GearManager
         return -1;
     }
 
-    /// <summary>Returns the slot for the next accessory. If both slots are full, this is the first one.</summary>
+    /// <summary>
+    /// Returns the slot for the next accessory: the first empty slot, or the first slot if both are full.
+    /// </summary>
     public int GetEmptyAccessorySlot()
     {
         bool isFirstFull = Hero.curGear[firstAccessorySlot] is not null;

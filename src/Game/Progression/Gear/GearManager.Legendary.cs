@@ -18,19 +18,24 @@ public partial class GearManager
     }
 
     /// <summary>
-    /// Returns an attribute of legendary gear at its current level. The main attributes have their full value at level
-    /// 1, and some of them grow with each level. All other attributes reach their full value at the maximum level.
+    /// Returns an attribute of legendary gear at its current level. The main attributes have their defined value at
+    /// level 1, and some of them keep growing from there. All other attributes reach their defined value at the maximum
+    /// level.
     /// </summary>
     public float GetLegendaryGearAttribValue(E.Attribs attrib, GearDef gear)
     {
+        // The gear defines one increment per level for its damage or defense, and another one for its health.
+        const int damageOrDefenseIndex = 0;
+        const int healthIndex = 1;
+
         gear.TryGetValue(attrib, out float value);
         float level = Hero.legendaryGearLevels[gear.id];
         return (gear.gearType, attrib) switch
         {
-            (E.GearTypes.Weapon, E.Attribs.Damage) => value + GetGrowth(0),
+            (E.GearTypes.Weapon, E.Attribs.Damage) => value + GetGrowth(damageOrDefenseIndex),
             (E.GearTypes.Weapon, E.Attribs.AtkRate or E.Attribs.Range) => value,
-            (E.GearTypes.Armor, E.Attribs.MaxHP) => value + GetGrowth(1),
-            (E.GearTypes.Armor, E.Attribs.Defense) => value + GetGrowth(0),
+            (E.GearTypes.Armor, E.Attribs.MaxHP) => value + GetGrowth(healthIndex),
+            (E.GearTypes.Armor, E.Attribs.Defense) => value + GetGrowth(damageOrDefenseIndex),
             (E.GearTypes.Armor, E.Attribs.MoveSpeedMax) => value,
             (E.GearTypes.Weapon or E.GearTypes.Armor or E.GearTypes.Accessory, _) => value / maxLegendaryLevel * level,
             _ => value,

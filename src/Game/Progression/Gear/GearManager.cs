@@ -63,11 +63,13 @@ public partial class GearManager
 
     static void PayFor(GearDef gear)
     {
-        var metric = gear.costType == CostType.Gold ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic;
+        bool costsGold = gear.costType == CostType.Gold;
+        bool costsEpicCoins = gear.costType == CostType.Epic;
+
+        var metric = costsGold ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic;
         ServerManager.ReportMetricV2(metric.ToString(), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
 
-        bool costsEpicCoins = gear.costType == CostType.Epic;
         Game.PlayerM.DecreaseCurrency(costsEpicCoins ? E.Currency.Epic : E.Currency.Gold, gear.cost);
         if (costsEpicCoins) Game.AchievementM.UpdateProgress(AchievementGoal.BuyEpicGear, 1);
     }

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Collection bonuses: attributes for owning much gear, mastering many spells or playing many days in a row. Each bonus
-/// requires a key item.
+/// Manages collection bonuses. They increase the hero's attributes if he owns a lot of gear, has mastered many spells
+/// or has played many days in a row. Each bonus requires a key item.
 /// </summary>
 public class BonusManager
 {
@@ -56,7 +56,7 @@ public class BonusManager
     public int GetCachedBonusStatus(E.PlayerBonuses bonus) => GetCachedLevels()[(int)bonus];
     public int GetActiveBonusCount() => GetCachedLevels().Count(level => level > 0);
 
-    /// <summary>Returns what all bonuses together add to an attribute.</summary>
+    /// <summary>Returns the sum of all collection bonuses for an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;

@@ -41,8 +41,8 @@ public class KeyItemManager
             SetKeyItemStatus(id, KeyItemStatus.On);
             Info.keyItemLevels[id] = level + 1;
 
-            // The Epic Key is found with the first Dozu Voded, often while another popup is open. It isn't announced
-            // then.
+            // The hero finds the Epic Key together with his first Dozu Voded, often while another popup is open. In
+            // this case, the key isn't announced.
             bool interruptsOtherPopup = id == KeyItemId.EpicKey && PopupManager.activePopup is not null;
             if (level == 0 && item.shouldShowTip && !interruptsOtherPopup) ShowFoundPopup(item);
             if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.UpdateTabButtons();
@@ -83,7 +83,7 @@ public class KeyItemManager
         return [enabledItems.Count(item => Owned(item.id)), enabledItems.Count()];
     }
 
-    /// <summary>Returns what all active key items together add to an attribute.</summary>
+    /// <summary>Returns the total bonus of all active key items for an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;

@@ -23,8 +23,9 @@ static class KeyItemRewards
     }
 
     /// <summary>
-    /// Restores purchases that count for all heroes, such as the removal of ads. They are saved in the settings of a
-    /// device, which the cloud doesn't contain. The hero who bought such an offer has a purchase count or a key item.
+    /// Restores purchases that count for all heroes, such as the removal of ads, after heroes were loaded from the
+    /// cloud. The cloud doesn't contain the device's settings, in which these purchases are saved. They are inferred
+    /// from the purchase counts and key items of the heroes.
     /// </summary>
     public static void OnCloudHeroesLoaded()
     {

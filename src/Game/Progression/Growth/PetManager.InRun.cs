@@ -61,8 +61,8 @@ public partial class PetManager
     }
 
     /// <summary>
-    /// Returns what the equipped pet adds to an attribute of the hero. If <paramref name="isStatic"/> is false, this is
-    /// 0 unless the pet has been spawned.
+    /// Returns the bonus of the equipped pet for an attribute of the hero. If <paramref name="isStatic"/> is false, the
+    /// bonus is 0 until the pet has been spawned.
     /// </summary>
     public float GetPetAttribValue(E.Attribs attrib, bool isStatic)
     {
@@ -103,7 +103,7 @@ public partial class PetManager
         return valuesPerLevel is { Length: > 0 } ? valuesPerLevel[pet.GetLevel() - 1] : 0;
     }
 
-    /// <summary>Returns what the active charms add to one of the pet's values.</summary>
+    /// <summary>Returns the bonus of all active charms for one of the pet's values.</summary>
     float GetCharmBonus(PetDef pet, int valueIndex)
     {
         const int isOn = 1;

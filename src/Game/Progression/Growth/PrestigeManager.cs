@@ -93,10 +93,11 @@ public class PrestigeManager
 
     static void ShowLegendPopup(int perkPoints)
     {
-        var context = Context.Get();
-        context.Set("Tab", legendTab);
-        Game.UI.panelPlayer.Init(context);
-        context.Dispose();
+        using (var context = Context.Get())
+        {
+            context.Set("Tab", legendTab);
+            Game.UI.panelPlayer.Init(context);
+        }
 
         var popup = Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete);
         popup?.SetContents(Hero.LegendInfo.legendLevel, perkPoints);
@@ -118,7 +119,7 @@ public class PrestigeManager
         SaveDataManager.SavePlayerData_V2();
     }
 
-    /// <summary>Returns what all perks together add to an attribute.</summary>
+    /// <summary>Returns the total bonus of all perks for an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;
@@ -133,7 +134,9 @@ public class PrestigeManager
         return sum;
     }
 
-    /// <summary>Returns what the hero's legend level adds to an attribute. Each level gives one more bonus.</summary>
+    /// <summary>
+    /// Returns the bonus of the hero's legend level for an attribute. Each legend level unlocks one more bonus.
+    /// </summary>
     public float GetBonusValue(E.Attribs attrib)
     {
         float sum = 0;

@@ -9,8 +9,8 @@ public partial class MapManager
     public int lastPrizeWon = -1;
 
     /// <summary>
-    /// For each prize id, why the hero couldn't carry all items when he got the prize. It is saved here because the
-    /// popup that shows it may open much later.
+    /// Messages that explain why the hero couldn't carry all items of a prize, by the id of the prize. They are saved
+    /// here because the popup that shows them may open much later.
     /// </summary>
     public readonly Dictionary<int, string?> noRoomTexts = [];
 

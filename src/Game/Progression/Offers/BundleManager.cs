@@ -71,8 +71,8 @@ public static partial class BundleManager
     };
 
     /// <summary>
-    /// Remembers that the current hero has bought the server's bundle. The settings are downloaded again at each start,
-    /// so the bundle is recognized by its start time.
+    /// Saves that the current hero has bought the server's bundle. The settings are downloaded again at each start, so
+    /// the bundle is recognized by its start time.
     /// </summary>
     public static void RememberTakenOffer(BundleDef bundle)
     {
@@ -204,8 +204,8 @@ public static partial class BundleManager
     }
 
     /// <summary>
-    /// Returns the use items of a bundle with their amounts. Returns nothing if the numbers of ids and amounts differ,
-    /// because then the server's settings contain an error.
+    /// Returns the consumables of a bundle with their amounts. Returns nothing if the numbers of ids and amounts
+    /// differ, because then the server's settings contain an error.
     /// </summary>
     static IEnumerable<(UseItemDef Item, int Amount)> GetUseItems(BundleDef bundle)
     {

@@ -10,7 +10,8 @@ public class StoreItemManager
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
     /// <summary>
-    /// True while the connection is tested for an offer that the player has taken. Prevents further offers until then.
+    /// True while the connection is tested for an offer that the player has taken. Until then, the player can't take
+    /// another offer.
     /// </summary>
     bool isTestingConnection;
 
@@ -91,14 +92,15 @@ public class StoreItemManager
         }
         ServerManager.ReportMetricV2($"{E.MetricType.StorePurchase}_{offer.id}", 1);
 
-        if (Game.UI.curPanel == UIManager.Panels.Player)
-        {
-            var context = Context.Get();
-            context.Set("Tab", Game.UI.panelPlayer.curTabIndex);
-            Game.UI.panelPlayer.Init(context);
-            context.Dispose();
-        }
+        if (Game.UI.curPanel == UIManager.Panels.Player) RefreshHeroScreen();
         CloseShields();
+    }
+
+    static void RefreshHeroScreen()
+    {
+        using var context = Context.Get();
+        context.Set("Tab", Game.UI.panelPlayer.curTabIndex);
+        Game.UI.panelPlayer.Init(context);
     }
 
     /// <summary>Gives the content of an offer to the hero.</summary>

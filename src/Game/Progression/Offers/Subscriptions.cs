@@ -17,6 +17,8 @@ public static class Subscriptions
 {
     public static List<SubscriptionDef> subscriptionDefs = [];
     public static bool initialized;
+
+    /// <summary>The subscription that the player has bought, or null.</summary>
     public static SubscriptionDef? active;
 
     public static bool IsSubscribed => active is not null;
@@ -26,14 +28,14 @@ public static class Subscriptions
     /// </summary>
     public static void Init()
     {
-        string name = Game.StoreItemM.GetDefById(StoreItemId.Vip).name;
+        string productId = Game.StoreItemM.GetDefById(StoreItemId.Vip).name;
         initialized = true;
         active = null;
         subscriptionDefs =
         [
             new()
             {
-                ProductId = name,
+                ProductId = productId,
                 subscriptionType = eSubscriptionType.Tier1,
                 goldMultiplier = 2,
                 epicMultiplier = 2,
@@ -46,7 +48,7 @@ public static class Subscriptions
         Game.UI.SetVIPButtonState(true);
 
         bool wasBought = SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[StoreItemId.Vip] > 0);
-        if (wasBought) SetCurrentActive(name);
+        if (wasBought) SetCurrentActive(productId);
     }
 
     /// <summary>Activates the only subscription that exists. The name is ignored.</summary>

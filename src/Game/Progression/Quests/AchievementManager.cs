@@ -2,7 +2,7 @@ using static Tormalyn.AchievementData;
 
 namespace Tormalyn;
 
-/// <summary>Counts the hero's progress towards achievements, and gives their rewards.</summary>
+/// <summary>Tracks the hero's progress towards achievements, and gives the rewards.</summary>
 public class AchievementManager
 {
     public AchievementData achievementData => Game.Data.achievements;
@@ -18,11 +18,11 @@ public class AchievementManager
     public int GetCompletedTotal() => achievementData.achievementData.Count(row => CheckProgress(row) >= 1);
 
     /// <summary>
-    /// Adds progress to all achievements with a goal, or only to <paramref name="row"/>. If
+    /// Adds progress to all achievements with this type of goal, or only to <paramref name="row"/>. If
     /// <paramref name="forceEqualValue"/> is true, the value replaces the previous progress. Then gives the rewards of
     /// completed achievements.
     /// </summary>
-    /// <param name="subId">Only counts for goals with this id, for example a certain boss, and for goals without an id.</param>
+    /// <param name="subId">Id of the enemy or prize, for example. Goals with another id make no progress.</param>
     public void UpdateProgress(
         AchievementGoal type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
     {
@@ -60,7 +60,8 @@ public class AchievementManager
     }
 
     /// <summary>
-    /// Resets the achievements with a goal, or only one achievement. Completed achievements stay completed.
+    /// Resets the progress of all achievements with this type of goal, or only of one achievement. Completed
+    /// achievements stay completed.
     /// </summary>
     public void ResetProgress(AchievementGoal type, int specificId = -1)
     {

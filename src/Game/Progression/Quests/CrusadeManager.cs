@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Creates the daily quests and counts their progress.</summary>
+/// <summary>Creates the daily quests and tracks their progress.</summary>
 public static class CrusadeManager
 {
     public const int defaultHoursActive = 20, maxNumberOfCrusades = 3;
@@ -15,6 +15,7 @@ public static class CrusadeManager
     {
         data =
         [
+            // Name, description, goal for the lowest quest tier, increase of the goal per tier
             CreateDef("Tormalyn",         "Run [value] more meters!",            50,   150),
             CreateDef("Slayer Quest",     "Kill [value] more monsters!",         10,   15),
             CreateDef("Wizard Quest",     "Cast [value] more spells!",           5,    5),
@@ -43,6 +44,7 @@ public static class CrusadeManager
     {
         rewardData =
         [
+            // Gold, experience, possible items and their amounts
             CreateTier(100,  100,  (ItemId.HPVial, 5),          (ItemId.HPPotion, 5),       (ItemId.ManaVial, 5)),
             CreateTier(250,  150,  (ItemId.HPVial, 10),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 5),  (ItemId.ManaPot, 5)),
             CreateTier(400,  250,  (ItemId.HPVial, 15),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 15), (ItemId.ManaPot, 10)),
@@ -110,9 +112,9 @@ public static class CrusadeManager
         Game.UI.ShowQuestCompletion(quest);
     }
 
-    // Uses a loop because List.Find would need a lambda, which allocates memory. This is called for every hit.
     static CrusadeDef? FindUnfinishedQuest(PlayerDef player, CrusadeType type)
     {
+        // This method is called for every hit, so it must not allocate memory, as List.Find with a lambda would.
         foreach (var quest in player.crusades)
         {
             if (quest is { status: CrusadeStatus.inProgress } && quest.type == type) return quest;

@@ -24,7 +24,9 @@ public static class DailyLoginManager
         new(PrizeId.LoginDay5, "Skill Point Potion"),
     ];
 
-    /// <summary>Gives today's prize. If the server's time isn't known yet, requests it and returns false.</summary>
+    /// <summary>
+    /// Gives today's prize and returns true. If the server's time isn't known yet, requests it and returns false.
+    /// </summary>
     public static bool LoginCheck(PlayerDef player)
     {
         if (Game.ServerSettings.EstablishedValidTime)

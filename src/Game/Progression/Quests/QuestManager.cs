@@ -75,7 +75,7 @@ public class QuestManager
     {
         if (GetQuest() is not { } quest) return "";
 
-        // Depending on the kind of the reward, this is an amount or an item id.
+        // Depending on the kind of reward, this is an amount or an item id.
         int value = (int)MathF.Round(quest.rewardValue);
         return (RewardKind)quest.rewardType switch
         {

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum InvItemType { Gear, Spell, Item, GearOrb }
 
-/// <summary>A randomly generated item: gear, a spell or a use item.</summary>
+/// <summary>A randomly generated item: gear, a spell or a consumable.</summary>
 public class InvItem
 {
     public string name = "";
@@ -10,7 +10,7 @@ public class InvItem
     public InvItemType type;
     public E.GearTypes gearType;
 
-    /// <summary>Id of the gear, spell or use item on which this item is based.</summary>
+    /// <summary>Id of the gear, spell or consumable on which this item is based.</summary>
     public int baseDefId;
     public int level, quantity = 1, maxStack = 99;
     public bool canStack;

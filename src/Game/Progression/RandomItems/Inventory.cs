@@ -15,6 +15,8 @@ public static class Inventory
 
     public static Rarity GetRarity() => (Rarity)ZelkRand.Weights(RarityChance);
 
+    /// <summary>Returns the possible levels of random items.</summary>
+    /// <param name="levRange">Maximum difference from the hero's level.</param>
     public static (int Min, int Max) GetLevelRange(int levRange)
     {
         int heroLevel = PlayerManager.CurPlayer.level;
@@ -23,12 +25,16 @@ public static class Inventory
         return (min, max);
     }
 
+    /// <summary>Generates a random item of a random type.</summary>
+    /// <param name="levRange">Maximum difference from the hero's level.</param>
     public static InvItem GenRandItem(int levRange)
     {
         var type = (InvItemType)Rng.Range(0, (int)InvItemType.GearOrb);
         return GenRandItem(levRange, type);
     }
 
+    /// <summary>Generates a random item of a certain type.</summary>
+    /// <param name="levRange">Maximum difference from the hero's level.</param>
     public static InvItem GenRandItem(int levRange, InvItemType type)
     {
         var rarity = GetRarity();
@@ -53,7 +59,7 @@ public static class Inventory
     public static InvItem GenerateSpell(int levRange, Rarity rarity, int id) =>
         GenerateItemInternal(InvItemType.Spell, GetLevelRange(levRange), rarity);
 
-    /// <summary>Generates a use item. The id is ignored, so the item only has a type and a level.</summary>
+    /// <summary>Generates a consumable. The id is ignored, so the item only has a type and a level.</summary>
     public static InvItem GenerateUseItem(int levRange, Rarity rarity, int id) =>
         GenerateItemInternal(InvItemType.Item, GetLevelRange(levRange), rarity);
 
@@ -162,7 +168,7 @@ public static class Inventory
     public static float FinalAttribCalc(float baseValue, int level, float growth, float modifier) =>
         (level - 1) * growth + baseValue + level * modifier;
 
-    /// <summary>Returns the definition of the gear, spell or use item on which an item is based.</summary>
+    /// <summary>Returns the definition of the gear, spell or consumable on which an item is based.</summary>
     public static BaseItemDef? GetItemDef(List<InvItem> items, int index)
     {
         var item = items[index];

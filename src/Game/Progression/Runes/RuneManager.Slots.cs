@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Unlocks the rune slots.</summary>
 public static partial class RuneManager
 {
-    // The status of a rune slot. An unlocked slot becomes seen when the player opens the rune screen.
+    // The status of a rune slot. An unlocked slot is marked as seen when the player opens the rune screen.
     const int lockedStatus = -1;
     const int unlockedStatus = 0;
     const int seenStatus = 1;

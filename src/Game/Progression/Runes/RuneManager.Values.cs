@@ -12,7 +12,10 @@ public static partial class RuneManager
         return null;
     }
 
-    /// <summary>Returns the attributes of a rune's definition for its rarity.</summary>
+    /// <summary>
+    /// Returns the attributes that a rune changes, with their possible values. The values depend on the
+    /// rarity of the rune.
+    /// </summary>
     public static Dictionary<E.Attribs, ValWeight>? GetAppliedValWeights(RuneDef rune)
     {
         var definition = GetRuneDefOfId(rune.id);
@@ -43,10 +46,12 @@ public static partial class RuneManager
     {
         if (GetValWeightsForAttrib(attrib, rune) is not { } valWeight) return 0;
 
-        // The first value is the base value, and the others are added to it at each level.
+        // The first value is the base value. The others are the bonuses of the levels.
         float[] values = valWeight.vals;
+        float baseValue = values[0];
         int level = Math.Clamp(GetAttribLevel(attrib, rune), 1, values.Length - 1);
-        return values[0] + values[level];
+        float levelBonus = values[level];
+        return baseValue + levelBonus;
     }
 
     public static string GetFinalAttribString(E.Attribs attrib, RuneDef rune)

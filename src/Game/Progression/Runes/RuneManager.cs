@@ -22,11 +22,12 @@ public static partial class RuneManager
     {
         lastRuneFound = null;
 
-        // The weight of each level, starting with level 0, which never occurs.
-        int[] tenLevels = [0, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1];
-        int[] nineLevels = [0, 9, 8, 7, 6, 5, 4, 3, 2, 1];
+        // The weights of the levels when a random rune is generated. The first weight is for level 0, which never
+        // occurs.
+        int[] tenLevelWeights = [0, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1];
+        int[] nineLevelWeights = [0, 9, 8, 7, 6, 5, 4, 3, 2, 1];
 
-        // The value that each level adds to the base value, starting with level 1.
+        // The bonuses of the levels, starting with level 1. They are added to the base value.
         float[] oneEach = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
         float[] health = [0, 10, 20, 30, 40, 50, 60, 70, 80, 90];
         float[] mana = [0, 5, 10, 15, 20, 25, 30, 35, 40, 45];
@@ -34,23 +35,24 @@ public static partial class RuneManager
 
         runeData =
         [
-            CreateDef(0, "Damage Rune",         "Increases your Max Damage.",          E.Attribs.Damage,          1,    11,   oneEach,      tenLevels),
-            CreateDef(1, "Intelligence Rune",   "Increases your Intelligence.",        E.Attribs.Int,             1,    11,   oneEach,      tenLevels),
-            CreateDef(3, "Critical Hit Damage", "Increases your Critical Hit Damage.", E.Attribs.CritDamage,      0.1f, 0.5f, critical,     nineLevels),
-            CreateDef(5, "Health Rune",         "Increases your Max HP.",              E.Attribs.MaxHP,           25,   200,  health,       tenLevels),
-            CreateDef(6, "Mana Rune",           "Increases your Max Mana.",            E.Attribs.MaxMana,         15,   75,   mana,         tenLevels),
-            CreateDef(9, "Air Stream Damage",   "Increases your Derivavir damage.",    E.Attribs.DerIvavirDamage, 1,    11,   oneEach[1..], nineLevels),
+            // Id, name, description, attribute, base values of common and epic runes, bonuses and weights of the levels
+            CreateDef(0, "Damage Rune",         "Increases your Max Damage.",          E.Attribs.Damage,          1,    11,   oneEach,      tenLevelWeights),
+            CreateDef(1, "Intelligence Rune",   "Increases your Intelligence.",        E.Attribs.Int,             1,    11,   oneEach,      tenLevelWeights),
+            CreateDef(3, "Critical Hit Damage", "Increases your Critical Hit Damage.", E.Attribs.CritDamage,      0.1f, 0.5f, critical,     nineLevelWeights),
+            CreateDef(5, "Health Rune",         "Increases your Max HP.",              E.Attribs.MaxHP,           25,   200,  health,       tenLevelWeights),
+            CreateDef(6, "Mana Rune",           "Increases your Max Mana.",            E.Attribs.MaxMana,         15,   75,   mana,         tenLevelWeights),
+            CreateDef(9, "Air Stream Damage",   "Increases your Derivavir damage.",    E.Attribs.DerIvavirDamage, 1,    11,   oneEach[1..], nineLevelWeights),
         ];
     }
 
     static RuneDef CreateDef(int id, string name, string desc, E.Attribs attrib,
-        float commonBaseValue, float epicBaseValue, float[] levelValues, int[] levelWeights) => new()
+        float commonBaseValue, float epicBaseValue, float[] levelBonuses, int[] levelWeights) => new()
     {
         id = id,
         Name = name,
         desc = desc,
-        attribsCommon = new() { [attrib] = new([commonBaseValue, .. levelValues], levelWeights) },
-        attribsEpic = new() { [attrib] = new([epicBaseValue, .. levelValues], levelWeights) },
+        attribsCommon = new() { [attrib] = new([commonBaseValue, .. levelBonuses], levelWeights) },
+        attribsEpic = new() { [attrib] = new([epicBaseValue, .. levelBonuses], levelWeights) },
     };
 
     public static RuneDef GenerateRune() => GenerateRuneOfRarity(runeRarities[ZelkRand.Weights(rarityWeights)]);

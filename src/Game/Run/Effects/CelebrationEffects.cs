@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Shows fireworks, confetti, balloons and snow over the whole screen. They work outside of runs and during a pause.
+/// Shows fireworks, confetti, balloons and snow over the whole screen. These effects also work outside of runs and
+/// during a pause.
 /// </summary>
 static class CelebrationEffects
 {
@@ -169,7 +170,7 @@ static class CelebrationEffects
     /// <summary>
     /// Moves a particle for one frame. Returns false if it was destroyed, for example at the end of a run.
     /// </summary>
-    /// <param name="maxSpeedX">The particle changes its horizontal speed at random, up to this value.</param>
+    /// <param name="maxSpeedX">Maximum horizontal speed. The speed changes at random from time to time.</param>
     static bool MoveParticle(Game.FXParticle particle, float maxSpeedX, float deltaTime, float deltaY, bool rotates)
     {
         if (!particle.t.Exists()) return false;

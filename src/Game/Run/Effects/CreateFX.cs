@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>An effect with a sound that can be shown several times, for example for each hit.</summary>
+/// <summary>A reusable effect with a sound, for example for each hit of a weapon.</summary>
 public sealed class CreateFX(string prefabName, E.SoundList sound = E.SoundList.Default, float volume = 1)
 {
     public string prefabName = prefabName;
@@ -14,7 +14,7 @@ public sealed class CreateFX(string prefabName, E.SoundList sound = E.SoundList.
     {
         Game.AddEffectPrefabToDic(name);
         Game.GetEffect(name, position, Quaternion.Identity);
-        Game.SoundM.Play2DSound(sound, volume, 1);
+        Game.SoundM.Play2DSound(sound, volume);
     }
 }
 

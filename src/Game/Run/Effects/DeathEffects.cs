@@ -46,31 +46,31 @@ public sealed class FXDeathSplat : Component
 public sealed class FXSwirl : Component
 {
     public float lifeTime = 1, vertSpeed, horSpeed, rotSpeed, timer;
-    Transform vertical, radial;
+    Transform verticalPart, radialPart;
     Vector3 verticalStart, radialStart;
 
     protected override void OnCreate()
     {
-        vertical = GetChild("vertical").Transform;
-        radial = vertical.GetChild("radial").Transform;
-        verticalStart = vertical.LocalPosition;
-        radialStart = radial.LocalPosition;
+        verticalPart = GetChild("vertical").Transform;
+        radialPart = verticalPart.GetChild("radial").Transform;
+        verticalStart = verticalPart.LocalPosition;
+        radialStart = radialPart.LocalPosition;
     }
 
     protected override void OnEnable()
     {
         timer = 0;
-        vertical.LocalPosition = verticalStart;
-        radial.LocalPosition = radialStart;
+        verticalPart.LocalPosition = verticalStart;
+        radialPart.LocalPosition = radialStart;
     }
 
     protected override void OnFrame()
     {
         float deltaTime = Game.Clock.deltaTime;
         timer += deltaTime;
-        vertical.Translate(new Vector3(0, vertSpeed * deltaTime, 0));
-        vertical.Rotate(new Vector3(0, rotSpeed * deltaTime, 0));
-        radial.Translate(new Vector3(horSpeed * deltaTime, 0, 0));
+        verticalPart.Translate(new Vector3(0, vertSpeed * deltaTime, 0));
+        verticalPart.Rotate(new Vector3(0, rotSpeed * deltaTime, 0));
+        radialPart.Translate(new Vector3(horSpeed * deltaTime, 0, 0));
         if (timer > lifeTime) Game.EffectDead(Object, Object.Name);
     }
 }

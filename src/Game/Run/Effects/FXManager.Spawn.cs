@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Shows effects. If all slots of a kind are in use, the effect is left out.</summary>
+/// <summary>Shows effects. If all slots for an effect are in use, the new effect is skipped.</summary>
 public static partial class FXManager
 {
     public static void SpawnCoin(int type, Vector3 position, Quaternion rotation)
@@ -29,11 +29,11 @@ public static partial class FXManager
     /// <summary>Shows a message that rises slowly.</summary>
     public static void SpawnScrollLabel(Vector3 position, string text, Color? color = null, int fontSizeModifier = 0)
     {
-        if (SpawnLabel(position, text, color, new Vector3(1.5f)) is not { } slot) return;
-        slot.Label.Outline = Color.Black;
-        slot.Force = 1;
-        slot.Velocity = new Vector2(0, 0.5f);
-        slot.Label.FontSize = kScrollLabelFontSize + fontSizeModifier;
+        if (SpawnLabel(position, text, color, new Vector3(1.5f)) is not { } message) return;
+        message.Label.Outline = Color.Black;
+        message.Force = 1;
+        message.Velocity = new Vector2(0, 0.5f);
+        message.Label.FontSize = kScrollLabelFontSize + fontSizeModifier;
     }
 
     public static void SpawnDamageLabel(Vector3 position, string text, Color color, float scaleModifier = 0) =>
@@ -44,14 +44,14 @@ public static partial class FXManager
         Vector3 position, string text, Color color, Color outline, float scaleModifier = 0)
     {
         var scale = new Vector3(1 + scaleModifier, 1 + scaleModifier, 0);
-        if (SpawnLabel(FindFreePosition(position), text, color, scale) is not { } slot) return;
-        slot.Label.Outline = outline;
-        slot.Force = Rng.Range(0.15f, 0.35f);
+        if (SpawnLabel(FindFreePosition(position), text, color, scale) is not { } damageNumber) return;
+        damageNumber.Label.Outline = outline;
+        damageNumber.Force = Rng.Range(0.15f, 0.35f);
         float speed = Rng.Range(3.5f, 5.2f);
         float speedX = speed * Rng.Range(-0.1f, 0.1f);
         float speedY = speed * Rng.Range(0.2f, 0.5f);
-        slot.Velocity = new Vector2(speedX, speedY);
-        slot.Label.FontSize = kDamageLabelFontSize;
+        damageNumber.Velocity = new Vector2(speedX, speedY);
+        damageNumber.Label.FontSize = kDamageLabelFontSize;
     }
 
     /// <summary>Returns a position next to or above other damage numbers, so that each of them can be read.</summary>
@@ -147,8 +147,8 @@ public static partial class FXManager
     public static void FXStopSectionSprites(int bank) => SectionSpriteCount[bank] = 0;
 
     /// <summary>
-    /// Prepares an animation. Without <paramref name="sprites"/>, it uses all sprites with the same name as the current
-    /// one but different numbers.
+    /// Prepares an animation. If <paramref name="sprites"/> is null, the animation consists of all sprites that have
+    /// the same name as the current sprite, but different numbers.
     /// </summary>
     public static void FXInitAnimatedSprite(FXAnimatedSprite slot, Transform transform, SpriteRenderer renderer,
         IReadOnlyList<Sprite>? sprites = null)

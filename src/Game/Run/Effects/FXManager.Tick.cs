@@ -33,7 +33,7 @@ public static partial class FXManager
 
     /// <summary>
     /// Moves, enlarges and fades a cloud of smoke. Its timer is advanced twice, here and in <see cref="FXTick"/>, so
-    /// the smoke disappears after half of its life time.
+    /// the smoke disappears after half of its lifetime.
     /// </summary>
     static void UpdateSmoke(FXRunSmoke smoke)
     {
@@ -76,11 +76,11 @@ public static partial class FXManager
         label.Transform.Translate(new Vector3(deltaX, deltaY, 0));
     }
 
-    static void UpdateGroundEffects(FXBase[] slots)
+    static void UpdateGroundEffects(FXBase[] effects)
     {
-        foreach (var slot in slots)
+        foreach (var effect in effects)
         {
-            if (slot.LifeTime > 0 && FXTick(slot)) FXMoveOnGround(slot);
+            if (effect.LifeTime > 0 && FXTick(effect)) FXMoveOnGround(effect);
         }
     }
 

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Shows small effects that appear many times per second in a run. All of them are created when the game starts, in a
-/// fixed number of slots for each kind.
+/// Shows small effects that appear many times per second in a run. Each kind of effect has a fixed number of slots.
+/// Their objects are created when the game starts, and are used again and again.
 /// </summary>
 public static partial class FXManager
 {
@@ -147,7 +147,7 @@ public static partial class FXManager
         return effect.Transform;
     }
 
-    /// <summary>Returns the first hidden slot, or null if all are in use.</summary>
+    /// <summary>Returns the first slot that isn't in use, or null if all of them are.</summary>
     public static T? FXFindDead<T>(T[] slots, int start = 0) where T : FXBase
     {
         for (int i = start; i < slots.Length; i++)
@@ -165,7 +165,9 @@ public static partial class FXManager
         slot.Transform.Object.SetActive(true);
     }
 
-    /// <summary>Advances the timer of an effect. Hides the effect and returns false if its life time is over.</summary>
+    /// <summary>
+    /// Advances the timer of an effect. Hides the effect and returns false if its lifetime has expired.
+    /// </summary>
     public static bool FXTick(FXBase slot)
     {
         slot.Timer += Time.DeltaTime;

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A small effect that is created once and shown many times. If <see cref="LifeTime"/> is 0, it is hidden and can be
-/// used again.
+/// A small effect that is created once and shown many times. If <see cref="LifeTime"/> is 0, the effect is hidden, and
+/// its slot can be used again.
 /// </summary>
 public class FXBase
 {
@@ -36,6 +36,10 @@ public sealed class FXRunSmoke : FXBase
 public sealed class FXLabel : FXBase
 {
     public Label Label;
+
+    /// <summary>
+    /// Factor for the vertical speed. It decreases until it is negative, so that the label rises and then falls.
+    /// </summary>
     public float Force;
     public Vector2 Velocity;
 }

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Animates the props among its children. Used for backgrounds that have no <see cref="EnviroSection"/>.
+/// Animates all props among the children of this object. Used for backgrounds that have no <see cref="EnviroSection"/>.
 /// </summary>
 public sealed class AnimateSectionSprites : Component
 {

@@ -15,11 +15,13 @@ public sealed class ClickBreakable : Component
     public Sprite[] healthSprites = [];
     public Sprite[] breakAnimation = [];
 
-    /// <summary>Seconds for each frame of <see cref="breakAnimation"/>.</summary>
+    /// <summary>Seconds per frame of <see cref="breakAnimation"/>.</summary>
     public float FrameDelay = 0.1f;
     public Action? OnBreak;
 
-    /// <summary>If true, attacks break the prop instead of taps. Each attack counts once.</summary>
+    /// <summary>
+    /// If true, the hero breaks the prop with attacks, and taps have no effect. Each attack counts once.
+    /// </summary>
     public bool AttackToBreak;
     public bool CanAttack = true;
 
@@ -58,6 +60,8 @@ public sealed class ClickBreakable : Component
         CanAttack = !isAttacking;
     }
 
+    /// <summary>Hits the prop if the player has tapped it.</summary>
+    /// <param name="tap">Position of the tap in the world.</param>
     public void UpdateClickBreakable(Vector3 tap)
     {
         clickRect = TapArea.Create(Transform.Position, clickRectOffset, clickRectSize);

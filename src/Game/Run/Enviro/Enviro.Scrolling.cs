@@ -7,8 +7,8 @@ public sealed partial class Enviro
     const float offScreenY = -3;
 
     /// <summary>
-    /// True if the last section has stopped. The background must not move any more then, even if the hero starts to run
-    /// again, for example because the ice around him breaks.
+    /// True if the last section has stopped. From then on, the background must stand still, even if the hero starts to
+    /// run again, for example because the ice around him breaks.
     /// </summary>
     bool IsAtEnd
     {
@@ -44,6 +44,7 @@ public sealed partial class Enviro
         if (isOffScreen && nextSection.Exists() && nextSection.settings.type != SectionType.End) ShowNextSection();
     }
 
+    /// <summary>Moves the next section to the upper edge of the current one.</summary>
     public void StackNextSection()
     {
         if (nextSection.Exists() && currentSection.Exists()) PlaceAbove(nextSection, currentSection);
@@ -92,13 +93,13 @@ public sealed partial class Enviro
         PreloadNextSections();
     }
 
-    /// <summary>Chooses a random event and returns its section. Returns false if no event takes place.</summary>
+    /// <summary>Chooses a random event and returns its section. Returns false if there is no event this time.</summary>
     public bool TryForEvent(EnviroEventDef? def, out EnviroSection? section)
     {
         section = null;
         if (def is null) return false;
 
-        // The first choice means that nothing happens.
+        // The first entry of the list means "no event".
         int choice = ZelkUtils.GetWeightedChoiceIndex(def.eventSections, def.eventWeight);
         if (choice <= 0) return false;
 
@@ -112,14 +113,14 @@ public sealed partial class Enviro
     public void SetLastSection(bool boss) => nextSection = boss && bossSection.Exists() ? bossSection : endSection;
 
     /// <summary>
-    /// Shows a section with an event when the hero has passed certain distances. It replaces the next section if that
-    /// one isn't visible yet, and otherwise follows after it.
+    /// Adds the next event section when the hero has passed its distance. This section replaces the next section, or
+    /// follows it if the next section is already visible.
     /// </summary>
     public void CheckForEvent(float distance)
     {
         if (CurEnviroDef is not { eventDef: { } eventDef, eventDistances: { Length: > 0 } eventDistances }) return;
 
-        // After SetExit, no event may start, because its section could replace the last one.
+        // After SetExit, no event may start, because the event's section could replace the last section of the level.
         if (exitSet || eventIndex >= eventDistances.Length || distance <= eventDistances[eventIndex]) return;
 
         if (!IsNextSectionAboveScreen)
@@ -171,6 +172,7 @@ public sealed partial class Enviro
         }
         else
         {
+            // ShowNextSection adds the last section as soon as there is room for another one.
             showEndSection = true;
             var lastType = boss ? SectionType.Boss : SectionType.End;
             while (nextSection!.settings.type != lastType) yield return Wait.Frame;

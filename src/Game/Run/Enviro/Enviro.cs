@@ -27,8 +27,11 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
     public List<EnviroSection> loopSections = [], eventSections = [];
     public EnviroSection? startSection, endSection, bossSection, currentSection, nextSection;
 
-    /// <summary>True if the next new section has to be the last one, or one with an event.</summary>
-    public bool showEndSection, showEventSection;
+    /// <summary>If true, the next section that is added is the last section of the level.</summary>
+    public bool showEndSection;
+
+    /// <summary>If true, the next section that is added has an event.</summary>
+    public bool showEventSection;
     bool endsWithBoss;
     public int loopIndex, eventIndex;
 
@@ -130,6 +133,7 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         bossSection?.PreloadTextures();
     }
 
+    /// <summary>Hides all sections.</summary>
     public void SetAllSectionsFalse()
     {
         foreach (var section in loopSections) section.Active(false);

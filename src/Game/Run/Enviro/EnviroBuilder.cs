@@ -37,11 +37,12 @@ public static class EnviroBuilder
         return strip;
     }
 
-    /// <summary>Adds a ball, alternately on the left and on the right.</summary>
+    /// <summary>Adds a ball, alternately on the left and on the right. Only every second row has a ball.</summary>
     static void AddBall(SceneObject strip, int row)
     {
         const float distanceFromCenter = stripWidth / 2 - 1;
-        float x = row % 4 == 0 ? -distanceFromCenter : distanceFromCenter;
+        bool isOnLeft = row % 4 == 0;
+        float x = isOnLeft ? -distanceFromCenter : distanceFromCenter;
         var ball = new SceneObject("ball", strip.Transform);
         ball.Add<SpriteRenderer>().Sprite = "fxShadow";
         ball.Transform.LocalPosition = new Vector3(x, 0, row - stripLength / 2);

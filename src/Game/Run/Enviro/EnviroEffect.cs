@@ -11,14 +11,25 @@ public sealed class EnviroEffect : Component
     /// <summary>Maximum number of sand particles if the hero wears goggles.</summary>
     const int maxParticlesWithGoggles = 50;
 
-    /// <summary>The strength of the current weather. It is kept when the weather or the level changes.</summary>
+    /// <summary>The strength of the current weather. It doesn't change when the next level or weather starts.</summary>
     public static float curAmount;
 
     public EnviroEffectType type;
-    public float maxAmount = 100, incrementSpeed = 1, increment = 0.5f, prefabSpawnChance = 5, damageAtMax = 10;
+    public float maxAmount = 100;
+
+    /// <summary>Seconds until the strength increases again.</summary>
+    public float incrementSpeed = 1;
+
+    /// <summary>Amount by which the strength increases each time.</summary>
+    public float increment = 0.5f;
+
+    /// <summary>Percent chance that a storm starts when the strength increases.</summary>
+    public float prefabSpawnChance = 5;
+
+    public float damageAtMax = 10;
     public Color hudColorStart = Color.Blue, hudColorEnd = Color.Blue;
 
-    /// <summary>The hero's slowness without the weather.</summary>
+    /// <summary>The value of the hero's slow attribute without the weather.</summary>
     public float baseSlow;
     public float currTime;
     public SceneObject? prefab;
@@ -34,7 +45,8 @@ public sealed class EnviroEffect : Component
     public float FillRatio => curAmount / maxAmount;
 
     /// <summary>
-    /// True while an item disables the dungeon's rules. Cold and heat are such rules. Storms, fog and curses are not.
+    /// True while an item disables this weather. Items can disable cold and heat, because these are rules of the
+    /// dungeon, but not storms, fog or curses.
     /// </summary>
     bool IsDisabled
     {
@@ -84,7 +96,8 @@ public sealed class EnviroEffect : Component
 
     protected override void OnDisable()
     {
-        if (!isInitialized || !player.Exists() || Game.UI is not { hud: not null }) return;
+        bool hasHud = Game.UI?.hud is not null;
+        if (!isInitialized || !player.Exists() || !hasHud) return;
         player.finalAttribValues[E.Attribs.Slow] = baseSlow;
         if (type == EnviroEffectType.Cursed) player.damageAmplifier = 0;
         if (!player.isAlive) curAmount = 0;
@@ -155,7 +168,8 @@ public sealed class EnviroEffect : Component
     }
 
     /// <summary>
-    /// Starts a storm with a certain chance. Returns null if there is none, or if another one is still active.
+    /// Starts a storm at random, with the chance <see cref="prefabSpawnChance"/>. Returns null if no storm starts or if
+    /// there already is one.
     /// </summary>
     SceneObject? TryStartStorm()
     {

@@ -66,9 +66,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
             ZelkUtils.RemoveUnderscorePostfix(position.Object.Name) == "Start";
     }
 
-    /// <summary>
-    /// Returns a value for each child, at the index that is the number at the end of the child's name.
-    /// </summary>
+    /// <summary>Returns a value for each child, sorted by the number at the end of the child's name.</summary>
     static T[] SortByNumber<T>(IEnumerable<Transform> children, Func<Transform, T?> getValue) where T : class
     {
         var unsorted = children.ToArray();
@@ -83,7 +81,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         return sorted;
     }
 
-    /// <summary>Replaces each child that has the name of a prop with this prop.</summary>
+    /// <summary>Replaces each placeholder with the prop that has the same name.</summary>
     static void ReplacePlaceholders(Transform entities)
     {
         var propTemplates = Game.EnviroM?.enviroElements ?? EnvironmentManager.TemplatesByName();
@@ -131,8 +129,8 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
     }
 
     /// <summary>
-    /// Shows or hides the section. Each time it is hidden, it gets a new appearance. If it has an event, the HUD shows
-    /// a warning.
+    /// Shows or hides the section. Changes its appearance each time it is hidden. If it is shown and has an event, the
+    /// HUD shows a warning.
     /// </summary>
     public void Active(bool value)
     {

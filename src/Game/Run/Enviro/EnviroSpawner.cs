@@ -4,13 +4,16 @@ namespace Tormalyn;
 public sealed class EnviroSpawner : Component
 {
     /// <summary>
-    /// If true, spawns an <see cref="EventItem"/> instead of enemies. The first id is the id of the event.
+    /// If true, spawns an <see cref="EventItem"/> instead of enemies. The first element of <see cref="enemyIDs"/> is
+    /// then the id of the event.
     /// </summary>
     public bool isEvent;
     public int[] enemyIDs = [-1], spawnChance = [1];
 
     /// <summary>Maximum number of spawns, or -1 if there is no limit.</summary>
     public int spawnTotal = -1;
+
+    /// <summary>Meters that the hero must have run in the level.</summary>
     public int minLevelDistance;
 
     /// <summary>The hero's level must be higher than this.</summary>

@@ -58,7 +58,7 @@ public sealed class EventItem : Component
     {
         foreach (var reward in eventDef!.eventContents)
         {
-            if (GiveReward(reward) is { } sound) Game.SoundM.Play2DSound(sound, 1, 1);
+            if (GiveReward(reward) is { } sound) Game.SoundM.Play2DSound(sound);
             Game.PlayerM.TriggeredEvent(eventId);
         }
         if (eventDef.hasItemSprite) Find("spriteItem")?.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Groups of creatures that run in a line, by the name of the group.</summary>
+/// <summary>Manages groups of creatures that run in a line. Each group has a name.</summary>
 public static class Gang
 {
     public static readonly Dictionary<string, List<Follower>> gangs = [];

@@ -37,11 +37,13 @@ public sealed class SetActiveDependingOn : Component
     public void TryClickable(Vector3 tap)
     {
         if (!Game.playerActive || !clickRect.Contains(tap)) return;
+
+        // The prop reacts only to the first tap.
         canClick = false;
         if (clickSecret != ClickSecret.VellStatue) return;
         Game.ClickEffect();
         Game.Player.AnimCheer();
-        Game.FireBalloons(20, 0.1f, 1, -0.02f);
-        Game.SoundM.Play2DSound(E.SoundList.Cheer, 1, 1);
+        Game.FireBalloons(amount: 20, gravity: 0.1f, spreadOnY: 1, Weight: -0.02f);
+        Game.SoundM.Play2DSound(E.SoundList.Cheer);
     }
 }

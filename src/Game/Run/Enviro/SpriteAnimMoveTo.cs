@@ -27,7 +27,15 @@ public sealed class SpriteAnimMoveTo : Component
     /// <summary>True if the creature turns towards its target.</summary>
     public bool lookAtOnY = true;
     public int CurrentFrameIndex;
-    public bool atDestination, AtDestDDestroy, AtDestGenericPool, followMouse;
+    public bool atDestination;
+
+    /// <summary>If true, the creature is destroyed when it has arrived.</summary>
+    public bool AtDestDDestroy;
+
+    /// <summary>If true, the creature returns to its pool when it has arrived.</summary>
+    public bool AtDestGenericPool;
+
+    public bool followMouse;
     public Follower? follower;
 
     /// <summary>Seconds until the creature leaves its group and moves to <see cref="finalGoTo"/>.</summary>

@@ -15,7 +15,7 @@ public abstract class Storm : Component
     /// <summary>Seconds for which the storm keeps its full strength.</summary>
     public float hangTime = 10;
 
-    /// <summary>Seconds in which the storm becomes weaker.</summary>
+    /// <summary>Seconds that the storm needs to become weaker and end.</summary>
     public float fallOffTime = 10;
 
     /// <summary>Particles per second at full strength.</summary>

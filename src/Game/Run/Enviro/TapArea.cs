@@ -9,7 +9,10 @@ static class TapArea
     public static Rect Create(Vector3 position, Vector2 offset, Vector2 size) =>
         new(position.X + offset.X - size.X / 2, position.Y + offset.Y - size.Y / 2, size.X, size.Y);
 
-    /// <summary>True if a point is inside, or on the left or lower edge.</summary>
+    /// <summary>
+    /// True if a point is inside the area. The left and lower edges are part of the area, the right and upper edges
+    /// aren't.
+    /// </summary>
     public static bool Contains(this Rect area, Vector3 point)
     {
         bool isInsideX = point.X >= area.X && point.X < area.X + area.Width;

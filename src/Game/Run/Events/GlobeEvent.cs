@@ -6,8 +6,8 @@ static class GlobeEvent
     const string prefabName = "BreakableGlobe";
 
     /// <summary>
-    /// Lets a globe fall from a cliff and roll towards the hero. The hero has to stop in front of it until the player
-    /// has broken it.
+    /// Makes a globe fall from a cliff and roll towards the hero. The hero has to stop in front of the globe until the
+    /// player has broken it.
     /// </summary>
     public static IEnumerator<Wait> GlobeFallRollToPlayerTapToDestroyCR()
     {
@@ -18,13 +18,13 @@ static class GlobeEvent
         const float stopDistance = 0.8f;
 
         Game.Player.IsStopped = true;
-        if (GetGlobe() is not { } globe)
+        if (GetOrSpawnGlobe() is not { } globe)
         {
             Game.Player.IsStopped = false;
             yield break;
         }
         var transform = globe.Transform;
-        Game.cameraFollow.CameraShake(6, 4);
+        Game.cameraFollow.CameraShake(amount: 6, duration: 4);
         Game.GetEffect("fxDustCircle", transform.Position, Quaternion.Identity);
 
         float speedX = 2.2f;
@@ -65,8 +65,8 @@ static class GlobeEvent
         yield return Wait.Frame;
     }
 
-    /// <summary>Returns the globe of the next section, or a new one if there is none.</summary>
-    static ClickBreakable? GetGlobe()
+    /// <summary>Returns the globe of the next section, or spawns one if the section has none.</summary>
+    static ClickBreakable? GetOrSpawnGlobe()
     {
         var section = Game.EnviroM.CurEnviro?.nextSection;
         if (section.Exists() && section._Breakables is [var existingGlobe, ..]) return existingGlobe;

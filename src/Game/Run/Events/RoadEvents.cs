@@ -72,7 +72,7 @@ static class RoadEvents
         if (Game.PlayerM.Controller.Exists()) Game.PlayerM.Controller.IsStopped = false;
     }
 
-    /// <summary>Freezes the hero and lets comets fall.</summary>
+    /// <summary>Freezes the hero and makes comets fall. The player has to break the ice.</summary>
     static IEnumerator<Wait> SpawnItemEventCR()
     {
         Game.Player.IsFrozen = true;
@@ -81,7 +81,7 @@ static class RoadEvents
         yield return Wait.Seconds(2);
     }
 
-    /// <summary>Freezes the hero and spawns an enemy every second.</summary>
+    /// <summary>Freezes the hero and spawns an enemy every second. The player has to break the ice.</summary>
     static IEnumerator<Wait> SpawnEnemyEventCR()
     {
         const int enemyCount = 30;
@@ -92,14 +92,14 @@ static class RoadEvents
         Game.PlayerM.relativeSpeed = 0;
         for (int i = 0; i < enemyCount; i++)
         {
-            Game.LevelM.SpawnSpecific(Rng.Range(firstEnemyId, lastEnemyId + 1), 1, Vector3.Zero, 0);
+            Game.LevelM.SpawnSpecific(Rng.Range(firstEnemyId, lastEnemyId + 1), level: 1, Vector3.Zero, delay: 0);
             yield return Wait.Seconds(1);
         }
         Game.UseItemM.HandleUseItemExecution(ItemId.ThrowingAxes);
         Game.PlayerM.relativeSpeed = previousSpeed;
     }
 
-    /// <summary>Lets birds fly across the screen, from the left or from the right.</summary>
+    /// <summary>Spawns birds that fly across the screen, from the left or from the right.</summary>
     static IEnumerator<Wait> BirdsFlyingAboveCR()
     {
         const int birdCount = 5;
@@ -121,7 +121,9 @@ static class RoadEvents
         yield return Wait.Frame;
     }
 
-    /// <summary>Lets rabbits come from both sides, follow the hero in two lines, and leave after a while.</summary>
+    /// <summary>
+    /// Spawns rabbits that come from both sides, follow the hero in two lines, and leave after some seconds.
+    /// </summary>
     static IEnumerator<Wait> RabbitsFollowVellCR()
     {
         const int rabbitCount = 6;
@@ -161,7 +163,7 @@ static class RoadEvents
         {
             int side = ZelkRand.Bool() ? -2 : 2;
             var position = new Vector3(side + Rng.Range(-1f, 1f), 7, 0);
-            var ooze = Game.LevelM.SpawnSpecific((int)E.Enemies.Ooze, 1, position, 0);
+            var ooze = Game.LevelM.SpawnSpecific((int)E.Enemies.Ooze, level: 1, position, delay: 0);
             if (ooze is not null) ooze.OnDeathEvent += onDeath;
             else remainingCount--;
             yield return Wait.Seconds(Rng.Range(0.3f, 1f));
@@ -171,7 +173,7 @@ static class RoadEvents
         yield return Wait.Frame;
     }
 
-    /// <summary>Lets fish jump across the road.</summary>
+    /// <summary>Spawns fish that jump across the road.</summary>
     static IEnumerator<Wait> FishJumpingOutOfWaterOverPathCR()
     {
         const int fishCount = 4;
@@ -185,7 +187,7 @@ static class RoadEvents
             var start = jumpsRight ? left : right;
             var end = jumpsRight ? right : left;
 
-            // Sections with water define the positions.
+            // Sections with water define where the fish start and land.
             bool hasPositions = section.Exists()
                 && section._StartPositions is { Length: >= 2 }
                 && section._EndPositions is { Length: >= 2 };

@@ -8,17 +8,16 @@ sealed class Swarm
 {
     const string prefabFolder = "Prefabs/Enviro/Event/";
 
-    /// <summary>Number of further positions that a creature visits at the end.</summary>
+    /// <summary>Number of positions that a creature visits after the end of the route.</summary>
     const int finalPositionCount = 2;
 
     /// <summary>The creatures by their id. Those that have left are null.</summary>
     readonly SpriteAnimMoveTo?[] members;
 
-    /// <summary>
-    /// The number of positions on the route that each creature hasn't visited yet. At the end of the route, this
-    /// continues to count down below zero.
-    /// </summary>
-    readonly int[] positionsLeft;
+    /// <summary>The number of positions that each creature has visited, including those after the route.</summary>
+    readonly int[] visitedCounts;
+
+    /// <summary>The positions that the swarm visits, in reverse order.</summary>
     readonly Vector3[] route;
     readonly Func<Vector3> getFinalPosition;
     readonly Action<SpriteAnimMoveTo> onLeave;
@@ -30,7 +29,7 @@ sealed class Swarm
 
     /// <param name="route">The positions to visit in reverse order: the first element is the last position.</param>
     /// <param name="getFinalPosition">Returns a position near the end of the route.</param>
-    /// <param name="onLeave">Called for each creature at its end, and has to remove it.</param>
+    /// <param name="onLeave">Called for each creature when it leaves the swarm. Must remove the creature.</param>
     public Swarm(string name, int count, Vector3 start, Vector3[] route, Func<Vector3> getFinalPosition,
         Action<SpriteAnimMoveTo> onLeave)
     {
@@ -39,7 +38,7 @@ sealed class Swarm
         this.getFinalPosition = getFinalPosition;
         this.onLeave = onLeave;
         members = new SpriteAnimMoveTo[count];
-        positionsLeft = new int[count];
+        visitedCounts = new int[count];
         for (int i = 0; i < count; i++)
         {
             var member = Game.GetGeneric<SpriteAnimMoveTo>(name, RandXY(start), Quaternion.Identity);
@@ -47,7 +46,6 @@ sealed class Swarm
             members[i] = member;
             FlyingCount++;
             member.GoToPos = RandXY(route[^1]);
-            positionsLeft[i] = route.Length - 1;
             member.id = i;
             member.AtDestEvent += OnArrived;
         }
@@ -59,8 +57,10 @@ sealed class Swarm
     void OnArrived(int id)
     {
         if (members[id] is not { } member) return;
-        int remainingPositions = positionsLeft[id];
-        if (remainingPositions <= -finalPositionCount)
+
+        visitedCounts[id]++;
+        int visitedCount = visitedCounts[id];
+        if (visitedCount == route.Length + finalPositionCount)
         {
             members[id] = null;
             FlyingCount--;
@@ -68,8 +68,8 @@ sealed class Swarm
             onLeave(member);
             return;
         }
-        positionsLeft[id]--;
-        bool isAtRouteEnd = remainingPositions <= 0;
-        member.GoToPos = isAtRouteEnd ? getFinalPosition() : RandXY(route[remainingPositions - 1]);
+
+        bool isAtRouteEnd = visitedCount >= route.Length;
+        member.GoToPos = isAtRouteEnd ? getFinalPosition() : RandXY(route[^(visitedCount + 1)]);
     }
 }

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Events in which a swarm of bats or bugs flies across the screen.</summary>
 static class SwarmEvents
 {
-    /// <summary>Lets bats fly around the hero. At the end they become enemies.</summary>
+    /// <summary>Spawns bats that fly around the hero. At the end they become enemies.</summary>
     public static IEnumerator<Wait> BabyBatSpawningCR()
     {
         const string prefabName = "BatFlying";
@@ -18,7 +18,7 @@ static class SwarmEvents
         var swarm = new Swarm(prefabName, batCount, start, route, () => new Vector3(Rng.Range(-4f, 4f), y, 0),
             onLeave: static bat =>
             {
-                Game.LevelM.SpawnSpecific((int)E.Enemies.BabyBat, 1, bat.Transform.Position, 0);
+                Game.LevelM.SpawnSpecific((int)E.Enemies.BabyBat, level: 1, bat.Transform.Position, delay: 0);
                 Game.GenericDead(bat, prefabName);
             });
 
@@ -38,7 +38,7 @@ static class SwarmEvents
         if (Game.EnviroM.CurEnviro is not { ExitDone: true }) Game.Player.IsStopped = false;
     }
 
-    /// <summary>Lets bugs fly across the screen in a zigzag.</summary>
+    /// <summary>Spawns bugs that fly across the screen in a zigzag.</summary>
     public static IEnumerator<Wait> BugsFlyingAroundCR()
     {
         const string prefabName = "BugFlying";

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 /// <summary>
 /// Ends levels: with a boss, or when the hero reaches the end. All endings call <see cref="LevelEndLogic"/>. If the
-/// hero dies during an ending, it waits until he revives. If the run ends, all these routines are stopped.
+/// hero dies during an ending, the ending continues when he revives. If the run ends, all endings are stopped.
 /// </summary>
 public partial class LevelManager
 {
@@ -10,6 +10,9 @@ public partial class LevelManager
 
     /// <summary>The hero's speed when he runs off the screen.</summary>
     const float runOffSpeed = 4;
+
+    /// <summary>Directions of <see cref="UIManager.AreaFade"/>.</summary>
+    const float toBlack = 1, fromBlack = -1;
 
     /// <summary>True if the gold of a map battle has been doubled in this run.</summary>
     bool hasDoubledGold;
@@ -28,7 +31,7 @@ public partial class LevelManager
 
         int bossId = curWaveDef!.spawnIDS[0];
         int bossLevel = curWaveDef.GetRandomLevelAtIndex(0);
-        activeBoss = SpawnSpecific(bossId, bossLevel, Vector3.Zero, 0)?.Get<Boss>();
+        activeBoss = SpawnSpecific(bossId, bossLevel, Vector3.Zero, delay: 0)?.Get<Boss>();
         if (!activeBoss.Exists())
         {
             // Without a boss, the hero has won.
@@ -49,7 +52,7 @@ public partial class LevelManager
         Game.SoundM.SetMusicTrack(E.MusicList.NewBoss);
     }
 
-    /// <summary>Ends the level after the boss has died. Does nothing if the run is already over.</summary>
+    /// <summary>Ends the level after the boss has died. Does nothing if the run has already ended.</summary>
     public void EndBossSequence(Enemy enemy)
     {
         if (Game.playerActive && gameMode is not null) StartRoutine(EndBossSequenceCR(enemy));
@@ -63,7 +66,7 @@ public partial class LevelManager
         if (enemy.definition is { } def)
         {
             int itemId = ZelkUtils.GetWeightedChoice(def.spawnOnDeathIDs, def.spawnOnDeathChances);
-            SpawnSpecific(itemId, 1, new Vector3(0, 3, 0), 0);
+            SpawnSpecific(itemId, level: 1, new Vector3(0, 3, 0), delay: 0);
             Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
         }
         BonusBox.TrySpawnMegaBonusChest(enemy.renderer?.Bounds.Center ?? enemy.Transform.Position);
@@ -126,7 +129,7 @@ public partial class LevelManager
         Hud.ShowDailyDungeonHud(atBoss: false);
         Hero.useRelativeSpeed = false;
         MoveHeroOffScreen();
-        Game.UI.AreaFade(0.3f, 0.125f, 1, Color.Black);
+        Game.UI.AreaFade(accel: 0.3f, stepSize: 0.125f, toBlack, Color.Black);
         Hero.Controller.canPlayerInput = false;
         while (Game.UI.uiFader.isFading || !IsHeroAlive) yield return Wait.Frame;
         Background.UnhideHiddenSprites();
@@ -189,8 +192,8 @@ public partial class LevelManager
     IEnumerator<Wait> FadeOut()
     {
         yield return Wait.Seconds(IsDungeon ? 0.6f : 1);
-        if (IsDungeon) Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black);
-        else Game.UI.EndAreaWipe(100, 1500, Color.Black);
+        if (IsDungeon) Game.UI.AreaFade(accel: 0.5f, stepSize: 0.2f, toBlack, Color.Black);
+        else Game.UI.EndAreaWipe(accel: 100, size: 1500, Color.Black);
         yield return Wait.Seconds(2);
         while (!IsHeroAlive) yield return Wait.Frame;
         if (!IsDungeon) Game.UI.EndAreaWipeReset();
@@ -250,10 +253,10 @@ public partial class LevelManager
         SetLevel(increment: true);
         SpawnPetLater();
         Hero.SetPlayerVisible(true);
-        if (!Hero.atDailyDungeonHub) Hero.SetTargetPos(spawnPosY, 2);
+        if (!Hero.atDailyDungeonHub) Hero.SetTargetPos(spawnPosY, speed: 2);
     }
 
-    /// <summary>Lets the pet appear a little later than the hero.</summary>
+    /// <summary>Makes the pet appear a little later than the hero.</summary>
     static void SpawnPetLater(bool hidePet = true)
     {
         if (!Game.PetM.curPetGO.Exists()) return;
@@ -312,7 +315,8 @@ public partial class LevelManager
     }
 
     /// <summary>
-    /// Returns an index of <see cref="GameDetails.areaRatings"/>. It is lower if the hero was faster.
+    /// Returns the rating for the hero's time in this area, as an index of <see cref="GameDetails.areaRatings"/>. A
+    /// lower index is a better rating.
     /// </summary>
     public int GetAreaRating()
     {

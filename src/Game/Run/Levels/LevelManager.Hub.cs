@@ -51,7 +51,7 @@ public partial class LevelManager
         Game.BattleEffectM.StopAllBattleEffects();
         DungeonShopTrigger.SetCollider(true);
 
-        // The weather's effect on the hero ends in the hub. Only curses stay.
+        // The weather stops affecting the hero in the hub. Only curses remain.
         var weather = Game.EnviroM.GetCurrentEnviroEffect();
         if (weather is not null && weather.type != EnviroEffectType.Cursed) EnviroEffect.curAmount = 0;
         Game.ZelkDestroy(Game.spawnedInEnviroEffectPrefab);
@@ -61,15 +61,15 @@ public partial class LevelManager
         controller.IsStopped = true;
         Hud.ShowDailyDungeonHud(atBoss: false);
         Hero.atDailyDungeonHub = true;
-        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: false, 0);
+        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: false, newTargetPos: 0);
         Game.CleanUp();
         activeState = E.LevelState.DailyDHub;
         Game.EnviroM.ShowDailyDungeonHub(on: true, showFountain: true);
-        Game.UI.AreaFade(0.5f, 0.2f, -1, Color.Black);
+        Game.UI.AreaFade(accel: 0.5f, stepSize: 0.2f, fromBlack, Color.Black);
         Hud.HideStuffForHub(true);
 
         // The hero walks in.
-        Hero.SetTargetPos(heroYInHub, 2);
+        Hero.SetTargetPos(heroYInHub, speed: 2);
         controller.AnimMoveSpeed(2);
         Game.KillAllEnemies(reward: true);
         while (!Hero.AtTargetPosition(0.1f))
@@ -99,7 +99,7 @@ public partial class LevelManager
         controller.curSpeed = runOffSpeed;
         MoveHeroOffScreen();
         yield return Wait.Seconds(0.6f);
-        Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black);
+        Game.UI.AreaFade(accel: 0.5f, stepSize: 0.2f, toBlack, Color.Black);
         yield return Wait.Seconds(1.6f);
 
         Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: true, belowScreenY);
@@ -134,11 +134,11 @@ public partial class LevelManager
         }
         else
         {
-            Hero.SetTargetPos(spawnPosY, 2);
+            Hero.SetTargetPos(spawnPosY, speed: 2);
             Hud.HideStuffForHub(false);
             SpawnPetLater();
         }
-        Game.UI.AreaFade(0.7f, 0.2f, -1, Color.Black);
+        Game.UI.AreaFade(accel: 0.7f, stepSize: 0.2f, fromBlack, Color.Black);
         controller.curSpeed = 0;
         yield return Wait.FrameEnd;
         controller.canPlayerInput = true;

@@ -4,8 +4,8 @@ namespace Tormalyn;
 public partial class LevelManager
 {
     /// <summary>
-    /// In endless mode, the levels restart after the fifth one for the first time. From then on, they restart after the
-    /// last one.
+    /// Index of the last level before the first restart in endless mode. Later restarts come after the last level of
+    /// the mode.
     /// </summary>
     const int lastLevelOfFirstLoop = 4;
 
@@ -62,7 +62,7 @@ public partial class LevelManager
             RaiseStat(E.StatsOverall.FurthestLevel, mode.levelIds[curLevelIndex]);
         }
 
-        // If the previous level was the last one, its end is still running. It needs the current state and background.
+        // After the last level, the victory sequence is still running. It needs the current state and background.
         if (activeState != E.LevelState.ModeEnding)
         {
             activeState = E.LevelState.Vell;
@@ -207,7 +207,7 @@ public partial class LevelManager
         Game.EnviroM.SetEnviroBG(level.enviroPrefabIndex, resetPos);
         if (level.enviroEffectSettings is { } weather) Game.EnviroM.SetEnviroEffect(weather);
         var track = Game.ActiveGameMode!.isMaster ? E.MusicList.Adv3 : level.musicTrack;
-        Game.SoundM.SetMusicTrackFaded(track, 0.25f);
+        Game.SoundM.SetMusicTrackFaded(track, fadeTime: 0.25f);
     }
 
     /// <summary>Updates the achievement for the first visit to an area or to the daily dungeon.</summary>

@@ -5,11 +5,13 @@ public partial class LevelManager
 {
     /// <summary>Z position of enemies.</summary>
     const float enemyZ = 0.1f;
+
+    /// <summary>Maximum distance between <see cref="spawnPos"/> and a random position near it, on each axis.</summary>
     const float maxRandomOffset = 0.2f;
 
     /// <summary>
-    /// Spawns a random number of enemies of the current wave. The number can be 0. Then the next enemies appear after
-    /// the usual distance.
+    /// Spawns a random number of enemies of the current wave. If the number is 0, the next enemies appear after the
+    /// usual distance.
     /// </summary>
     public void Spawn()
     {

@@ -24,12 +24,31 @@ public partial class LevelManager : Component
 
     public int curLevelIndex, curWaveIndex;
     public int[]? activeLevels;
-    public float spawnTimer, staticTimer, staticNextTime, staticWaveCount, waveDistance;
+
+    /// <summary>Meters since the last enemies have appeared.</summary>
+    public float spawnTimer;
+
+    /// <summary>Meters since the last static object, such as a bush or a chest, has appeared.</summary>
+    public float staticTimer;
+
+    /// <summary>Meters between the last static object and the next one.</summary>
+    public float staticNextTime;
+
+    /// <summary>Number of static objects that have appeared in the current wave.</summary>
+    public float staticWaveCount;
+
+    /// <summary>Meters that the hero has run in the current wave.</summary>
+    public float waveDistance;
     public bool shouldSpawn;
-    public float levelDistance, curLevelDistance;
+
+    /// <summary>Meters that the hero has run in the current level.</summary>
+    public float levelDistance;
+
+    /// <summary>The same distance as <see cref="levelDistance"/>. Only used to decide when the level ends.</summary>
+    public float curLevelDistance;
     public bool createdFlag;
 
-    /// <summary>How often the levels of the game mode have restarted in this run.</summary>
+    /// <summary>Number of times that the levels of the game mode have restarted in this run.</summary>
     public int completionLoops;
     public int enemiesAtPlayer;
     public SceneObject? bestDistance;
@@ -116,8 +135,8 @@ public partial class LevelManager : Component
         PrepareLastSection();
         if (!lastWaveSet && Background.ExitDone)
         {
-            bool isLevelOver = StartLastWave();
-            if (isLevelOver) return;
+            bool isEnding = StartLastWave();
+            if (isEnding) return;
         }
         SpawnNextEventItem();
         if (!curWaveDef.isBossWave) UpdateWave(curWaveDef);
@@ -133,7 +152,7 @@ public partial class LevelManager : Component
         if (endsWithBoss) Hud.SetBossNear(true);
     }
 
-    /// <summary>Starts the boss fight or the end of the level. Returns true if the level is over.</summary>
+    /// <summary>Starts the boss fight or the end of the level. Returns true if the level is ending.</summary>
     bool StartLastWave()
     {
         lastWaveSet = true;

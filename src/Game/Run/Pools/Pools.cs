@@ -53,6 +53,7 @@ static class Pools
         return projectile;
     }
 
+    /// <summary>Puts a projectile back into its pool.</summary>
     public static void ProjectileDead(Projectile proj, string name)
     {
         bool isReturned = projectilePool.Return(proj.Object, name);
@@ -77,12 +78,13 @@ static class Pools
     }
 
     /// <summary>
-    /// Creates an effect without a pool, because it is needed too rarely. It has to destroy itself, or is destroyed at
-    /// the end of the run.
+    /// Creates an effect that is used too rarely to be worth pooling. The effect has to destroy itself, or is destroyed
+    /// at the end of the run.
     /// </summary>
     public static SceneObject MakeEffect(SceneObject template, Vector3 pos) =>
         World.Clone(template, pos, parent: EffectsParent.Transform);
 
+    /// <summary>Puts an effect back into its pool.</summary>
     public static void EffectDead(SceneObject effect, string effectName)
     {
         if (effectPool.Return(effect, effectName)) return;
@@ -112,6 +114,7 @@ static class Pools
         foreach (var component in components) GenericDead(component, name);
     }
 
+    /// <summary>Takes an object from its pool, or creates one, and returns its main component.</summary>
     public static T? GetGeneric<T>(string projName, Vector3 pos, Quaternion rot) where T : Component
     {
         if (genericPool.Take(projName, pos, rot) is not { } pooledObject) return null;
@@ -121,14 +124,15 @@ static class Pools
         return null;
     }
 
+    /// <summary>Puts an object back into its pool.</summary>
     public static void GenericDead(Component component, string name) => genericPool.Return(component.Object, name);
 
     public static void AddGenericCleanup(Component value, string name) =>
         genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
     /// <summary>
-    /// An object that returns to its pool after a while. If its <see cref="PooledObject.UseCount"/> has changed by
-    /// then, the object has already been returned and reused, and nothing happens.
+    /// An object that returns to its pool after a certain time. If its <see cref="PooledObject.UseCount"/> has changed
+    /// by then, the object has already been returned and reused, and nothing happens.
     /// </summary>
     readonly record struct TimedReturn(
         PooledObject PooledObject, int UseCount, float SecondsLeft, Action<SceneObject> ReturnToPool);
@@ -155,7 +159,7 @@ static class Pools
         timedReturns.Add(new(pooledObject, pooledObject.UseCount, seconds, returnToPool));
     }
 
-    /// <summary>Returns all objects to their pools whose time is over. Called in each frame.</summary>
+    /// <summary>Puts all objects whose time has expired back into their pools. Called in each frame.</summary>
     public static void UpdateTimedReturns()
     {
         for (int i = timedReturns.Count - 1; i >= 0; i--)
