@@ -30,7 +30,7 @@ public class WaveDef
     public int[] staticChances = [1];
 
     /// <summary>
-    /// Seconds between two obstacles, their random variation, and the maximum number of obstacles (-1 for no limit).
+    /// Meters between two obstacles, their random variation, and the maximum number of obstacles (-1 for no limit).
     /// </summary>
     public float[] staticSpawnDetails = [5, 4, -1];
     public bool isBossWave, isEndWave;
