@@ -16,7 +16,9 @@ public sealed class CmpAttackSymbol : Component
         Hide();
     }
 
-    /// <summary>Shows the symbol. If it is already visible, it doesn't stay visible for longer.</summary>
+    /// <summary>
+    /// Shows the attack symbol. Calling this again while the symbol is visible doesn't extend its time.
+    /// </summary>
     public void Activate()
     {
         Object.SetActive(true);

@@ -38,7 +38,7 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Hides all flashes and splats. Animations that ran when the HUD was hidden were stopped halfway.
+    /// Hides all flashes and splats. Their animations can't do this if the HUD is hidden, because they stop halfway then.
     /// </summary>
     public void ClearFlashes()
     {

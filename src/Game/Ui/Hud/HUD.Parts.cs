@@ -38,9 +38,12 @@ public partial class HUD
     public Label labelLevelName, labelEffectText;
 
     public SceneObject containerAreaComplete, containerEventNear, containerGuideBlock, containerEnemyDetails,
-        containerDebugText, tapVellContainer;
+        containerDebugText;
     public Label labelAreaComplete, eventNearLabel, labelDebugText;
     public SceneObject labelGoldBonus;
+
+    /// <summary>Tells the player to tap the screen to free the frozen hero.</summary>
+    public SceneObject tapVellContainer;
 
     public SceneObject containerItems, containerSpecialItem, containerSpells, containerUsePet, containerSkills;
     public ButtonHUDUseItem[] buttonUseItems;
@@ -66,7 +69,7 @@ public partial class HUD
     public Picture reviveBonusSprite;
     public AlphaTween reviveTweenAlpha;
 
-    /// <summary>Indicators for the effects of bad weather, which shows and updates them.</summary>
+    /// <summary>Indicators for the effects of bad weather. The weather itself shows and updates them.</summary>
     public SceneObject containerDehydrate, containerFrozen, containerCursed;
 
     public Picture dehydrateLabel, frozenLabel;

@@ -3,8 +3,8 @@ namespace Tormalyn;
 public partial class UIManager
 {
     /// <summary>
-    /// Shows or hides the party quest button, with a notification icon if there is a reward that the player hasn't seen
-    /// yet.
+    /// Shows or hides the button for the party quest. The button has a notification icon while there is a reward that the
+    /// player hasn't seen.
     /// </summary>
     public void SetPartyQuestState(bool state)
     {

@@ -181,7 +181,7 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         var displayRange = Game.Data.attributes.attributeData[(int)attrib].displayClamp;
         if (isClamped && displayRange is [var displayMin, var displayMax])
         {
-            value = Math.Clamp(value, Math.Min(displayMin, displayMax), Math.Max(displayMin, displayMax));
+            value = Math.Clamp(value, displayMin, displayMax);
         }
 
         return Invariant.Format(MathF.Round(value));
