@@ -89,7 +89,7 @@ public sealed class ButtonWatchAd : ButtonOvi
         OnAdFinished("Tickets", watched);
     }
 
-    static void ShowReward(string giveReward) => ShowMessage("Thanks for watching! You earned " + giveReward);
+    static void ShowReward(string reward) => ShowMessage("Thanks for watching! You earned " + reward);
     static void ShowMessage(string message) => Game.StartCR(Game.Instance.Delayed(message));
 
     void OnAdFinished(string rewardName, bool watched)

@@ -8,11 +8,15 @@ static class ShopStyle
 
     public static string GetCurrencyIcon(int costType) => IsEpic(costType) ? "icon_epicCoin" : "icon_coin";
 
-    public static Color GetNameColor(int costType) =>
-        ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
+    public static Color GetNameColor(int costType)
+    {
+        var color = IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow;
+        return ZelkUtils.HexToColor(GameDetails.UIColors[(int)color]);
+    }
 
     /// <summary>Returns a dark tint for items that the hero doesn't own.</summary>
     public static Color GetIconColor(bool isOwned) => isOwned ? Color.White : notOwnedIconColor;
+
     public static Color GetFrameColor(bool isOwned) => isOwned ? ownedFrameColor : Color.Black;
 
     public static string GetLockIcon(BaseItemDef item) =>

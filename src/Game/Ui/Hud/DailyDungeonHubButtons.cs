@@ -4,7 +4,7 @@ namespace Tormalyn;
 public sealed class DailyDungeonHubButtons : ButtonOvi
 {
     /// <summary>
-    /// What the button does: continue to the next level, or describe the next floors of the dungeon.
+    /// The function of the button: continue to the next level, or describe the next floors of the dungeon.
     /// </summary>
     public enum ButtonType { NextLevel, DungeonSetDesc }
 

@@ -42,7 +42,7 @@ public partial class HUD
     public Label labelAreaComplete, eventNearLabel, labelDebugText;
     public SceneObject labelGoldBonus;
 
-    /// <summary>Tells the player to tap the screen to free the frozen hero.</summary>
+    /// <summary>A hint to tap the screen, which is shown while the hero is frozen.</summary>
     public SceneObject tapVellContainer;
 
     public SceneObject containerItems, containerSpecialItem, containerSpells, containerUsePet, containerSkills;

@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Protects buttons that appear in the middle of a fight, while the player is still tapping to attack. The buttons are
-/// shown once the player has stopped tapping for a moment, or after <paramref name="maxSeconds"/> seconds.
+/// Delays buttons that would appear in the middle of a fight, so that the player, who is still tapping to attack, doesn't
+/// hit them by accident. The delay ends when the player has stopped tapping for <see cref="minPauseSeconds"/> seconds, or
+/// after <paramref name="maxSeconds"/> seconds.
 /// </summary>
 sealed class AccidentalTapGuard(float maxSeconds)
 {

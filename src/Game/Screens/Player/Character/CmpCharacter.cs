@@ -24,7 +24,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     public Picture[] spriteBonuses;
     public SceneObject[] shopButtons, shopLocks;
     public PlayerAnimation playerSprite;
-    public Picture spriteArea, spritePlayerFrame, spritePlayerLevel, spriteXPBar, spriteBarFrame, spriteLoop, spriteDoubleXP;
+    public Picture spriteArea, spritePlayerFrame, spritePlayerLevel;
+    public Picture spriteXPBar, spriteBarFrame, spriteLoop, spriteDoubleXP;
     public Picture spriteSkillsFlash, spritePoints, spriteSale;
     public Label labelLevel, labelXP, labelHP, labelMP, labelStatValues, labelStatValuesTwo, labelPoints;
     public SceneObject buttonRunes, runesNotif;
@@ -175,6 +176,7 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', secondColumn);
     }
 
+    /// <summary>Formats the hero's value of the attribute. By default, the value is limited to its normal range.</summary>
     static string FormatAttrib(E.Attribs attrib, bool isClamped = true)
     {
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));

@@ -25,7 +25,7 @@ public sealed partial class CmpRelics : CmpActiveTab
     Grid inventoryGrid;
     ScrollView inventoryView;
     ButtonOvi useButton, claimButton, openButton, openNowButton;
-    Label name, desc, claimLabel, openNowLabel, openNowHint;
+    Label nameLabel, descLabel, claimLabel, openNowLabel, openNowHint;
     Picture icon, iconFrame, timeFill, dim;
     readonly ChestSlot[] chests = new ChestSlot[chestSlotCount];
 
@@ -38,8 +38,8 @@ public sealed partial class CmpRelics : CmpActiveTab
         Game.DicAll(Object, out components);
         inventoryGrid = GetComponentNamed<Grid>("InventoryGrid");
         inventoryView = GetComponentNamed<ScrollView>("Inventory");
-        name = GetComponentNamed<Label>("Desc_Name");
-        desc = GetComponentNamed<Label>("Desc_Desc");
+        nameLabel = GetComponentNamed<Label>("Desc_Name");
+        descLabel = GetComponentNamed<Label>("Desc_Desc");
         icon = GetComponentNamed<Picture>("Desc_Icon");
         iconFrame = GetComponentNamed<Picture>("Desc_IconFrameInner");
         timeFill = GetComponentNamed<Picture>("Desc_TimeFill");
@@ -137,8 +137,8 @@ public sealed partial class CmpRelics : CmpActiveTab
     {
         selectedInvUseItem = item;
         selectedChestIndex = chest;
-        this.name.Text = name;
-        this.desc.Text = desc;
+        nameLabel.Text = name;
+        descLabel.Text = desc;
         this.icon.SpriteName = icon;
         this.icon.Alpha = icon == "" ? 0 : 1;
         foreach (var component in new Component[] { dim, iconFrame, useButton, claimButton, openNowHint })
@@ -160,6 +160,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         panelPlayer.SetInvNotif();
     }
 
+    /// <summary>Shows the button for using the selected item. Small chests can only be used if a chest slot is free.</summary>
     void ShowButtonFor(cmpInvUseItem cell, UseableItem item)
     {
         item.isNew = false;
@@ -174,7 +175,7 @@ public sealed partial class CmpRelics : CmpActiveTab
                 claimButton.Object.SetActive(true);
                 break;
             case < UseableItemType.LootChestTier3:
-                desc.Text = "[FF0B15]No available slots right now![-]";
+                descLabel.Text = "[FF0B15]No available slots right now![-]";
                 break;
             default:
                 iconFrame.Object.SetActive(cell.timedBuffDef is not null);

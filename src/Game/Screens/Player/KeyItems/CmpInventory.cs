@@ -6,6 +6,7 @@ namespace Tormalyn;
 /// </summary>
 public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
+    /// <summary>Index of yellow in <see cref="GameDetails.UIColors"/>.</summary>
     const int yellowIndex = 3;
 
     static readonly Color switchedOffColor = new(0.8f, 0.8f, 0.8f);
@@ -60,6 +61,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         return gridItems;
     }
 
+    /// <summary>Shows how many key items the hero has found.</summary>
     public void SetCollected()
     {
         int[] counts = Game.KeyItemM.GetKeyItemsCollected();
@@ -95,7 +97,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelLevel.Object.SetActive(level > 0);
         spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(selectedID);
         spriteIcon.Color = GetIconColor(status);
-        spriteIconBG.Color = status == 1 ? Color.White : dimmedFrameColor;
+        spriteIconBG.Color = status == KeyItemStatus.On ? Color.White : dimmedFrameColor;
 
         buttonUpgrade.SetContent(this, selectedID);
         containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
@@ -104,7 +106,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelFind.Text = selectedItem.GetIsMaxLevel()
             ? $"{selectedItem.name} is at [{GameDetails.UIColors[yellowIndex]}]max level[-]"
             : selectedItem.findText;
-        containerFind.Object.SetActive(status == 0 || selectedItem.GetIsMaxLevel());
+        containerFind.Object.SetActive(status == KeyItemStatus.NotFound || selectedItem.GetIsMaxLevel());
     }
 
     internal static Color GetIconColor(int status) => status switch
@@ -156,6 +158,6 @@ public sealed class CmpKeyItemIcon : Component
     {
         int status = keyItemDef.GetStatus();
         spriteIcon.Color = CmpInventory.GetIconColor(status);
-        spriteFrame.Color = status == 0 ? Color.Black : foundFrameColor;
+        spriteFrame.Color = status == KeyItemStatus.NotFound ? Color.Black : foundFrameColor;
     }
 }

@@ -150,6 +150,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         UpdateInfo();
     }
 
+    /// <summary>Opens the popup in which the player can start over as a legend.</summary>
     public void PrestigeCheck() => Game.PopupM.SetActivePopup(E.PopupList.Legend);
 }
 

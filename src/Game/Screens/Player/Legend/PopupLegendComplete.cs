@@ -63,7 +63,7 @@ public sealed class PopupLegendComplete : OviPopup
     public void ToggleClickShield(bool turnOn) => ClickShieldActive.SetActive(turnOn);
 }
 
-/// <summary>Doubles the new perk points, once, and closes the popup.</summary>
+/// <summary>Doubles the perk points that the hero has just earned, and closes the popup.</summary>
 public sealed class ButtonPurchasePerks : ButtonOvi
 {
     public StoreItemDef offer;

@@ -11,7 +11,8 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
     public PetDef? selectedPet;
     public readonly CmpPetIcon[] cmpPetIcons = new CmpPetIcon[petIconCount];
     public readonly CmpPetCharmIcon[] cmpPetCharmIcons = new CmpPetCharmIcon[charmIconCount];
-    public Label labelName, labelDesc, labelLevel, labelXP, labelUpgrade, labelNeed, labelUpgradeCost, labelFind, labelOrbs;
+    public Label labelName, labelDesc, labelLevel, labelXP;
+    public Label labelUpgrade, labelNeed, labelUpgradeCost, labelFind, labelOrbs;
     public Picture spriteLevelFrame, spritePetIcon, spritePetFrame, spriteBarFill;
     public SceneObject containerUpgrade, containerFind;
     public ButtonEquipPet buttonEquip;
@@ -103,10 +104,12 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         bool needsXP = isOwned && !isMaxed && neededXP > 0;
         bool canUpgrade = isOwned && !isMaxed && neededXP <= 0;
         int[] xp = pet.GetXP();
-        labelXP.Text = $"{xp[0]}/{xp[1]}";
+        int currentXP = xp[0];
+        int requiredXP = xp[1];
+        labelXP.Text = $"{currentXP}/{requiredXP}";
         labelXP.Object.SetActive(needsXP);
         spriteBarFill.Object.SetActive(needsXP);
-        if (needsXP) spriteBarFill.FillAmount = (float)xp[0] / xp[1];
+        if (needsXP) spriteBarFill.FillAmount = (float)currentXP / requiredXP;
 
         containerUpgrade.SetActive(canUpgrade);
         if (canUpgrade)

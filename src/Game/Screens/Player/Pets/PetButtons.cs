@@ -115,6 +115,7 @@ public sealed class ButtonUpgradePet : ButtonOvi
     }
 }
 
+/// <summary>Opens the shop for Pet Orbs. In debug mode, the hero also gets some for free.</summary>
 public sealed class ButtonGetOrbs : ButtonOvi
 {
     const int debugOrbs = 100;

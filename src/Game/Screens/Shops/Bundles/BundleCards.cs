@@ -31,6 +31,7 @@ public abstract class BundleCard(float fadeTime) : Component
         Object.SetActive(false);
     }
 
+    /// <summary>Plays the opening animation.</summary>
     public virtual IEnumerator<Wait> TransInCR()
     {
         Object.SetActive(true);
@@ -43,6 +44,7 @@ public abstract class BundleCard(float fadeTime) : Component
         return Coroutines.Fade(picture, 0, 1, fadeTime);
     }
 
+    /// <summary>Called when the hero has received the contents of the bundle.</summary>
     public virtual void OnPurchaceCallBack() => BuyLabel.Text = "OKAY";
 }
 

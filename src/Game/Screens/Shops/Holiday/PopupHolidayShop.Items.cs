@@ -32,6 +32,7 @@ public sealed partial class PopupHolidayShop
         else HandleClickItem(selectedInvUseItem);
     }
 
+    /// <summary>Selects the legendary sword, and shows its details and the progress to its next level.</summary>
     public void HandleLegItemClick()
     {
         SelectIndex(legendaryIndex);
@@ -59,6 +60,7 @@ public sealed partial class PopupHolidayShop
         ItemProgressVal.Text = isMaxed ? "MAXED" : $"{Invariant.Format(pieces)} / {piecesPerLevel}";
     }
 
+    /// <summary>Marks the selected item, and hides the details of the previous one.</summary>
     void SelectIndex(int index)
     {
         selectedInvUseItem = index;
@@ -113,6 +115,7 @@ public sealed partial class PopupHolidayShop
         GearText.ShowStats(gear, labelStats, labelValues, isLocked: false);
     }
 
+    /// <summary>Updates the level that is shown on the legendary sword.</summary>
     public void SetLegendaryStats()
     {
         int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
@@ -180,7 +183,7 @@ public sealed partial class PopupHolidayShop
         else if (gear.id == GearId.FrostysScarf) Hero.curGear[scarfSlot] = gear;
         else Game.GearM.EquipGear(gear);
 
-        // New gear can raise the item limit.
+        // The new gear may allow the hero to carry more items.
         Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         HandleClickItem(selectedInvUseItem);

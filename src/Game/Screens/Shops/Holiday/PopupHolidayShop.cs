@@ -6,7 +6,9 @@ namespace Tormalyn;
 /// </summary>
 public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
 {
+    /// <summary>The value of <see cref="selectedInvUseItem"/> while the legendary sword is selected.</summary>
     const int legendaryIndex = -1;
+
     const int legendaryId = GearId.GingerSword;
     const int piecesPerLevel = 5;
     const int rowCount = 3;
@@ -29,10 +31,19 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
     public readonly Label[] labelStats = new Label[rowCount];
     public readonly Label[] labelValues = new Label[rowCount];
     public readonly Picture[] spriteSpecials = new Picture[rowCount];
+
+    /// <summary>True while the legendary sword is selected.</summary>
     public bool clickedLeg;
+
     public ButtonOvi Close, Buy, Upgrade, Equip, LegItemButton;
-    public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, LegItemDesc, LegItemDesc2;
-    public Label labelGold;
+    public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, labelGold;
+
+    /// <summary>The description of the selected item. Despite the name, not only of the legendary sword.</summary>
+    public Label LegItemDesc;
+
+    /// <summary>The level of the legendary sword.</summary>
+    public Label LegItemDesc2;
+
     public Picture spriteIconType, spriteItem, ItemProgressFill, LegItemFrame, LegItemIcon, spriteGoldIcon, spriteCost;
     public Picture spriteMagicDamage;
     public SceneObject ItemProgress, ItemStats;

@@ -5,7 +5,13 @@ public sealed class BuffsTab : Component
 {
     public Dictionary<string, Component> components = [];
     public Grid Grid;
-    public ButtonOvi Buy, BotBuy;
+
+    /// <summary>Buys the selected buff.</summary>
+    public ButtonOvi Buy;
+
+    /// <summary>The button at the bottom, which buys the bundle of all buffs.</summary>
+    public ButtonOvi BotBuy;
+
     public Label Currency_Amount, Buy_Cost, Desc, DescName;
     public Picture DescIcon;
 

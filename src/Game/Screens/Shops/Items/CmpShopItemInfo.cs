@@ -62,8 +62,13 @@ public sealed class CmpShopItemInfo : Component
     public void UpdateRefill()
     {
         buttonRefill.SetContents(popup);
-        bool costOnlyGold = Hero.curUseItems.All(
-            static id => id == -1 || Game.UseItemM.GetItemById(id) is { costType: 0 });
+        bool costOnlyGold = Hero.curUseItems.All(IsEmptyOrCostsGold);
         buttonRefill.Object.SetActive(costOnlyGold && buttonRefill.refillCost > 0);
+    }
+
+    static bool IsEmptyOrCostsGold(int equippedItemId)
+    {
+        bool isEmpty = equippedItemId == -1;
+        return isEmpty || Game.UseItemM.GetItemById(equippedItemId) is { costType: CostType.Gold };
     }
 }

@@ -18,7 +18,10 @@ public sealed class PopupItems : OviPopup, IRefreshable
     public List<CmpShopItemIcon> gridIcons = [];
 
     public List<UseItemDef> finalSortedList = [];
+
+    /// <summary>Index of the selected tile.</summary>
     public int selectedID;
+
     public UseItemDef selectedItem;
 
     protected override void OnCreate()
@@ -45,7 +48,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
     protected override void OnStart()
     {
         base.OnStart();
-        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, 0);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, CostType.Gold);
         Init();
     }
 
@@ -114,6 +117,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, item.costType);
     }
 
+    /// <summary>Updates the tile of the selected item.</summary>
     public void UpdateSelected() => gridIcons[selectedID].SetContents(selectedItem, this);
 
     public void SetEquippedIcons()

@@ -11,7 +11,10 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
     public ButtonBuyShopItem buttonBuy;
     public MapShopInfo shopInfo;
     public List<CmpShopIcon> gridItems = [];
+
+    /// <summary>Index of the selected tile.</summary>
     public int SelectedID;
+
     public BaseItemDef? SelectedBaseItemDef;
     IShopInfo[] itemInfos;
     Picture spriteItem;

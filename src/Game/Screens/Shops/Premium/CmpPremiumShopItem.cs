@@ -85,6 +85,7 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
             return;
         }
 
+        // The callback runs while the description is being closed, so it takes the offer one frame later.
         var infoPopup = Game.PopupM.Open<PopupInfo>(E.PopupList.Info);
         infoPopup?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
             () => Game.DelayedFunction(0, TakeOffer));

@@ -15,7 +15,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     /// </summary>
     public static int GoldOfferTab => Subscriptions.IsSubscribed ? goldTab : vipTab;
 
-    /// <summary>The open shop, or null.</summary>
+    /// <summary>The premium shop if it is open, or null.</summary>
     public static PopupPremiumShop? Instance;
 
     public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
@@ -219,6 +219,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         Analytics.ReportEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);
     }
 
+    /// <summary>Celebrates that the player has just become a VIP.</summary>
     public void PurchasedVIPJuice()
     {
         buttonTryVIP.Object.SetActive(false);
