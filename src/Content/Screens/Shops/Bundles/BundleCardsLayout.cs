@@ -53,6 +53,7 @@ static class BundleCardsLayout
     static Node BuyButton((float X, float Y) at) =>
         new Button<ButtonBundleBuy>("OfferBuy", "GET IT", at, size: (380, 136), fontSize: 60, label: "BuyLabel");
 
+    /// <summary>A small label on the card.</summary>
     static Node Badge(string name, string text, (float X, float Y) at, (int Width, int Height) size, Color color) =>
         new Image(name + "BG", "notice", at, size, depth: 1)
         {
