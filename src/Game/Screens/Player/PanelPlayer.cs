@@ -55,6 +55,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
         buttonPartyQuest = FindSideButton("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
         buttonVIP = FindSideButton("buttonVIP", PopupManager.ShowVIP);
         buttonHolidayShop = FindSideButton("buttonHolidayShop", PopupManager.ShowHolidayShop);
+
         partyQuestNotif = buttonPartyQuest.GetChild("Notif");
         buttonPromo.SetActive(false);
 

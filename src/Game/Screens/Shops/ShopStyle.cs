@@ -35,8 +35,8 @@ static class ShopStyle
     }
 
     /// <summary>
-    /// Makes the tile of a bought item bounce and flash. This runs on the interface, so that it continues if the shop
-    /// is closed.
+    /// Makes the tile of a bought item bounce and flash. The animation runs on the <see cref="UIManager"/>, so that it
+    /// continues if the shop is closed.
     /// </summary>
     public static void PlayPurchaseEffect(SceneObject tile)
     {
@@ -45,8 +45,8 @@ static class ShopStyle
     }
 
     /// <summary>
-    /// Makes an object bounce after a purchase or an upgrade. This runs on the interface, so that it continues if the
-    /// screen is closed.
+    /// Makes an object bounce after a purchase or an upgrade. The animation runs on the <see cref="UIManager"/>, so
+    /// that it continues if the screen is closed.
     /// </summary>
     public static void Bounce(Transform transform) =>
         Game.UI.StartRoutine(TYUtils.ScaleBounce(transform, 0.15f, 0.07f, 0.07f));

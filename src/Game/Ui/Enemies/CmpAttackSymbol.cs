@@ -27,8 +27,8 @@ public sealed class CmpAttackSymbol : Component
     }
 
     /// <summary>
-    /// Shrinks the symbol from its oversized start to its normal size, and hides it after <see cref="flashRate"/>
-    /// seconds.
+    /// Updates the symbol. At first, it is larger than normal and shrinks quickly. After <see cref="flashRate"/>
+    /// seconds, it is hidden.
     /// </summary>
     public void Tick()
     {

@@ -51,8 +51,8 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Moves a button to the height <paramref name="y"/>. If the button is in use, increases <paramref name="y"/> to the
-    /// height of the next one.
+    /// Moves a button to the height <paramref name="y"/>. If the button is in use, increases <paramref name="y"/> to
+    /// the height of the next one.
     /// </summary>
     static void PlaceInColumn(ButtonOvi button, ref float y, bool isUsed)
     {
@@ -75,7 +75,9 @@ public partial class HUD
         CheckUseArrows();
     }
 
-    /// <summary>Shows arrows that point to the first item, the first spell and the pet until the hero uses them.</summary>
+    /// <summary>
+    /// Shows arrows that point to the first item, the first spell and the pet until the hero uses them.
+    /// </summary>
     public void CheckUseArrows()
     {
         int firstItemId = CurPlayer.curUseItems[0];

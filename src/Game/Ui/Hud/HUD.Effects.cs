@@ -38,7 +38,8 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Hides all flashes and splats. Their animations can't do this if the HUD is hidden, because they stop halfway then.
+    /// Hides all flashes and splats. This is necessary after the HUD was hidden, because that stops their animations
+    /// halfway.
     /// </summary>
     public void ClearFlashes()
     {

@@ -55,8 +55,8 @@ public partial class HUD
     public bool BossIsNear() => containerBossNear.IsActive || containerBossHP.IsActive;
 
     /// <summary>
-    /// Shows the boss's health bar in place of the progress bar if there is a boss, or else the progress bar. Challenges
-    /// show neither.
+    /// Shows the boss's health bar in place of the progress bar if there is a boss, or else the progress bar.
+    /// Challenges show neither.
     /// </summary>
     public void EvaluateBossHPToggle(bool isBoss)
     {

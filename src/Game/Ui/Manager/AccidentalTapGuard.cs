@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Delays buttons that would appear in the middle of a fight, so that the player, who is still tapping to attack, doesn't
-/// hit them by accident. The delay ends when the player has stopped tapping for <see cref="minPauseSeconds"/> seconds, or
+/// Delays buttons that would appear in the middle of a fight. Otherwise, the player could hit them by accident while
+/// tapping to attack. The delay ends when the player has stopped tapping for <see cref="minPauseSeconds"/> seconds, or
 /// after <paramref name="maxSeconds"/> seconds.
 /// </summary>
 sealed class AccidentalTapGuard(float maxSeconds)
@@ -15,7 +15,7 @@ sealed class AccidentalTapGuard(float maxSeconds)
     /// <summary>True once the buttons can be shown.</summary>
     public bool HasEnded { get; private set; }
 
-    /// <summary>Must be called once per frame.</summary>
+    /// <summary>Measures the time and the player's taps. Must be called once per frame.</summary>
     public void Advance(float deltaTime)
     {
         totalSeconds += deltaTime;

@@ -15,6 +15,7 @@ public partial class PopupManager
     /// <summary>The last frame in which a screen opened, closed or changed its buttons.</summary>
     static long lastChangeFrame;
 
+    /// <summary>The frame and position of the tap that may be the first one of a double tap.</summary>
     static long firstTapFrame;
     static Vector2 firstTapPosition;
 
@@ -50,8 +51,8 @@ public partial class PopupManager
     public static SceneObject? GetContainingPopup(SceneObject sceneObject) => sceneObject.GetAbove<OpenPopup>()?.Object;
 
     /// <summary>
-    /// True if the object may react to the player's current input. The popup or panel that contains the object has to be
-    /// in front and not closing.
+    /// True if the object may react to the player's current input. The popup or panel that contains the object has to
+    /// be in front and not closing.
     /// </summary>
     public static bool AcceptsInput(SceneObject sceneObject)
     {
@@ -83,8 +84,8 @@ public partial class PopupManager
     }
 
     /// <summary>
-    /// True if a tap at the position would be the second tap of a double tap, and so not be meant for the button that is
-    /// there now.
+    /// True if a tap at the position would be the second tap of a double tap. Such a tap is ignored, because it isn't
+    /// meant for the button that has just appeared there.
     /// </summary>
     public static bool IsDoubleTap(Vector2 position) =>
         Time.FrameCount - firstTapFrame < doubleTapFrames

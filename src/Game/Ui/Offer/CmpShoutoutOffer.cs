@@ -142,7 +142,8 @@ public sealed class CmpShoutoutOffer : Component
         GiveGold(diff);
         ServerManager.ReportMetricV2($"{E.MetricType.BoxBaseGoldGiven}_{box.type}", box.baseGold);
 
-        // Coins still fly after the box was closed and the next one has changed the fields, so remember their value now.
+        // Coins still fly after the box was closed and the next one has changed the fields, so remember their value
+        // now.
         int coinValue = amountToAddPerShowingOne;
         int coinCount = amountToShow;
         if (coinCount <= 0) Close();
@@ -154,8 +155,8 @@ public sealed class CmpShoutoutOffer : Component
     }
 
     /// <summary>
-    /// Called at the end of a run. Gives the hero all gold that is still in the box or flying. If the player hasn't tapped
-    /// the box, it disappears without opening.
+    /// Called at the end of a run. Gives the hero all gold that is still in the box or flying. If the player hasn't
+    /// tapped the box, it disappears without opening.
     /// </summary>
     public void PayRemainingGold()
     {

@@ -24,7 +24,8 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [InlineData(59, false, "")]
     [InlineData(79, true, "[FF00FF]6[-]")]
     [InlineData(80, true, "[FF00FF]9[-]")]
-    public void Hero_can_become_a_legend_from_level_60_and_earns_more_points_at_higher_levels(int level, bool canStartOver, string points)
+    public void Hero_can_become_a_legend_from_level_60_and_earns_more_points_at_higher_levels(
+        int level, bool canStartOver, string points)
     {
         var tab = Open(level);
         Assert.Equal(canStartOver, tab.buttonLegend.Object.IsActive);

@@ -30,8 +30,8 @@ static class CmpInventoryLayout
         {
             new BodyText("labelFind", "", size: 50, box: (1240, 130), color: UiColors.Cream, align: Align.Center),
         },
-        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cellSize), columns: 6, cellSize,
-            PanelPlayerLayout.ListDepth),
+        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cellSize),
+            columns: 6, cellSize, PanelPlayerLayout.ListDepth),
     };
 
     public static Node Tile => new Box("cmpKeyItemIcon", size: (tileSize, tileSize))

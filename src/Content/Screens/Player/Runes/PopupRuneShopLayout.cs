@@ -41,8 +41,8 @@ static class PopupRuneShopLayout
         {
             new Window("board", (width, height), "CHOOSE A RUNE", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteBagBG", "panel_sunk", at: (0, inventoryY), size: (1300, inventoryHeight + 24)),
-            ScrollGrid.Create("containerGrid", "Grid", at: (-20, inventoryY), size: (columnCount * cellSize, inventoryHeight),
-                columnCount, cellSize),
+            ScrollGrid.Create("containerGrid", "Grid", at: (-20, inventoryY),
+                size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize),
             new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may drop some.", at: (0, inventoryY),
                 size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),

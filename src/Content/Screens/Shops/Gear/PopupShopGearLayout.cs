@@ -11,7 +11,8 @@ static class PopupShopGearLayout
     const int boardWidth = 1330;
     const int boardHeight = 580;
 
-    static readonly string[] tabIcons = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
+    static readonly string[] tabIcons =
+        ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
 
     public static Node Popup => new Popup("popupGearShop", backdrop: UiColors.DenseBackdrop)
     {

@@ -37,6 +37,7 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     {
         var gear = GetChild("containerGear");
         for (int i = 0; i < gearSlotCount; i++) cmpGearIcons[i] = gear.Get<CmpGearIcon>("cmpGear" + i);
+
         var playerIcon = GetChild("containerPlayerIcon");
         playerSprite = playerIcon.Get<PlayerAnimation>("spritePlayer");
         spriteArea = playerIcon.Get<Picture>("spriteAreaBG");
@@ -45,15 +46,18 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         labelLevel = playerIcon.Get<Label>("labelLevel");
         spriteLoop = playerIcon.Get<Picture>("spriteLoop");
         spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => playerIcon.Get<Picture>("spriteBonus" + row.id))];
+
         spriteXPBar = Get<Picture>("containerXP/spriteBarFill");
         spriteBarFrame = Get<Picture>("containerXP/spriteBarFrame");
         labelXP = Get<Label>("containerXP/labelXP");
         spriteDoubleXP = Get<Picture>("containerXP/spriteDoubleXP");
+
         var stats = GetChild("containerStats");
         labelHP = stats.Get<Label>("labelHP");
         labelMP = stats.Get<Label>("labelMP");
         labelStatValues = stats.Get<Label>("labelStatValues");
         labelStatValuesTwo = stats.Get<Label>("labelStatValuesTwo");
+
         FindButtons();
     }
 
@@ -63,12 +67,15 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         shopButtons = [.. shopButtonNames.Select(name => shopContainer.GetChild(name))];
         shopLocks = [.. shopButtons.Select(button => button.GetChild("lock"))];
         spriteSale = shopContainer.Get<Picture>("buttonGoldShop/spriteSale");
+
         var moreButtons = GetChild("containerMoreButtons");
         spriteSkillsFlash = moreButtons.Get<Picture>("buttonSkills/spriteFlash");
         spritePoints = moreButtons.Get<Picture>("buttonSkills/spritePoints");
         labelPoints = spritePoints.Get<Label>("labelPoints");
+
         buttonRunes = moreButtons.GetChild("buttonRunes");
         runesNotif = buttonRunes.GetChild("runesNotif");
+
         buttonQuillop = Get<ButtonOvi>("buttonQuillop");
         buttonLevelUp = Get<ButtonOvi>("buttonLevelUp");
     }
@@ -107,11 +114,13 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         Game.PlayerM.Init();
         ShowProgress();
         foreach (var slot in cmpGearIcons) slot.SetContents();
+
         bool canLearn = Game.SkillM.CanLearnSkill;
         spriteSkillsFlash.Object.SetActive(canLearn);
         spritePoints.Object.SetActive(canLearn);
         buttonLevelUp.Object.SetActive(canLearn);
         labelPoints.Text = Invariant.Format(Player.skillPoints);
+
         ShowStats();
         ShowBonuses();
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
@@ -176,7 +185,9 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', secondColumn);
     }
 
-    /// <summary>Formats the hero's value of the attribute. By default, the value is limited to its normal range.</summary>
+    /// <summary>
+    /// Formats the hero's value of the attribute. By default, the value is limited to its normal range.
+    /// </summary>
     static string FormatAttrib(E.Attribs attrib, bool isClamped = true)
     {
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));

@@ -33,8 +33,10 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         containerUpgrade = Get<Widget>("containerUpgrade");
         containerFind = Get<Widget>("containerFind");
         containerSelect = Get<Layer>("containerSelect");
+
         scrollView = Get<ScrollView>("containerSelect");
         grid = Get<Grid>("containerSelect/panelGrid");
+
         labelCollected = Get<Label>("labelCollected");
         labelName = Get<Label>("containerInfo/labelName");
         labelDesc = Get<Label>("containerInfo/labelDesc");
@@ -43,6 +45,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelFind = Get<Label>("containerFind/labelFind");
         spriteIcon = Get<Picture>("containerInfo/spriteIcon");
         spriteIconBG = Get<Picture>("containerInfo/spriteFrame/Sprite");
+
         buttonToggle = Get<ButtonToggleKeyItem>("containerInfo/buttonToggle");
         buttonUpgrade = Get<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
     }
@@ -95,6 +98,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: false);
         labelLevel.Text = Invariant.Format(level);
         labelLevel.Object.SetActive(level > 0);
+
         spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(selectedID);
         spriteIcon.Color = GetIconColor(status);
         spriteIconBG.Color = status == KeyItemStatus.On ? Color.White : dimmedFrameColor;
@@ -102,6 +106,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         buttonUpgrade.SetContent(this, selectedID);
         containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
         labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: true);
+
         buttonToggle.SetContent(selectedItem, this);
         labelFind.Text = selectedItem.GetIsMaxLevel()
             ? $"{selectedItem.name} is at [{GameDetails.UIColors[yellowIndex]}]max level[-]"

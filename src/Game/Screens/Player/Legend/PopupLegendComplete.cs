@@ -53,6 +53,7 @@ public sealed class PopupLegendComplete : OviPopup
         labelLevel.Text = Invariant.Format(level);
         labelDesc.Text = $"You are now [FF00FF]Legend {level}[-]! and have earned [FF00FF]{points}[-] Perk Points!";
         labelBonusDesc.Text = $"Would you like to double your points earned to [FF00FF]{points * offer.value}[-]?";
+
         buttonYes.offer = offer;
         buttonYes.popup = this;
         containerSpecial.SetActive(true);

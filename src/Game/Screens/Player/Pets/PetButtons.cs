@@ -32,9 +32,11 @@ public sealed class ButtonEquipPet : ButtonOvi
         petDef = Game.PetM.GetPetByID(id)!;
         bool isOwned = petDef.GetIsOwned();
         bool isEquipped = isOwned && petDef.GetIsEquipped();
+
         var equip = Get<Label>("labelEquip");
         var cost = Get<Label>("labelCost");
         var flash = Get<Picture>("spriteFlash");
+
         equip.Text = isEquipped ? "Unequip" : "Equip";
         cost.Text = Invariant.Format(petDef.cost);
         equip.Object.SetActive(isOwned);

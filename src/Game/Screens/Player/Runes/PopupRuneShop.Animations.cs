@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The animations of the two pages and of the rune details.</summary>
+/// <summary>Animations for switching between the slots and the inventory, and for the rune details.</summary>
 public sealed partial class PopupRuneShop
 {
     const float infoTransSpeed = 0.2f;
@@ -104,6 +104,7 @@ public sealed partial class PopupRuneShop
         ShowingMain = true;
         ShowingInv = false;
         yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, windowTransSpeed, SlideIn));
+
         if (equip && RuneManager.EquipSlots[equipClickIndex] is { } rune)
         {
             clickedInvRuneDef = rune;

@@ -47,19 +47,25 @@ public sealed partial class PopupRuneShop : OviPopup
         main = GetChild("Main").Transform;
         inv = GetChild("Inv").Transform;
         info = GetChild("Info").Transform;
+
         inv.LocalPosition = startPosition;
         main.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
+
         hero = main.Get<SpriteRenderer>("Main_Player");
         hero.Object.SetActive(true);
+
         FindButton(main.Object, "Main_buttonClose", TransitionOut);
         FindButton(inv.Object, "Inv_buttonClose", CloseInv);
+
         noRunes = inv.GetChild("Inv_NoRunes");
         grid = inv.Get<Grid>("containerGrid/Grid");
+
         nameLabel = info.Get<Label>("RuneInfo_Name");
         descLabel = info.Get<Label>("RuneInfo_Desc");
         attribs = [info.Get<Label>("RuneInfo_Attrib_0"), info.Get<Label>("RuneInfo_Attrib_1")];
+
         replaceButton = FindButton(info.Object, "Info_buttonReplace", EquipReplaceClicked);
         replaceLabel = replaceButton.Get<Label>("buttonReplace_Label");
         for (int i = 0; i < slots.Length; i++)
@@ -186,7 +192,8 @@ public sealed partial class PopupRuneShop : OviPopup
     }
 
     /// <summary>
-    /// Equips the rune that is selected in the inventory. On the first page, opens the inventory to choose another rune.
+    /// Equips the rune that is selected in the inventory. On the first page, opens the inventory to choose another
+    /// rune.
     /// </summary>
     public void EquipReplaceClicked()
     {
@@ -195,7 +202,8 @@ public sealed partial class PopupRuneShop : OviPopup
     }
 
     /// <summary>
-    /// Equips the selected rune and returns to the first page. If another rune would be destroyed, asks the player first.
+    /// Equips the selected rune and returns to the first page. If another rune would be destroyed, asks the player
+    /// first.
     /// </summary>
     public void TransToMainAndEquip()
     {

@@ -25,9 +25,11 @@ public abstract class BundleCard(float fadeTime) : Component
 
     public virtual void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
     {
-        BundleManager.SetBundleUI(new(OfferTitle, OfferGoldLabel.Transform, OfferEpicLabel.Transform,
+        var components = new BundleManager.BundleUIRefs(
+            OfferTitle, OfferGoldLabel.Transform, OfferEpicLabel.Transform,
             OfferGoldLabel, OfferEpicLabel, BuyLabel,
-            OfferItemGrid, OfferBuy, OnPurchaceCallBack), bundle, tilePrefab);
+            OfferItemGrid, OfferBuy, OnPurchaceCallBack);
+        BundleManager.SetBundleUI(components, bundle, tilePrefab);
         Object.SetActive(false);
     }
 

@@ -37,7 +37,7 @@ public abstract class CurrencyShop(int offerCount, bool hasAds) : OviPopup
     public void ToggleClickShield(bool turnOn) => clickShieldActive.Object.SetActive(turnOn);
 }
 
-/// <summary>A row of a <see cref="CurrencyShop"/> with an offer.</summary>
+/// <summary>A row for one offer of a <see cref="CurrencyShop"/>.</summary>
 public sealed class CmpStoreItem : Component
 {
     /// <summary>The offer's index in the table of store items.</summary>

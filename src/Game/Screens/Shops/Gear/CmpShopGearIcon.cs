@@ -19,11 +19,14 @@ public sealed class CmpShopGearIcon : Component
         labelLegendLevel = spriteLegendLock.Get<Label>("labelLevel");
         labelLegendaryLevel = Get<Label>("labelLegendaryLevel");
         labelLegendaryLevel.Color = GameDetails.GetColor(E.Colors.CautionYellow);
+
         spriteSelected = Get<Picture>("spriteSelected");
         spriteEquipped = Get<Picture>("spriteEquipped");
         spriteFrame = Get<Picture>("spriteFrame");
+
         buttonSelect = Get<Picture>("buttonSelect");
         buttonGear = buttonSelect.Get<ButtonSelectGear>()!;
+
         background = Get<Picture>("spriteBoard");
         price = Get<Label>("labelPrice");
     }

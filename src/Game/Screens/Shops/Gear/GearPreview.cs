@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Shows the hero with a piece of gear equipped, even if he doesn't own it.</summary>
 public sealed class GearPreview : Component
 {
-    /// <summary>A hero with the same gear as the player's, except for the selected piece.</summary>
+    /// <summary>A copy of the hero who wears the selected piece of gear.</summary>
     PlayerDef previewHero;
 
     PlayerAnimation heroAnimation;

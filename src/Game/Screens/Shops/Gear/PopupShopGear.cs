@@ -33,8 +33,10 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         base.OnCreate();
         scrollGear = Get<ScrollView>("containerGear");
         grid = scrollGear.Get<Grid>("panelGrid");
+
         spriteGoldIcon = Get<Picture>("spriteGoldIcon");
         labelGold = spriteGoldIcon.Get<Label>("labelGold");
+
         cmpShopGearInfo = Get<CmpShopGearInfo>("containerInfo/cmpShopGearInfo");
         preview = Get<GearPreview>("containerInfo/mirror");
         for (int i = 0; i < tabCount; i++)
@@ -59,7 +61,8 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
     }
 
     /// <summary>
-    /// Switches to a tab. If the shop was opened for a gear slot, switches to the tab that contains the gear in this slot.
+    /// Switches to a tab. If the shop was opened for a gear slot, switches to the tab that contains the gear in this
+    /// slot.
     /// </summary>
     public IEnumerator<Wait> SwitchTabs(int index)
     {

@@ -150,23 +150,32 @@ public sealed partial class PopupHolidayShop
             return;
         }
 
-        if (cell.useItemDef is { } item && Game.UseItemM.BoughtItem(item, deductGold: false, 1))
-        {
-            Game.ClickEffect();
-            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
-            SaveDataManager.SavePlayerData();
-            cell.SetFromDef(item);
-        }
-        else if (cell.gearDef is { } gear && !Game.GearM.OwnsGear(gear.id))
-        {
-            Game.ClickEffect();
-            Game.FireWorkShow();
-            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
-            Game.GearM.BoughtGear(gear, deductGold: false);
-        }
+        if (cell.useItemDef is { } item) BuyItem(item, cell);
+        else if (cell.gearDef is { } gear) BuyGear(gear, cell.price);
 
         Game.UI.UpdatePlayerHeader();
         HandleClickItem(selectedInvUseItem);
+    }
+
+    static void BuyItem(UseItemDef item, cmpInvUseItem cell)
+    {
+        bool wasReceived = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+        if (!wasReceived) return;
+
+        Game.ClickEffect();
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
+        SaveDataManager.SavePlayerData();
+        cell.SetFromDef(item);
+    }
+
+    static void BuyGear(GearDef gear, int price)
+    {
+        if (Game.GearM.OwnsGear(gear.id)) return;
+
+        Game.ClickEffect();
+        Game.FireWorkShow();
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
+        Game.GearM.BoughtGear(gear, deductGold: false);
     }
 
     public void EquipSelectedItem()

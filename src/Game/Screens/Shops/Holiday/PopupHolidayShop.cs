@@ -81,9 +81,11 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         LegItemFrame = Get<Picture>("Main/Legend/LegItemFrame");
         LegItemIcon = Get<Picture>("Main/Legend/LegItemIcon");
         LegItemDesc2 = Get<Label>("Main/Legend/LegItemDesc2");
+
         ItemProgress = Get<Widget>("Main/Legend/ItemProgress").Object;
         ItemProgressFill = ItemProgress.Get<Picture>("ItemProgressFill");
         ItemProgressVal = ItemProgress.Get<Label>("ItemProgressVal");
+
         grid = Get<Grid>("Main/Grid");
         spriteGoldIcon = Get<Picture>("Main/spriteGoldIcon");
         labelGold = Get<Label>("Main/spriteGoldIcon/labelGold");
@@ -91,17 +93,21 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         Buy = FindButton("Info/Buy", BuySelected);
         Upgrade = FindButton("Info/Upgrade", UpgradeLegItem);
         Equip = FindButton("Info/Equip", EquipSelectedItem);
+
         Buy_label = Buy.Get<Label>("Buy_label");
         spriteCost = Buy.Get<Picture>("spriteIcon");
         Upgrade_label = Upgrade.Get<Label>("Upgrade_label");
+
         ItemTitle = Get<Label>("Main/Info/ItemTitle");
         spriteIconType = Get<Picture>("Main/Info/spriteIconType");
         spriteItem = Get<Picture>("Main/Info/spriteItem");
         LegItemDesc = Get<Label>("Main/Info/LegItemDesc");
+
         ItemStats = Get<Widget>("Main/Info/ItemStats").Object;
         labelNext = ItemStats.Get<Label>("labelNext");
         labelMiniDesc = ItemStats.Get<Label>("labelMiniDesc");
         spriteMagicDamage = ItemStats.Get<Picture>("containerValue0/spriteMagicDamage");
+
         for (int i = 0; i < rowCount; i++)
         {
             labelStats[i] = ItemStats.Get<Label>($"containerValue{i}/labelStat");

@@ -31,14 +31,18 @@ public sealed class BuffsTab : Component
         Grid = components.GetRequired<Grid>("Grid");
         Buy = components.GetRequired<ButtonOvi>("Buy");
         BotBuy = components.GetRequired<ButtonOvi>("BotBuy");
+
         Currency_Amount = components.GetRequired<Label>("Currency_Amount");
         Buy_Cost = components.GetRequired<Label>("Buy_Cost");
         Desc = components.GetRequired<Label>("Desc");
         DescName = components.GetRequired<Label>("DescName");
         DescIcon = components.GetRequired<Picture>("DescIcon");
+
         storeItemDef = Game.StoreItemM.GetDefById(StoreItemId.BoostBundle);
+
         Buy.ClickCallback = BuySelectedBuff;
         BotBuy.ClickCallback = () => Game.StoreItemM.TakeOffer(storeItemDef);
+
         Init();
     }
 
@@ -91,12 +95,15 @@ public sealed class BuffsTab : Component
         Game.FireWorkShow();
         Game.ClickEffect();
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
+
         TimedBuffManager.AddTimedBuffOfType(buff.type);
         Game.UI.UpdatePlayerHeader();
         Game.ShowBuffActivation(buff.type);
         Game.UI.panelPlayer.cmpHeader.TurnOnQuestNotif();
+
         ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{buff.type}", price);
+
         SaveDataManager.SaveData.sawBuffShop = true;
         SaveDataManager.SavePlayerData();
         HandleSelection(selectedInvUseItem);

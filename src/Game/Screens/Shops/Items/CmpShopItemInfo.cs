@@ -23,8 +23,10 @@ public sealed class CmpShopItemInfo : Component
         labelRequirement = Get<Label>("labelRequires");
         labelQuantity = Get<Label>("labelQuantity");
         labelSoldOut = Get<Label>("labelSoldOut");
+
         buttonBuy = Get<ButtonBuyItem>("buttonBuy");
         labelButton = buttonBuy.Get<Label>("labelCost");
+
         var slotContainer = GetChild("containerEquippedItems");
         buttonRefill = slotContainer.Get<ButtonRefill>("buttonRefill");
         for (int i = 0; i < slotCount; i++)

@@ -33,13 +33,17 @@ public sealed class PopupItems : OviPopup, IRefreshable
         buttonBuffsTabFrame = buttonBuffsTab.Get<Picture>()!;
         buttonItemsTabIcon = buttonItemsTab.Get<Picture>("spriteIcon");
         buttonBuffsTabIcon = buttonBuffsTab.Get<Picture>("spriteIcon");
+
         ItemsTab = Get<Widget>("ItemsTab");
         BuffsTab = Get<Widget>("BuffsTab");
+
         spriteGoldIcon = ItemsTab.Get<Picture>("spriteGoldIcon");
         labelGold = spriteGoldIcon.Get<Label>("labelGold");
+
         scrollView = ItemsTab.Get<ScrollView>("containerGear");
         grid = scrollView.Get<Grid>("panelGrid");
         cmpShopItemInfo = ItemsTab.Get<CmpShopItemInfo>("containerInfo/cmpShopItemInfo");
+
         buttonItemsTab.ClickCallback = SetTabItems;
         buttonBuffsTab.ClickCallback = SetTabBuffs;
         SetTabItems();

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A panel with all details of a piece of gear, and a button to buy it. No screen contains this panel at present.
+/// A panel with all details of a piece of gear, and a button to buy it. Unused: no screen contains this panel.
 /// </summary>
 public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 {

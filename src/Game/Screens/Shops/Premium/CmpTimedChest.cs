@@ -25,8 +25,8 @@ public sealed class CmpTimedChest : Component
     }
 
     /// <summary>
-    /// Shows the remaining waiting time, or that the chest can be opened. Cheap enough to call every frame: the texts are
-    /// only updated once per second.
+    /// Shows the remaining waiting time, or that the chest can be opened. Cheap enough to call every frame: the texts
+    /// are only updated once per second.
     /// </summary>
     public void Show(LootChest? chest, float waitMinutes, bool isUnlocked)
     {

@@ -59,11 +59,14 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     {
         base.OnCreate();
         Instance = this;
+
         containerSale = Get<Widget>("containerSale");
         labelSaleTitle = containerSale.Get<Label>("labelTitle");
         labelSaleTime = containerSale.Get<Label>("labelTimeLeft");
+
         labelDesc = Get<Label>("labelDesc");
         labelSubtitle = Get<Label>("labelSubtitle");
+
         containerTabs = Get<Widget>("containerTabs");
         tabButtons = [.. tabNames.Select((_, i) => containerTabs.Get<ButtonOvi>("buttonTab" + i))];
         for (int i = 0; i < tabButtons.Length; i++)
@@ -79,11 +82,13 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         containerWatchAd = GetChild("containerWatchAd");
         containerVIP = GetChild("containerVIP");
         containerVIPPurchased = GetChild("containerVIPPurchased");
+
         buttonTryVIP = containerVIP.Get<ButtonOvi>("buttonTry");
         buttonTryVIP.ClickCallback = () =>
         {
             if (!Subscriptions.IsSubscribed) TakeOffer(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         };
+
         freeChest = Get<CmpTimedChest>("FreeChest");
         VIPChest = Get<CmpTimedChest>("VIPChest");
         freeChest.Get<ButtonOvi>()!.ClickCallback = ClickFreeChest;
