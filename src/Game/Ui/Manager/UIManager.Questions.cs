@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Messages that the hero can't afford something, with the question whether to open the shop.</summary>
+/// <summary>Popups that say that the hero can't afford something, and ask whether to open the shop.</summary>
 public partial class UIManager
 {
     public void ShowNotEnoughGoldPopup(Action? callback = null) =>

@@ -55,7 +55,7 @@ public sealed class CmpQuestCompletion : Component
     {
         while (toDisplay.Count > 0)
         {
-            // The popup that pauses the game would cover the banner.
+            // While the game is paused, a popup would cover the banner.
             if (Game.Clock.isPaused) yield return Wait.Frame;
             else yield return Wait.For(ShowNextQuest());
         }
