@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class ContextTests : TestBase
 {
     [Fact]
-    public void Context_returns_stored_values_and_defaults_for_missing_names()
+    public void Context_returns_its_stored_values_and_a_default_for_names_without_a_value()
     {
         var sceneObject = new SceneObject("thing");
         var context = Context.Get().Set("whole", 2).Set("part", -2.9f).Set("yes", true).Set("no", false)

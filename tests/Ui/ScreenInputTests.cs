@@ -263,7 +263,7 @@ public class ScreenInputTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Gate_on_the_world_map_starts_the_dungeon_if_the_map_was_opened_from_the_game_modes()
+    public void Daily_dungeon_starts_from_a_world_map_that_was_opened_from_the_game_modes()
     {
         Hero.sawTutorial = true;
         Tryout.Show("map45");
@@ -316,7 +316,7 @@ public class ScreenInputTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Mini_game_gallery_ignores_taps_while_it_closes()
+    public void Mini_game_gallery_ignores_taps_on_its_games_while_it_is_closing()
     {
         var gallery = Open("popupMiniGames").Get<PopupMiniGames>()!;
         Finger.Tap(FindTouchArea(gallery.Object, "Close"));
@@ -419,7 +419,7 @@ public class ScreenInputTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Object_later_in_the_tree_is_on_top_regardless_of_when_it_was_created_or_activated()
+    public void Tap_hits_the_last_object_in_the_tree_even_if_another_one_was_created_later()
     {
         static Node CreateButton(string name, bool active = true) =>
             new Image(name, "white", size: (200, 200), active: active) { With<TouchArea>() };

@@ -11,7 +11,8 @@ public class TimeLeftTests : TestBase
     [InlineData("2.03:04:59", "2d 3h 4m", "2d 3h")]
     [InlineData("03:04:05", "03:04:05", "03:04:05")]
     [InlineData("-00:00:01", "", "")]
-    public void Remaining_time_is_formatted_with_its_largest_units(string timeLeft, string full, string firstTwoUnits)
+    public void Remaining_time_is_formatted_with_its_two_or_three_largest_units(
+        string timeLeft, string full, string firstTwoUnits)
     {
         var time = TimeSpan.Parse(timeLeft, System.Globalization.CultureInfo.InvariantCulture);
         Assert.Equal(full, Game.TimeLeftString(time));

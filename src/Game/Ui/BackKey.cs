@@ -7,7 +7,7 @@ static class BackKey
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
 
     /// <summary>
-    /// True if the player has pressed the back key and it closes this dialog or question. Both lie above all popups.
+    /// True if the player has pressed the back key, and it should close this question or dialog.
     /// </summary>
     public static bool CanBackOutOtherUIThing(SceneObject confirmation) =>
         CanBackOut(confirmation, "CanBackOutConfirmation");
@@ -17,7 +17,15 @@ static class BackKey
         if (!Input.WasPressed(Key.Escape)) return false;
 
         bool canBackOut = screen.IsActive && PopupManager.AcceptsInput(screen);
+        LogResult(canBackOut, screen, caller);
+        return canBackOut;
+    }
 
+    /// <summary>
+    /// Logs the result in parentheses. The message always says "could not back out", even if the screen will close.
+    /// </summary>
+    static void LogResult(bool canBackOut, SceneObject screen, string caller)
+    {
         string popupDetails = caller switch
         {
             nameof(CanBackOutPanel) => $" GetActivePopup == Null {PopupManager.activePopup is null} ",
@@ -29,6 +37,5 @@ static class BackKey
         Log.Info($"[BackOut] ==> ({canBackOut}) {caller} {screen.Name} could not back out: "
             + $"activeInHierarchy {screen.IsActive}{popupDetails}"
             + $"activeConfirmations Count {PopupManager.activeOtherUI.Count}");
-        return canBackOut;
     }
 }

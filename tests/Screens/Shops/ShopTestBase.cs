@@ -4,7 +4,8 @@ using Tormalyn;
 namespace Tests.Screens;
 
 /// <summary>
-/// A hero with gold. All achievements are rewarded already, so that no reward adds gold while the hero shops.
+/// Base class for tests of shops. The hero has gold, and has already received the rewards of all achievements, so that
+/// no reward changes the gold during a test.
 /// </summary>
 public abstract class ShopTestBase : ScreenTestBase
 {

@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class FPSLabelTests : TestBase
 {
     [Fact]
-    public void Frame_rate_is_shown_after_half_a_second()
+    public void FPSLabel_shows_the_frame_rate_after_half_a_second()
     {
         var label = new Node("rate") { With<Label>(), With<FPSLabel>() }.Build().Get<Label>()!;
         RunSeconds(0.4f);

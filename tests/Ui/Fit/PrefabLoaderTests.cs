@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class PrefabLoaderTests : TestBase
 {
     [Fact]
-    public void Template_is_shown_only_once_even_if_it_is_loaded_again()
+    public void PrefabLoader_replaces_its_old_child_when_it_creates_the_template_again()
     {
         Resources.Add("UI/sign", () => new Node("sign"));
         var node = new Node("place")

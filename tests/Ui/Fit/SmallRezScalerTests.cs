@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class SmallRezScalerTests : TestBase
 {
     [Fact]
-    public void Object_is_scaled_down_on_the_default_screen()
+    public void SmallRezScaler_shrinks_its_object_unless_the_screen_is_tall()
     {
         var sceneObject = new Node("thing") { With<SmallRezScaler>() }.Build();
         RunFrames(1);

@@ -295,7 +295,7 @@ public class HUDTests : GameTestBase
     }
 
     [Fact]
-    public void Mud_does_not_cover_the_antidote_and_the_recover_spell()
+    public void Mud_covers_all_items_and_spells_except_those_that_remove_it()
     {
         Equip([ItemId.Antidote, ItemId.MagesJuice, -1], [SpellId.Fireball, SpellId.Recover, -1]);
         StartRun();

@@ -88,7 +88,7 @@ public class PopupManagerTests : ScreenTestBase
     }
 
     [Fact]
-    public void Closing_a_popup_runs_its_own_callback_and_brings_back_the_popup_below()
+    public void Closing_a_popup_runs_only_its_own_callback_and_activates_the_popup_below()
     {
         string closed = "";
         var first = Game.PopupM.SetActivePopup(E.PopupList.Info, callBack: () => closed += "first ");
@@ -104,7 +104,7 @@ public class PopupManagerTests : ScreenTestBase
     }
 
     [Fact]
-    public void Popup_without_a_layout_runs_its_callback_and_does_not_pause_the_game()
+    public void Popup_that_cannot_open_runs_its_callback_and_does_not_pause_the_game()
     {
         bool hasRunCallback = false;
         const E.PopupList withoutLayout = (E.PopupList)999;

@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class CmpAchievementUnlockedTests : ScreenTestBase
 {
     [Fact]
-    public void Achievements_are_shown_one_after_the_other_each_with_a_stamp()
+    public void Unlocked_achievements_are_shown_one_after_the_other_each_with_a_stamp()
     {
         var banner = Game.UI.cmpAchievementUnlocked;
         var achievements = Game.Data.achievements.achievementData;
@@ -25,7 +25,7 @@ public class CmpAchievementUnlockedTests : ScreenTestBase
     }
 
     [Fact]
-    public void Achievement_is_shown_after_the_player_has_had_time_to_read_the_result_of_the_run()
+    public void Achievement_waits_until_the_player_has_had_time_to_read_the_result_of_the_run()
     {
         Hero.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);

@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class CmpTextSlideoutTests : ScreenTestBase
 {
     [Fact]
-    public void Text_slides_in_stays_for_two_seconds_and_slides_out()
+    public void Short_message_slides_in_stays_for_two_seconds_and_slides_out()
     {
         var banner = Game.UI.cmpTextSlideout;
         Game.UI.ShowTextSlideout("Elite Monster!");

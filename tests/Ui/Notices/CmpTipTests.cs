@@ -6,7 +6,7 @@ namespace Tests.Ui;
 public class CmpTipTests : ScreenTestBase
 {
     [Fact]
-    public void Closing_a_tip_removes_the_waiting_tips_but_only_if_its_text_matches()
+    public void Closing_the_visible_tip_removes_all_tips_but_closing_a_waiting_tip_does_nothing()
     {
         foreach (string text in new[] { "a", "b" }) Game.UI.ShowTipText(new MapNodeTipInfo(text, 60, ""));
         RunSeconds(1);
@@ -18,7 +18,7 @@ public class CmpTipTests : ScreenTestBase
     }
 
     [Fact]
-    public void Tip_that_is_sliding_out_continues_to_do_so_when_it_is_closed_again()
+    public void Closing_a_tip_that_is_already_sliding_out_has_no_effect()
     {
         Game.UI.ShowTipText(new MapNodeTipInfo("a", 60, ""));
         RunSeconds(1);

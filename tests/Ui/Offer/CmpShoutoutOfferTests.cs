@@ -15,7 +15,7 @@ public class CmpShoutoutOfferTests : ScreenTestBase
     [InlineData(BonusBoxType.Mini, 100, 15, 6, 10)]
     [InlineData(BonusBoxType.Mini, 7, 3, 2, 1)]
     [InlineData(BonusBoxType.Mini, 1, 0, 0, 1)]
-    public void Tapping_a_bonus_box_pays_all_its_gold_and_then_opens_it(
+    public void Tapping_a_bonus_box_gives_the_hero_all_its_gold_and_then_opens_the_box(
         BonusBoxType type, int gold, int coinCount, int coinValue, int remainder)
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);

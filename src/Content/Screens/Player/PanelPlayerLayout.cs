@@ -18,7 +18,7 @@ static class PanelPlayerLayout
     const int offerButtonSize = 102;
 
     /// <summary>
-    /// Depth of scrollable lists. Lists are drawn above the tab's background, and below the hero and the lock.
+    /// Depth of scrollable lists. They are drawn above the tab's background, and below the hero and the lock.
     /// </summary>
     public const int ListDepth = LayerDepths.Panel + 1;
 
@@ -61,11 +61,19 @@ static class PanelPlayerLayout
     {
         With<CmpHeader>(),
         new BackButton(UIManager.Panels.MainMenu),
-        new Counter("containerGold", "icon_coin", "labelGold", at: (-396, 0), width: 330) { CurrencyDisplay.ShopLink(E.PopupList.GoldShop, 330) },
+        new Counter("containerGold", "icon_coin", "labelGold", at: (-396, 0), width: 330)
+        {
+            CurrencyDisplay.ShopLink(E.PopupList.GoldShop, 330),
+        },
         new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (-50, 0), width: 270),
         new Box("containerQuest", at: (690, 0))
         {
-            new Icon("spriteQuest", "quest_Icon", size: 124) { With<TouchArea>(), With<ButtonCharQuest>(), NotificationIcon("spriteNotif") },
+            new Icon("spriteQuest", "quest_Icon", size: 124)
+            {
+                With<TouchArea>(),
+                With<ButtonCharQuest>(),
+                NotificationIcon("spriteNotif"),
+            },
         },
     };
 
@@ -82,7 +90,12 @@ static class PanelPlayerLayout
             new Image("spriteHighlight", ""),
             new Icon("spriteIcon", tab.Icon, size: 96),
             new Icon("spriteLock", "icon_lock", size: 80, active: false),
-            Each(index switch { 3 => [NotificationIcon("spritePoints")], 4 => [NotificationIcon("notifItems")], _ => [] }),
+            Each(index switch
+            {
+                3 => [NotificationIcon("spritePoints")],
+                4 => [NotificationIcon("notifItems")],
+                _ => [],
+            }),
         };
 
     static Node SideButtons => new("sideButtonGrid", at: (624, BackButton.HeaderY))
@@ -96,13 +109,18 @@ static class PanelPlayerLayout
         OfferButton<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
         new Box("buttonBundle", size: (offerButtonSize, offerButtonSize))
         {
-            new Icon("spriteIcon", "starterBundleIcon", size: offerButtonSize), With<TouchArea>(),
-            With<ButtonBundleOffer>(), With<GridButtonHider>(),
+            new Icon("spriteIcon", "starterBundleIcon", size: offerButtonSize),
+            With<TouchArea>(),
+            With<ButtonBundleOffer>(),
+            With<GridButtonHider>(),
         },
         new Box("buttonPartyQuest", size: (offerButtonSize, offerButtonSize), active: false)
         {
-            new Icon("spriteIcon", "icon_quests", size: offerButtonSize), With<TouchArea>(), With<ButtonOvi>(),
-            With<GridButtonHider>(), NotificationIcon("Notif"),
+            new Icon("spriteIcon", "icon_quests", size: offerButtonSize),
+            With<TouchArea>(),
+            With<ButtonOvi>(),
+            With<GridButtonHider>(),
+            NotificationIcon("Notif"),
         },
         OfferButton<ButtonOvi>("buttonVIP", "lootChest_vip_Icon"),
         OfferButton<ButtonOvi>("buttonHolidayShop", "icon_GiftPiece_0"),

@@ -10,7 +10,8 @@ static class CurrencyDisplay
         new Image("spritePurse", "notice", at: (x, y), size: (width, 94)) { ShopLink(E.PopupList.GoldShop, width) },
         new Icon(icon, "icon_coin", at: (x + 12 - width / 2f, y), size: 104)
         {
-            new BodyText("labelGold", "", at: (width - 42, 0), size: 50, box: (width - 110, 70), color: UiColors.Gold, pivot: Pivot.Right),
+            new BodyText("labelGold", "", at: (width - 42, 0), size: 50, box: (width - 110, 70), color: UiColors.Gold,
+                pivot: Pivot.Right),
         },
     ]);
 

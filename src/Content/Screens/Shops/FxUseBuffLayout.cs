@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// <summary>The effect that is shown when a buff begins.</summary>
 static class FxUseBuffLayout
 {
-    /// <summary>The effect. Drawn above all screens, because buffs can also begin while a shop is open.</summary>
+    /// <summary>Drawn above all screens, because buffs can also begin while a shop is open.</summary>
     public static Node Effect => new("fxUseBuff")
     {
         With<Layer>(l => l.Depth = LayerDepths.Banners),

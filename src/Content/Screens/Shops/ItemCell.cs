@@ -5,6 +5,9 @@ static class ItemCell
 {
     public const int Size = 240;
 
+    /// <summary>
+    /// The frame of a cell. The image with the name <paramref name="tintedName"/> is the border that is tinted.
+    /// </summary>
     public static Node TintedFrame(int size, string tintedName) => Node.Each(
     [
         new Image("spriteWood", "frame_gear", size: (size, size)),

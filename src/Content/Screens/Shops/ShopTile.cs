@@ -1,6 +1,9 @@
 namespace Tormalyn.Content;
 
-/// <summary>The tile for an item in a shop. A tap on the tile triggers its child "buttonSelect".</summary>
+/// <summary>
+/// The tile for an item in a shop. <typeparamref name="T"/> shows the item, and <typeparamref name="TButton"/> handles
+/// taps on the tile.
+/// </summary>
 class ShopTile<T, TButton> : Box where T : Component, new() where TButton : ButtonOvi, new()
 {
     public const int Size = 240;
@@ -18,7 +21,11 @@ class ShopTile<T, TButton> : Box where T : Component, new() where TButton : Butt
         Add(new Icon("spriteLock", "icon_lock", at: (66, -60), size: 92, active: false));
         Add(new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 84, active: false));
         Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", size: (Size - 40, Size - 40), alpha: 0));
-        Add(new Image("buttonSelect", "", size: (Size, Size)) { With<TouchArea>(), With<TButton>(b => b.popParentOnClick = true) });
+        Add(new Image("buttonSelect", "", size: (Size, Size))
+        {
+            With<TouchArea>(),
+            With<TButton>(button => button.popParentOnClick = true),
+        });
         Add(With<T>());
     }
 }

@@ -6,7 +6,10 @@ static class Showcase
     public static Node Create(float x, float y, int width = 390, int height = 390) => Node.Each(
     [
         new Image("spriteGlass", "panel_sunk", at: (x, y), size: (width, height)),
-        new Image("spriteRays", "fxRays", at: (x, y), size: (height - 26, height - 26), alpha: 0.4f) { ContinuousRotation() },
+        new Image("spriteRays", "fxRays", at: (x, y), size: (height - 26, height - 26), alpha: 0.4f)
+        {
+            ContinuousRotation(),
+        },
     ]);
 
     /// <summary>Rotates the object forever. With a negative number of seconds, it turns the other way.</summary>

@@ -3,6 +3,7 @@ namespace Tormalyn;
 /// <summary>The header of the hero screen, with the hero's currencies and his daily quests.</summary>
 public sealed class CmpHeader : Component
 {
+    /// <summary>Index in <see cref="GameDetails.UIColors"/>.</summary>
     const int fullWalletColor = 5;
 
     public Widget containerGold, containerQuest, containerEpicCoins;
@@ -41,10 +42,12 @@ public sealed class CmpHeader : Component
     /// <summary>Updates the currencies. The number of Dozu Voded is purple if the wallet is full.</summary>
     public void UpdateGold()
     {
-        int coins = Game.CurPlayer.currencyEpicCoins;
         labelGold.Text = Invariant.Format(Game.CurPlayer.currentGold);
+
+        int coins = Game.CurPlayer.currencyEpicCoins;
+        bool isWalletFull = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
         labelEpicCoins.Text = Invariant.Format(coins);
-        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet)
+        labelEpicCoins.Color = isWalletFull
             ? ZelkUtils.HexToColor(GameDetails.UIColors[fullWalletColor])
             : Color.White;
         containerEpicCoins.Object.SetActive(coins > 0);

@@ -55,6 +55,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
         buttonPartyQuest = FindSideButton("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
         buttonVIP = FindSideButton("buttonVIP", PopupManager.ShowVIP);
         buttonHolidayShop = FindSideButton("buttonHolidayShop", PopupManager.ShowHolidayShop);
+
         partyQuestNotif = buttonPartyQuest.GetChild("Notif");
         buttonPromo.SetActive(false);
 
@@ -167,9 +168,11 @@ public sealed class PanelPlayer : Panel, IRefreshable
         SetLegendaryMark();
     }
 
+    /// <summary>Shows a notification icon on the legend tab if the hero can start over as a legend.</summary>
     public void SetLegendaryMark() =>
         spriteLegendNotification.Object.SetActive(Game.PrestigeM.GetPotentialPerkPoints() > 0);
 
+    /// <summary>Updates the notification icons for new items and for chests that can be opened.</summary>
     public void SetInvNotif()
     {
         bool canOpenVipChest = Subscriptions.IsSubscribed && CanOpen(LootChestManager.CurPlayerVIPChest);
@@ -185,6 +188,7 @@ public sealed class PanelPlayer : Panel, IRefreshable
     /// </summary>
     static bool CanOpen(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
 
+    /// <summary>Locks the current tab if it requires a key item that the hero hasn't found.</summary>
     public void CheckRequiresKeyItem()
     {
         var button = buttonPlayerTab[curTabIndex];

@@ -55,7 +55,8 @@ public sealed class ButtonWatchAd : ButtonOvi
         {
             int id = Game.UseItemM.ChooseAdReward(itemIds, chances);
             var item = Game.UseItemM.GetItemById(id)!;
-            if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) ShowReward($"1x {item.name}!");
+            bool wasReceived = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+            if (wasReceived) ShowReward($"1x {item.name}!");
             else ShowMessage($"Thanks for watching! But you can't carry another {item.name}.");
             Game.PlayerM.MetricTrigger(MetricId.AdForItem);
         }
@@ -89,7 +90,7 @@ public sealed class ButtonWatchAd : ButtonOvi
         OnAdFinished("Tickets", watched);
     }
 
-    static void ShowReward(string giveReward) => ShowMessage("Thanks for watching! You earned " + giveReward);
+    static void ShowReward(string reward) => ShowMessage("Thanks for watching! You earned " + reward);
     static void ShowMessage(string message) => Game.StartCR(Game.Instance.Delayed(message));
 
     void OnAdFinished(string rewardName, bool watched)

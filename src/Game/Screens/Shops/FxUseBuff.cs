@@ -9,7 +9,7 @@ public sealed class FxUseBuff : Component
 
     Dictionary<string, Component> components = [];
     Picture icon, rays;
-    Label name;
+    Label nameLabel;
     ButtonAnimate bubble;
 
     public TimedBuffTypes Type { get; private set; }
@@ -19,20 +19,21 @@ public sealed class FxUseBuff : Component
         Game.DicAll(Object, out components);
         icon = components.GetRequired<Picture>("Icon");
         rays = components.GetRequired<Picture>("Rays");
-        name = components.GetRequired<Label>("name");
+        nameLabel = components.GetRequired<Label>("name");
         bubble = components.GetRequired<ButtonAnimate>("Bubble");
     }
 
+    /// <summary>Starts the effect for a buff.</summary>
     public void SetContents(TimedBuffTypes type)
     {
         Type = type;
         icon.SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
-        name.Text = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.useDesc);
+        nameLabel.Text = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.useDesc);
         bubble.Enabled = false;
         icon.Transform.LocalPosition = Vector3.Zero;
         icon.Alpha = 1;
         rays.Alpha = 0;
-        name.Alpha = 0;
+        nameLabel.Alpha = 0;
         StartRoutine(SequenceCR());
     }
 
@@ -46,7 +47,7 @@ public sealed class FxUseBuff : Component
         Game.SoundM.Play2DSound(E.SoundList.PlayerBlock);
         yield return Wait.Seconds(bubble.AnimationTime(3));
 
-        StartRoutine(ZelkUtils.Fade(name, 0, 1, 0.2f));
+        StartRoutine(ZelkUtils.Fade(nameLabel, 0, 1, 0.2f));
         StartRoutine(ZelkUtils.Scale(rays.Transform, Vector3.Zero, Vector3.One, 0.3f));
         StartRoutine(ZelkUtils.Fade(rays, 0, 1, 0.3f));
         yield return Wait.Seconds(0.2f);
@@ -58,7 +59,7 @@ public sealed class FxUseBuff : Component
 
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
         StartRoutine(ZelkUtils.Fade(rays, 1, 0, 0.15f));
-        StartRoutine(ZelkUtils.Fade(name, 1, 0, 0.15f));
+        StartRoutine(ZelkUtils.Fade(nameLabel, 1, 0, 0.15f));
         yield return Wait.For(ZelkUtils.Fade(icon, 1, 0, 0.2f));
         Game.GenericDead(this, "fxUseBuff");
     }

@@ -6,7 +6,10 @@ namespace Tormalyn;
 public abstract class PriceButton : ButtonOvi
 {
     public Label labelCost, labelEquip;
-    public Picture spriteGoldIcon, spriteFlasher;
+    public Picture spriteGoldIcon;
+
+    /// <summary>Pulses on top of the button while the hero can afford the price.</summary>
+    public Picture spriteFlasher;
 
     protected override void OnCreate()
     {
@@ -19,7 +22,7 @@ public abstract class PriceButton : ButtonOvi
 
     protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)
     {
-        SetPriceVisible(isVisible: true, color);
+        SetLook(showsPrice: true, color);
         labelCost.Text = Invariant.FormatWithCommas(price);
         bool canAfford = Game.PlayerM.GetHasEnoughCurrency(price, costType);
         labelCost.Color = canAfford ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
@@ -28,7 +31,7 @@ public abstract class PriceButton : ButtonOvi
 
     protected void ShowText(string text, E.UIColors color = E.UIColors.Teal)
     {
-        SetPriceVisible(isVisible: false, color);
+        SetLook(showsPrice: false, color);
         labelEquip.Text = text;
     }
 
@@ -55,11 +58,12 @@ public abstract class PriceButton : ButtonOvi
         }
     }
 
-    void SetPriceVisible(bool isVisible, E.UIColors color)
+    /// <summary>Sets the color of the button, and shows either the price or the text.</summary>
+    void SetLook(bool showsPrice, E.UIColors color)
     {
-        labelCost.Object.SetActive(isVisible);
-        spriteGoldIcon.Object.SetActive(isVisible);
-        labelEquip.Object.SetActive(!isVisible);
+        labelCost.Object.SetActive(showsPrice);
+        spriteGoldIcon.Object.SetActive(showsPrice);
+        labelEquip.Object.SetActive(!showsPrice);
         SetButtonColor(GameDetails.UIColors[(int)color]);
         spriteFlasher.Color = sprite!.Color with { A = spriteFlasher.Alpha };
     }
@@ -82,7 +86,7 @@ public abstract class PriceButton : ButtonOvi
             _ => "",
         };
 
-    /// <summary>Asks the player whether to buy more of the currency.</summary>
+    /// <summary>Tells the player that the hero can't afford the item, and offers to buy more of the currency.</summary>
     protected static void ShowNotEnoughCurrency(int costType) =>
         Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

@@ -8,11 +8,15 @@ static class ShopStyle
 
     public static string GetCurrencyIcon(int costType) => IsEpic(costType) ? "icon_epicCoin" : "icon_coin";
 
-    public static Color GetNameColor(int costType) =>
-        ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
+    public static Color GetNameColor(int costType)
+    {
+        var color = IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow;
+        return ZelkUtils.HexToColor(GameDetails.UIColors[(int)color]);
+    }
 
     /// <summary>Returns a dark tint for items that the hero doesn't own.</summary>
     public static Color GetIconColor(bool isOwned) => isOwned ? Color.White : notOwnedIconColor;
+
     public static Color GetFrameColor(bool isOwned) => isOwned ? ownedFrameColor : Color.Black;
 
     public static string GetLockIcon(BaseItemDef item) =>
@@ -31,8 +35,8 @@ static class ShopStyle
     }
 
     /// <summary>
-    /// Makes the tile of a bought item bounce and flash. This runs on the interface, so that it continues if the shop
-    /// is closed.
+    /// Makes the tile of a bought item bounce and flash. The animation runs on the <see cref="UIManager"/>, so that it
+    /// continues if the shop is closed.
     /// </summary>
     public static void PlayPurchaseEffect(SceneObject tile)
     {
@@ -41,8 +45,8 @@ static class ShopStyle
     }
 
     /// <summary>
-    /// Makes an object bounce after a purchase or an upgrade. This runs on the interface, so that it continues if the
-    /// screen is closed.
+    /// Makes an object bounce after a purchase or an upgrade. The animation runs on the <see cref="UIManager"/>, so
+    /// that it continues if the screen is closed.
     /// </summary>
     public static void Bounce(Transform transform) =>
         Game.UI.StartRoutine(TYUtils.ScaleBounce(transform, 0.15f, 0.07f, 0.07f));

@@ -38,7 +38,7 @@ public class ButtonOvi : UIObject, ITouchable
     public Picture? sprite, spriteFlash;
 
     /// <summary>
-    /// Callbacks that run at the end of the click animation. <see cref="BulgeCallback"/> runs first.
+    /// Callbacks that run after the click animation. <see cref="BulgeCallback"/> runs first.
     /// </summary>
     public Action? BulgeCallback, ClickCallback;
 
@@ -115,14 +115,14 @@ public class ButtonOvi : UIObject, ITouchable
     {
         // Banners float above all screens and belong to neither a popup nor a panel.
         bool isFloating = PopupManager.GetContainingPopup(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.AcceptsInput(Object)) RunAndWatchLook(OnClick);
+        if (isFloating || PopupManager.AcceptsInput(Object)) RunAndCheckLook(OnClick);
     }
 
     /// <summary>
-    /// Runs an action. If the action changes the button's sprite or text, a second tap on the button is ignored,
-    /// because the player meant the old button.
+    /// Runs an action. If the action changes the button's sprite or text, the second tap of a double tap is ignored,
+    /// because the player expected the button to do the same as before.
     /// </summary>
-    void RunAndWatchLook(Action action)
+    void RunAndCheckLook(Action action)
     {
         string lookBefore = DescribeLook();
         action();
@@ -180,7 +180,7 @@ public class ButtonOvi : UIObject, ITouchable
     {
         bool isStillVisible = IsStillVisible;
         ResetPop();
-        if (isStillVisible) RunAndWatchLook(RunCallbacks);
+        if (isStillVisible) RunAndCheckLook(RunCallbacks);
         else SetFlash(false);
 
         PopupManager.SetFirstTap(click.Frame, click.Position);

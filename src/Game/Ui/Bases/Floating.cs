@@ -50,7 +50,8 @@ public sealed class OviScrollingLabel : Component
     }
 
     /// <summary>
-    /// Sets the text and, optionally, the color and the number of points to add to the font size, in this order.
+    /// Sets the content. <paramref name="parms"/> contains the text and, optionally, the color and the number of points
+    /// to add to the font size.
     /// </summary>
     public void SetContents(object?[] parms)
     {

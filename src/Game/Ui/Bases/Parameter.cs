@@ -54,7 +54,10 @@ public readonly struct Parameter
     public static bool operator ==(Parameter p, Type? v) => p.Cast<Type>() == v;
     public static bool operator !=(Parameter p, Type? v) => !(p == v);
 
-    /// <summary>Compares only the numbers that are set in the other value.</summary>
+    /// <summary>
+    /// Compares only the numbers that are set in the other value. So a parameter with three numbers equals one with
+    /// only the first number, but not the other way round.
+    /// </summary>
     public override bool Equals(object? obj)
     {
         if (obj is not Parameter other) return false;

@@ -5,7 +5,7 @@ public class UIObject : Component
 {
     public const float PRESS_SCALE_AMOUNT = 0.1f;
 
-    /// <summary>The lowest animation progress that is shown, so that a phase never starts at 0.</summary>
+    /// <summary>Animations start with this progress instead of 0.</summary>
     const float minProgress = 0.01f;
 
     /// <summary>The widget that flashes.</summary>

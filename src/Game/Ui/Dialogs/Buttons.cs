@@ -57,7 +57,7 @@ public sealed class ButtonBack : ButtonOvi
     }
 }
 
-/// <summary>A button without behavior of its own. Layouts set its callbacks.</summary>
+/// <summary>A button that only runs the callbacks that its layout sets.</summary>
 public sealed class ButtonOkay : ButtonOvi;
 
 public sealed class ButtonLink : ButtonOvi
@@ -71,7 +71,7 @@ public sealed class ButtonLink : ButtonOvi
     }
 }
 
-/// <summary>Opens a web page. No layout uses this class; they use <see cref="ButtonLink"/>.</summary>
+/// <summary>Opens a web page. Unused: layouts contain <see cref="ButtonLink"/> instead.</summary>
 public sealed class ButtonOpenURL : ButtonOvi
 {
     public string url = "";

@@ -69,7 +69,7 @@ public sealed class ButtonDialogNext : ButtonOvi
 {
     Dialog popup;
 
-    public void SetPopup(Dialog pop) => popup = pop;
+    public void SetPopup(Dialog dialog) => popup = dialog;
 
     public override void OnClick()
     {

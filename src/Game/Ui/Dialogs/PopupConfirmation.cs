@@ -83,7 +83,9 @@ public sealed class ButtonConfirm : ButtonOvi
     }
 }
 
-/// <summary>Closes the popup immediately, without a click animation. Answers a question with "no".</summary>
+/// <summary>
+/// Closes the popup immediately, without a click animation. If the popup is a question, this counts as "no".
+/// </summary>
 public sealed class ButtonClose : PopupCloseButton
 {
     protected override bool ActsImmediately => true;

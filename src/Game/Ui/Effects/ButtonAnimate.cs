@@ -32,11 +32,11 @@ public sealed class ButtonAnimate : Component
         animTimer = 0;
         curDelay = 0;
         spriteIcon.Alpha = 1;
-        Show();
+        ShowCurrentSprite();
 
         if (DeactivateWhenDone)
         {
-            Game.DelayedFunction(AnimationTime(0), () =>
+            Game.DelayedFunction(AnimationTime(frameOffSet: 0), () =>
             {
                 if (Object.Exists()) Object.SetActive(false);
             });
@@ -52,7 +52,7 @@ public sealed class ButtonAnimate : Component
         animTimer = 0;
         currentAnimationIndex++;
         if (currentAnimationIndex >= spriteCount) FinishRound();
-        Show();
+        ShowCurrentSprite();
     }
 
     void FinishRound()
@@ -73,7 +73,7 @@ public sealed class ButtonAnimate : Component
         }
     }
 
-    void Show()
+    void ShowCurrentSprite()
     {
         string name = spriteIcon.SpriteName;
         if (name == "") return;

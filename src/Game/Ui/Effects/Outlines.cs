@@ -17,17 +17,18 @@ static class Outlines
         else Log.ErrorOnce($"A drawing has no colour {name}.");
     }
 
-    static void SetMaterialValue(SpriteRenderer material, string name, float value)
+    /// <summary>Sets the width of the outline, which is the only numeric property of sprites.</summary>
+    static void SetOutlineWidth(SpriteRenderer sprite, string propertyName, float width)
     {
-        if (name != outlineWidth)
+        if (propertyName != outlineWidth)
         {
-            Log.ErrorOnce($"A drawing has no value {name}.");
+            Log.ErrorOnce($"A drawing has no value {propertyName}.");
             return;
         }
 
-        material.Look = value > 0
-            ? Look.Outline(material.Look.EffectColor, value * outlinePixels)
-            : material.Look with { Effect = Effect.None };
+        sprite.Look = width > 0
+            ? Look.Outline(sprite.Look.EffectColor, width * outlinePixels)
+            : sprite.Look with { Effect = Effect.None };
     }
 
     /// <summary>
@@ -40,7 +41,7 @@ static class Outlines
     {
         Game.StartCR(PingPong(material, ApplyValue, time, useGamePause, holdMiddleTime));
 
-        void ApplyValue(float progress) => SetMaterialValue(material, name, start + (end - start) * progress);
+        void ApplyValue(float progress) => SetOutlineWidth(material, name, start + (end - start) * progress);
     }
 
     public static void PingPongMaterialColor(

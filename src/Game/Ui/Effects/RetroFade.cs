@@ -10,7 +10,7 @@ public sealed class RetroFade : Component
     public Picture sprite;
     TouchArea tapBlocker;
 
-    /// <summary>The fade belongs to the run although it is part of the interface, so it pauses with the run.</summary>
+    /// <summary>False, so that the fade pauses together with the run. Most of the interface doesn't.</summary>
     protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
@@ -48,12 +48,14 @@ public sealed class RetroFade : Component
         float acceleration = accel;
         float unshownChange = 0;
         bool hasEnded = false;
+
         while (!hasEnded)
         {
             float alphaChange = Game.Clock.deltaTime * speed * acceleration * dir;
             unshownChange += MathF.Abs(alphaChange);
             alpha += alphaChange;
             acceleration += Game.Clock.deltaTime * accel;
+
             if (unshownChange > stepSize)
             {
                 SetColor(color.WithAlpha(alpha));

@@ -15,7 +15,9 @@ public sealed class ToggleAlphaOvi : Component
     /// <summary>Maximum random change of <see cref="swapRate"/>.</summary>
     public float swapVariance;
 
+    /// <summary>True while the sprite is visible.</summary>
     public bool isSwapped;
+
     public float timer, holdBonus, swapBonus;
     public Picture sprite;
 

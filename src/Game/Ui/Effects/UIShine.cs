@@ -7,14 +7,30 @@ public sealed class UIShine : Component
     public int steps = 8;
     public float stepTime = 0.1f;
 
-    /// <summary>
-    /// Maximum seconds between two bands of light. With <see cref="randomizeFinishDelay"/>, a random value between half
-    /// of this and all of it.
-    /// </summary>
+    /// <summary>Seconds of pause after the band of light has crossed the sprite.</summary>
     public float finishDelay;
 
-    public bool randomizeFinishDelay, shineLeft = true;
-    public float dir, stepAmount, curX, curStepTime, curFinishDelay;
+    /// <summary>
+    /// If true, each pause is a random time between half of <see cref="finishDelay"/> and all of it.
+    /// </summary>
+    public bool randomizeFinishDelay;
+
+    public bool shineLeft = true;
+
+    /// <summary>Position of the band of light. At -1 and 1, it is just outside the sprite.</summary>
+    public float curX;
+
+    /// <summary>Direction in which <see cref="curX"/> changes: 1 or -1.</summary>
+    public float dir;
+
+    /// <summary>Distance that the band of light moves in each step.</summary>
+    public float stepAmount;
+
+    /// <summary>Seconds since the last step.</summary>
+    public float curStepTime;
+
+    /// <summary>Remaining seconds of the pause.</summary>
+    public float curFinishDelay;
 
     protected override void OnEnable()
     {
@@ -41,7 +57,8 @@ public sealed class UIShine : Component
         curStepTime = 0;
         curX += stepAmount * dir;
         tex.SlideOffset = curX;
-        if (MathF.Abs(curX) <= 1) return;
+        bool isInsideSprite = MathF.Abs(curX) <= 1;
+        if (isInsideSprite) return;
 
         curFinishDelay = randomizeFinishDelay ? Rng.Range(finishDelay / 2, finishDelay) : finishDelay;
         curX = -dir;

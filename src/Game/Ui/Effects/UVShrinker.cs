@@ -9,10 +9,10 @@ public sealed class UVShrinker : Component
     /// </summary>
     const float startRadius = 0.45f;
 
-    /// <summary>Depth of the game's camera behind the interface.</summary>
+    /// <summary>Depth at which the game's camera is behind the interface.</summary>
     const float depthBehindInterface = 0;
 
-    /// <summary>Depth of the game's camera in front of the interface, while the circle shrinks.</summary>
+    /// <summary>Depth at which the game's camera is in front of the interface, while the circle shrinks.</summary>
     const float depthInFrontOfInterface = 2;
 
     public float speed = 1;

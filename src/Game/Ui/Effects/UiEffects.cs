@@ -12,6 +12,8 @@ static class UiEffects
         if (Game.GetGeneric<SpriteRenderer>("fxClickEffect", position, Quaternion.Identity) is not { } sparkle) return;
 
         sparkle.Transform.SetParent(Game.UI.uiCamera.Transform);
+
+        // Return the sparkle to its pool at the end of the effect.
         Game.TimedGenericPoolDestroy(sparkle, clickEffectTime);
     }
 

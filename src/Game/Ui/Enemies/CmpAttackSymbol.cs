@@ -16,7 +16,9 @@ public sealed class CmpAttackSymbol : Component
         Hide();
     }
 
-    /// <summary>Shows the symbol. If it is already visible, it doesn't stay visible for longer.</summary>
+    /// <summary>
+    /// Shows the attack symbol. Calling this again while the symbol is visible doesn't extend its time.
+    /// </summary>
     public void Activate()
     {
         Object.SetActive(true);
@@ -25,8 +27,8 @@ public sealed class CmpAttackSymbol : Component
     }
 
     /// <summary>
-    /// Shrinks the symbol from its oversized start to its normal size, and hides it after <see cref="flashRate"/>
-    /// seconds.
+    /// Updates the symbol. At first, it is larger than normal and shrinks quickly. After <see cref="flashRate"/>
+    /// seconds, it is hidden.
     /// </summary>
     public void Tick()
     {

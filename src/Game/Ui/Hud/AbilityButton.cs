@@ -15,7 +15,7 @@ public abstract class AbilityButton : ButtonOvi
     /// <summary>True if a tap uses the ability.</summary>
     public bool canUse;
 
-    /// <summary>True if the cooldown has ended and the button has been updated since.</summary>
+    /// <summary>True if the cooldown has ended, and <see cref="canUse"/> has been updated since then.</summary>
     public bool isActive;
 
     /// <summary>
@@ -38,7 +38,10 @@ public abstract class AbilityButton : ButtonOvi
         spriteFrozen = Get<Picture>("spriteFrozen");
     }
 
+    /// <summary>Shows or hides the mud that covers the icon while the hero is gooed.</summary>
     public void SetMudGoop(bool isOn) => spriteMudGoop.Object.SetActive(isOn);
+
+    /// <summary>Shows or hides the ice that covers the icon while the hero is frozen.</summary>
     public void SetFrozen(bool isOn) => spriteFrozen.Object.SetActive(isOn);
 
     /// <summary>Seconds until the ability can be used again.</summary>

@@ -13,7 +13,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
     /// <summary>The only instance.</summary>
     public static ButtonDungeonMod? Instance;
 
-    /// <summary>The container of the button and the banner.</summary>
+    /// <summary>Contains the button and the banner.</summary>
     public SceneObject containerMod;
 
     public Widget anchorMod, containerContent;

@@ -16,7 +16,7 @@ public sealed class ButtonHUDSkills : ButtonOvi
 
     public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pausesGame: true);
 
-    /// <summary>Applies the skills that the hero has just learned, when the skills popup is closed.</summary>
+    /// <summary>Called when the skills popup is closed. Applies the skills that the hero has just learned.</summary>
     public void Unpause()
     {
         Game.UI.hud.EvaluateSkillButton();

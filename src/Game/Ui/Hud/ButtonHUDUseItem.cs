@@ -40,7 +40,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     public void Init()
     {
-        if (ShowItem(SlotItemId))
+        if (TryShowItem(SlotItemId))
         {
             ShowQuantity();
             spriteIcon.Color = GetIconColor(Game.UseItemM.GetItemQuantity(SlotItemId) != 0);
@@ -51,7 +51,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
 
     public void InitSpecial()
     {
-        if (ShowItem(Hero.specialItemId))
+        if (TryShowItem(Hero.specialItemId))
         {
             itemIndex = Hero.specialItemId;
             labelQuantity.Text = CanUseSpecial ? "" : "ACTIVE";
@@ -61,8 +61,8 @@ public sealed class ButtonHUDUseItem : AbilityButton
         OnContentChanged();
     }
 
-    /// <summary>Shows the item's icon. Returns false if there is no such item.</summary>
-    bool ShowItem(int id)
+    /// <summary>Shows the item's icon. If there is no such item, hides the button and returns false.</summary>
+    bool TryShowItem(int id)
     {
         item = Game.UseItemM.GetItemById(id);
         SetMudGoop(false);

@@ -28,7 +28,9 @@ public sealed class ButtonHUDUsePet : AbilityButton
 
     public void UpdateCooldown() => SetUsable(IsReady);
 
-    /// <summary>Updates the button if the pet has appeared or disappeared.</summary>
+    /// <summary>
+    /// Also updates the button between two uses, because the pet can't act while it moves to the next area.
+    /// </summary>
     protected override void OnFrame()
     {
         if (canUse != IsReady) UpdateCooldown();

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The buttons in the daily dungeon's hub, except for the fountain: continue to the next level, and read about the
-/// dungeon.
-/// </summary>
+/// <summary>A button in the hub of the daily dungeon.</summary>
 public sealed class DailyDungeonHubButtons : ButtonOvi
 {
+    /// <summary>
+    /// The function of the button: continue to the next level, or describe the next floors of the dungeon.
+    /// </summary>
     public enum ButtonType { NextLevel, DungeonSetDesc }
 
     public ButtonType type;
@@ -13,8 +13,14 @@ public sealed class DailyDungeonHubButtons : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        if (type == ButtonType.DungeonSetDesc) PopupManager.ShowDungeonPopup(DungeonPopupType.LevelSetDesc);
-        else PopupManager.ShowDungeonConfirmation("Are you ready to proceed into the dungeon?", Proceed);
+        if (type == ButtonType.DungeonSetDesc)
+        {
+            PopupManager.ShowDungeonPopup(DungeonPopupType.LevelSetDesc);
+        }
+        else
+        {
+            PopupManager.ShowDungeonConfirmation("Are you ready to proceed into the dungeon?", Proceed);
+        }
     }
 
     static void Proceed()

@@ -11,7 +11,9 @@ public partial class HUD
     /// <summary>Below this level, an arrow points to the skills button.</summary>
     const int experiencedLevel = 6;
 
-    /// <summary>Updates all item, spell and pet buttons. Stacks the buttons in use without gaps.</summary>
+    /// <summary>
+    /// Updates the buttons for items, spells and the pet. Empty slots are hidden and leave no gaps between the buttons.
+    /// </summary>
     public void SetSpellsAndItems()
     {
         float y = buttonUseItems[0].Transform.LocalPosition.Y;
@@ -48,7 +50,10 @@ public partial class HUD
         }
     }
 
-    /// <summary>Places a button at the next position of its column. Unused buttons take up no space.</summary>
+    /// <summary>
+    /// Moves a button to the height <paramref name="y"/>. If the button is in use, increases <paramref name="y"/> to
+    /// the height of the next one.
+    /// </summary>
     static void PlaceInColumn(ButtonOvi button, ref float y, bool isUsed)
     {
         button.Transform.LocalPosition = new Vector3(button.Transform.LocalPosition.X, y, 0);
@@ -70,6 +75,9 @@ public partial class HUD
         CheckUseArrows();
     }
 
+    /// <summary>
+    /// Shows arrows that point to the first item, the first spell and the pet until the hero uses them.
+    /// </summary>
     public void CheckUseArrows()
     {
         int firstItemId = CurPlayer.curUseItems[0];
@@ -80,12 +88,16 @@ public partial class HUD
         spriteUseArrows[2].Object.SetActive(CurPlayer.statsOverall[(int)E.StatsOverall.PetActions] == 0);
     }
 
+    /// <summary>Shows the skills button if the hero can learn a skill.</summary>
     public void EvaluateSkillButton()
     {
         containerSkills.SetActive(Game.SkillM.CanLearnSkill && Mode != E.GameModes.Minigame);
         spriteSkillArrow.Object.SetActive(CurPlayer.skillPoints > 0 && CurPlayer.level < experiencedLevel);
     }
 
+    /// <summary>
+    /// Covers the items and spells with mud, except for those that remove it: the antidote and the recover spell.
+    /// </summary>
     public void SetGooedEffect(bool isGooed)
     {
         for (int i = 0; i < slotCount; i++)

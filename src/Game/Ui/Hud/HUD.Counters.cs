@@ -54,7 +54,7 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Enlarges the heart for a moment if the hero was healed. If he was hit, the heart shrinks and flashes.
+    /// Briefly enlarges the heart if the hero was healed. If he was hit, the heart shrinks and flashes.
     /// </summary>
     public void PopHeart(bool gainedHealth)
     {
@@ -67,10 +67,15 @@ public partial class HUD
         Flash(ref healthFlash, spriteStaminaFlash, 0.1f);
     }
 
+    /// <summary>
+    /// Briefly enlarges the mana icon. If <paramref name="scale"/> is negative, the hero has lost mana, so the icon
+    /// shrinks and flashes.
+    /// </summary>
     public void PopMana(float scale)
     {
         magicUIObject.SetScaleEffect(popTime, scale, spriteManaIcon.Transform);
-        if (scale >= 0) return;
+        bool hasLostMana = scale < 0;
+        if (!hasLostMana) return;
 
         magicUIObject.SetFadeEffect(popTime, flashAmount, spriteManaIconFlash);
         Flash(ref magicFlash, spriteMagicFillFlash, 0.04f);

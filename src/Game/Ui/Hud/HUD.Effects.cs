@@ -38,7 +38,8 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Hides all flashes and splats. Animations that ran when the HUD was hidden were stopped halfway.
+    /// Hides all flashes and splats. This is necessary after the HUD was hidden, because that stops their animations
+    /// halfway.
     /// </summary>
     public void ClearFlashes()
     {

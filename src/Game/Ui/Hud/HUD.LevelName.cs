@@ -11,6 +11,7 @@ public partial class HUD
     const int rowHeight = 203;
     const int maxMasterLevel = 5;
 
+    /// <summary>Remaining seconds for which the name is visible. Also its opacity.</summary>
     public float levelLblTimer;
 
     /// <summary>One icon for each type of buff.</summary>
@@ -27,12 +28,13 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Shows a text at the start of a level. If <paramref name="overrideText"/> is empty, shows the level's name and
-    /// the number of the hero's current loop.
+    /// Shows the name of the level, or <paramref name="overrideText"/> if it isn't empty. From the second loop on, the
+    /// number of the loop is added.
     /// </summary>
     public void ShowLevel(string overrideText)
     {
-        string text = overrideText == "" ? LevelM.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
+        string levelName = LevelM.curLevelDef?.name.ToLowerInvariant() ?? "";
+        string text = overrideText == "" ? levelName : overrideText;
         InitBuffIcons();
 
         if (Game.ActiveGameMode is { gameType: E.GameModes.WorldMapBattle, isMaster: true })
@@ -50,7 +52,9 @@ public partial class HUD
         }
 
         labelLevelName.Text = text;
-        if (!isFirstLoop && isChallenge) return;
+
+        // A challenge repeats its level. Show the name only in the first loop.
+        if (isChallenge && !isFirstLoop) return;
 
         levelLblTimer = levelNameDuration;
         if (Mode == E.GameModes.DailyDungeon) Game.DailyDungeon?.CheckModButton();

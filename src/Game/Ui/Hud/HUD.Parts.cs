@@ -38,9 +38,12 @@ public partial class HUD
     public Label labelLevelName, labelEffectText;
 
     public SceneObject containerAreaComplete, containerEventNear, containerGuideBlock, containerEnemyDetails,
-        containerDebugText, tapVellContainer;
+        containerDebugText;
     public Label labelAreaComplete, eventNearLabel, labelDebugText;
     public SceneObject labelGoldBonus;
+
+    /// <summary>A hint to tap the screen, which is shown while the hero is frozen.</summary>
+    public SceneObject tapVellContainer;
 
     public SceneObject containerItems, containerSpecialItem, containerSpells, containerUsePet, containerSkills;
     public ButtonHUDUseItem[] buttonUseItems;
@@ -66,7 +69,7 @@ public partial class HUD
     public Picture reviveBonusSprite;
     public AlphaTween reviveTweenAlpha;
 
-    /// <summary>Indicators for the effects of bad weather, which shows and updates them.</summary>
+    /// <summary>Indicators for the effects of bad weather. The weather itself shows and updates them.</summary>
     public SceneObject containerDehydrate, containerFrozen, containerCursed;
 
     public Picture dehydrateLabel, frozenLabel;
@@ -129,13 +132,16 @@ public partial class HUD
         containerBuffs = Get<Widget>("containerLevelName/containerBuffs");
         containerEffectText = Get<Widget>("containerEffectText");
         labelEffectText = Get<Label>("containerEffectText/labelEffect");
+
         containerAreaComplete = GetChild("containerAreaComplete");
         labelAreaComplete = Get<Label>("containerAreaComplete/label");
         labelGoldBonus = labelAreaComplete.Transform[0].Object;
+
         containerEventNear = GetChild("containerEventNear");
         eventNearLabel = Get<Label>("containerEventNear/label");
         containerDebugText = GetChild("containerDebugText");
         labelDebugText = Get<Label>("containerDebugText/labelText");
+
         containerGuideBlock = GetChild("containerGuideBlock");
         containerEnemyDetails = GetChild("containerEnemyDetails");
         tapVellContainer = GetChild("containerTapVell");
@@ -144,8 +150,10 @@ public partial class HUD
         buttonUseItems = GetNumbered<ButtonHUDUseItem>("containerItems/buttonItem", 0, slotCount);
         containerSpecialItem = GetChild("containerSpecialItem");
         buttonSpecialItem = Get<ButtonHUDUseItem>("containerSpecialItem/buttonItem3");
+
         containerSpells = GetChild("containerSpells");
         buttonUseSpells = GetNumbered<ButtonHUDUseSpell>("containerSpells/buttonSpell", 0, slotCount);
+
         containerUsePet = GetChild("containerPetAction");
         buttonUsePet = Get<ButtonHUDUsePet>("containerPetAction/button");
         spriteUseArrows =
@@ -154,6 +162,7 @@ public partial class HUD
             Get<Picture>("containerSpells/buttonSpell0/spriteArrow"),
             Get<Picture>("containerPetAction/button/spriteArrow"),
         ];
+
         containerSkills = GetChild("containerSkills");
         spriteSkillArrow = Get<Picture>("containerSkills/spriteArrow");
 

@@ -54,7 +54,10 @@ public partial class HUD
 
     public bool BossIsNear() => containerBossNear.IsActive || containerBossHP.IsActive;
 
-    /// <summary>Shows the boss's health bar in place of the progress bar, or the other way round.</summary>
+    /// <summary>
+    /// Shows the boss's health bar in place of the progress bar if there is a boss, or else the progress bar.
+    /// Challenges show neither.
+    /// </summary>
     public void EvaluateBossHPToggle(bool isBoss)
     {
         if (Mode == E.GameModes.Challenge)
@@ -173,6 +176,6 @@ public partial class HUD
         labelGoldBonus.SetActive(!isFloor);
     }
 
-    /// <summary>Hides the enemy details: the enemies' health is shown above them instead.</summary>
+    /// <summary>Hides the enemy details, because each enemy has its own health bar above its head.</summary>
     public void UpdateEnemyHP(BattleObjectDef? enemy, float curLife) => containerEnemyDetails.SetActive(false);
 }

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The display during a run: health, items, progress and so on. The HUD doesn't check for new values by itself. Code
-/// that changes a value calls the matching Update method.
+/// The display during a run: health, items, progress and so on. The HUD doesn't notice when a value changes, so the
+/// code that changes the value has to call the matching Update method.
 /// </summary>
 public partial class HUD : Panel
 {
@@ -55,14 +55,17 @@ public partial class HUD : Panel
         if (!Game.playerActive || Mode != E.GameModes.DailyDungeon) containerReviveBonus.SetActive(false);
 
         SetSpellsAndItems();
+
         spriteCurseFlash.Object.SetActive(false);
         UpdateEnemyHP(null, 0);
         containerEffectText.Alpha = 0;
+
         EvaluateSkillButton();
         SetGuideBlock(false);
         SetBossNear(false);
         UpdateLoopIcon();
         ClearFlashes();
+
         ShowCountersOfMode();
         containerDailyDHub.SetActive(false);
         containerAreaComplete.SetActive(false);

@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Protects buttons that appear in the middle of a fight, while the player is still tapping to attack. The buttons are
-/// shown once the player has stopped tapping for a moment, or after <paramref name="maxSeconds"/> seconds.
+/// Delays buttons that would appear in the middle of a fight. Otherwise, the player could hit them by accident while
+/// tapping to attack. The delay ends when the player has stopped tapping for <see cref="minPauseSeconds"/> seconds, or
+/// after <paramref name="maxSeconds"/> seconds.
 /// </summary>
 sealed class AccidentalTapGuard(float maxSeconds)
 {
@@ -14,7 +15,7 @@ sealed class AccidentalTapGuard(float maxSeconds)
     /// <summary>True once the buttons can be shown.</summary>
     public bool HasEnded { get; private set; }
 
-    /// <summary>Must be called once per frame.</summary>
+    /// <summary>Measures the time and the player's taps. Must be called once per frame.</summary>
     public void Advance(float deltaTime)
     {
         totalSeconds += deltaTime;

@@ -12,15 +12,16 @@ public partial class PopupManager
     /// </summary>
     internal const int doubleTapDistance = 40;
 
-    /// <summary>The frame in which something last changed under the player's finger.</summary>
+    /// <summary>The last frame in which a screen opened, closed or changed its buttons.</summary>
     static long lastChangeFrame;
 
+    /// <summary>The frame and position of the tap that may be the first one of a double tap.</summary>
     static long firstTapFrame;
     static Vector2 firstTapPosition;
 
     /// <summary>
-    /// Call this after something has changed under the player's finger: the second tap of a double tap at this position
-    /// will be ignored, because the player didn't mean the new content.
+    /// Call this after a screen has opened, closed or changed its buttons. If the player is just double-tapping, the
+    /// second tap will be ignored, because it isn't meant for the button that is now under the player's finger.
     /// </summary>
     public static void IgnoreDoubleTap()
     {
@@ -50,31 +51,41 @@ public partial class PopupManager
     public static SceneObject? GetContainingPopup(SceneObject sceneObject) => sceneObject.GetAbove<OpenPopup>()?.Object;
 
     /// <summary>
-    /// True if the player's current input is meant for the popup or panel that contains the object. It has to be in
-    /// front and not closing. Input is ignored in the frame in which a popup opens or closes, because the player hasn't
-    /// seen the change yet, so the tap that closes a popup never reaches the one below. Double taps are ignored too,
-    /// except on ability buttons, where each tap counts. During a button's click animation, only the HUD accepts input.
+    /// True if the object may react to the player's current input. The popup or panel that contains the object has to
+    /// be in front and not closing.
     /// </summary>
     public static bool AcceptsInput(SceneObject sceneObject)
     {
         var popup = GetContainingPopup(sceneObject);
-        if (popup != FrontPopup || lastChangeFrame == Time.FrameCount || Movie.IsShown) return false;
+        if (popup != FrontPopup || Movie.IsShown) return false;
+
+        // The player hasn't seen this frame's changes yet. So the tap that closes a popup never reaches the one below.
+        if (lastChangeFrame == Time.FrameCount) return false;
 
         bool isClosing = popup is null
             ? sceneObject.GetAbove<Panel>() is { isClosing: true }
             : popup.Get<OviPopup>() is { isClosing: true };
         if (isClosing) return false;
 
-        bool isTap = Input.IsPointerHeld || Input.WasPointerReleased;
-        bool ignoresDoubleTaps = sceneObject.Get<AbilityButton>() is null;
-        if (isTap && ignoresDoubleTaps && IsDoubleTap(Input.PointerPosition)) return false;
+        // In a fight, each tap on an ability counts, even if the player taps very fast.
+        bool isAbility = sceneObject.Get<AbilityButton>() is not null;
+        if (!isAbility && IsSecondTap()) return false;
 
-        bool isHud = popup is null && Game.UI.curPanel == UIManager.Panels.HUD;
-        return isHud || !ButtonOvi.IsActionPending;
+        // During a button's click animation, only the HUD accepts input.
+        bool isOnHud = popup is null && Game.UI.curPanel == UIManager.Panels.HUD;
+        return isOnHud || !ButtonOvi.IsActionPending;
+    }
+
+    /// <summary>True if the current input is the second tap of a double tap.</summary>
+    static bool IsSecondTap()
+    {
+        bool isTap = Input.IsPointerHeld || Input.WasPointerReleased;
+        return isTap && IsDoubleTap(Input.PointerPosition);
     }
 
     /// <summary>
-    /// True if a tap at the position would be the second tap of a double tap, and so meant for what was there before.
+    /// True if a tap at the position would be the second tap of a double tap. Such a tap is ignored, because it isn't
+    /// meant for the button that has just appeared there.
     /// </summary>
     public static bool IsDoubleTap(Vector2 position) =>
         Time.FrameCount - firstTapFrame < doubleTapFrames

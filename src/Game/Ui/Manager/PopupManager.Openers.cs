@@ -1,5 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
+/// The popups of the daily dungeon. <see cref="LevelSetDesc"/> describes the next floors, which are a set of levels.
+/// </summary>
 public enum DungeonPopupType { Main, Teaser, Mod, Final, LevelSetDesc, Fountain }
 
 /// <summary>Methods that open a popup and fill it with content.</summary>

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Questions, messages and dialogs. They lie above all popups and pause the game.</summary>
 public partial class PopupManager
 {
-    /// <summary>The open questions, messages and dialogs. The newest one is the last.</summary>
+    /// <summary>The open questions, messages and dialogs. The last one is the newest, and lies on top.</summary>
     public static readonly List<SceneObject> activeOtherUI = [];
 
     public List<SceneObject> GetActiveOtherUI() => activeOtherUI;

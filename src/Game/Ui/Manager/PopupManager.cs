@@ -10,7 +10,8 @@ public partial class PopupManager
     const int layerDepth = 5;
 
     /// <summary>
-    /// Depth for popups that pause a run. They cover the banners too, since the player has to see them immediately.
+    /// Minimum depth of popups that pause a run. Since the player has to see them immediately, they also cover the
+    /// banners.
     /// </summary>
     const int minPausingDepth = 1400;
 

@@ -12,16 +12,16 @@ public partial class UIManager
     public Widget? containerLoot;
     public Label? labelLoot;
 
-    void FindBanners(Transform? components)
+    void FindBanners(Transform? container)
     {
-        PanelComponents = components;
-        if (components is null) return;
+        PanelComponents = container;
+        if (container is null) return;
 
-        cmpAchievementUnlocked = components.Get<CmpAchievementUnlocked>("cmpAchievementUnlocked");
-        cmpQuestCompletion = components.Get<CmpQuestCompletion>("cmpQuestCompletion");
-        cmpItemFound = components.Get<CmpItemFound>("cmpItemFound");
-        cmpTextSlideout = components.Get<CmpTextSlideout>("cmpTextSlideout");
-        cmpTip = components.Get<CmpTip>("cmpTip");
+        cmpAchievementUnlocked = container.Get<CmpAchievementUnlocked>("cmpAchievementUnlocked");
+        cmpQuestCompletion = container.Get<CmpQuestCompletion>("cmpQuestCompletion");
+        cmpItemFound = container.Get<CmpItemFound>("cmpItemFound");
+        cmpTextSlideout = container.Get<CmpTextSlideout>("cmpTextSlideout");
+        cmpTip = container.Get<CmpTip>("cmpTip");
     }
 
     public void ShowAchievementUnlocked(AchievementDef def) => cmpAchievementUnlocked.AddAchievement(def);
@@ -31,13 +31,14 @@ public partial class UIManager
     public void ShowTipText(MapNodeTipInfo _toDisplay) => cmpTip.Add(_toDisplay);
     public void CloseTipText(string text) => cmpTip.CloseText(text);
 
-    void FindLootBox()
+    void FindLootMessage()
     {
         containerLoot = panelObjects[(int)Panels.HUD]?.Find("containerLoot")?.Get<Widget>();
         labelLoot = containerLoot?.Find("labelLoot")?.Get<Label>();
         if (containerLoot is not null) containerLoot.Alpha = 0;
     }
 
+    /// <summary>Shows a text for one second, and then fades it out.</summary>
     public void UpdateLoot(string type)
     {
         if (string.IsNullOrEmpty(type) || containerLoot is null || labelLoot is null) return;

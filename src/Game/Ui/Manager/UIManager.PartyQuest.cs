@@ -3,8 +3,8 @@ namespace Tormalyn;
 public partial class UIManager
 {
     /// <summary>
-    /// Shows or hides the party quest button, with a notification icon if there is a reward that the player hasn't seen
-    /// yet.
+    /// Shows or hides the button for the party quest. The button has a notification icon while there is a reward that
+    /// the player hasn't seen.
     /// </summary>
     public void SetPartyQuestState(bool state)
     {
@@ -21,6 +21,8 @@ public partial class UIManager
             bool isTier3RewardNew = areAllTiersFinished && !progress.sawTier3RewardNotif;
             bool isGlobalRewardNew = progress.IsGoalReached && !progress.sawGlobalGoalRewardNotif;
             hasNewReward = isTier1RewardNew || isTier2RewardNew || isTier3RewardNew || isGlobalRewardNew;
+
+            // The notice for the last reward replaces the notice before it.
             if (isTier3RewardNew) progress.sawTier2RewardNotif = true;
         }
 

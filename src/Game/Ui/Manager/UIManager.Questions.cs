@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Questions that lead to the shop if the hero can't afford something.</summary>
+/// <summary>Popups that say that the hero can't afford something, and ask whether to open the shop.</summary>
 public partial class UIManager
 {
     public void ShowNotEnoughGoldPopup(Action? callback = null) =>

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Transitions between areas: fades and the shrinking circle.</summary>
+/// <summary>Transitions between areas: fades to a color, and a circle around the hero that shrinks.</summary>
 public partial class UIManager
 {
     public SceneObject? screenWipe, screenFade;

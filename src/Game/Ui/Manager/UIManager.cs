@@ -72,7 +72,7 @@ public partial class UIManager : Component
         panelMinigame = GetPanel<PanelMinigame>(Panels.Minigame);
 
         FindBanners(root?.Transform.Find("panelComponents"));
-        FindLootBox();
+        FindLootMessage();
         FindTransitions();
     }
 

@@ -1,10 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>A banner that shows the achievements that the player has just unlocked, one after the other.</summary>
 public sealed class CmpAchievementUnlocked : Component
 {
     const float fadeSpeed = 1.5f;
 
-    /// <summary>Seconds that the player gets to read the result of a run, before a banner covers it.</summary>
+    /// <summary>Seconds that the player has to read the result of a run before the banner covers it.</summary>
     const float readingTime = 4;
 
     /// <summary>The achievements to show. The first one is visible.</summary>
@@ -16,7 +17,9 @@ public sealed class CmpAchievementUnlocked : Component
     /// <summary>Seconds until the "complete" stamp appears.</summary>
     public float completedTime = 2;
 
+    /// <summary>Seconds since the current achievement appeared.</summary>
     public float counter;
+
     public Widget widgeAchievement;
     public Label labelName, labelDesc, labelReward;
     public Picture spriteIcon, spriteComplete;

@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
+/// <summary>A banner that shows the items and runes that the hero has just found.</summary>
 public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 {
-    /// <summary>The lowest id that means a rune. Lower ids are items.</summary>
+    /// <summary>Entries with this id or a higher one are runes. Lower ids are items.</summary>
     const int firstRuneId = 1000;
 
     public Label labelName;

@@ -14,7 +14,11 @@ public sealed class CmpQuestCompletion : Component
     /// <summary>Speed at which <see cref="counter"/> changes per second.</summary>
     public float fadeSpeed = 1.5f;
 
+    /// <summary>
+    /// Rises from 0 while the banner is shown, and falls back to 0 while it fades out. Also the banner's opacity.
+    /// </summary>
     public float counter;
+
     public Widget widgeAchievement;
     public Label labelDesc;
     public CrusadeDef? curDefShowing;
@@ -51,13 +55,13 @@ public sealed class CmpQuestCompletion : Component
     {
         while (toDisplay.Count > 0)
         {
-            // The popup that pauses the game would cover the banner.
+            // While the game is paused, a popup would cover the banner.
             if (Game.Clock.isPaused) yield return Wait.Frame;
-            else yield return Wait.For(FadeIn());
+            else yield return Wait.For(ShowNextQuest());
         }
     }
 
-    IEnumerator<Wait> FadeIn()
+    IEnumerator<Wait> ShowNextQuest()
     {
         showingCompletion = true;
         curDefShowing = toDisplay.Dequeue();

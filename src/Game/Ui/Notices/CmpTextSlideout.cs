@@ -1,5 +1,6 @@
 namespace Tormalyn;
 
+/// <summary>A banner that shows a short text.</summary>
 public sealed class CmpTextSlideout : SlidingBanner<string>
 {
     public Label labelText;

@@ -33,7 +33,10 @@ public sealed class CmpTip : Component
 
     public void Add(MapNodeTipInfo _toDisplay) => toDisplay.Add(_toDisplay);
 
-    /// <summary>Closes the tip with this text, or any tip if the text is empty, and removes all waiting tips.</summary>
+    /// <summary>
+    /// Closes the visible tip and removes all waiting tips. Does nothing if the visible tip has another text, unless
+    /// <paramref name="text"/> is empty.
+    /// </summary>
     public void CloseText(string text)
     {
         if (toDisplay.Count == 0) return;

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A banner that slides in from the left, stays for a moment and slides out. Entries are shown one after the other.
+/// A banner that slides in from the left, stays for two seconds and slides out. Shows its entries one after the other.
 /// </summary>
 public abstract class SlidingBanner<T> : Component
 {
@@ -15,8 +15,12 @@ public abstract class SlidingBanner<T> : Component
     /// <summary>The entries to show. The first one is visible.</summary>
     public readonly List<T> toDisplay = [];
 
+    /// <summary>Seconds since the current phase began.</summary>
     public float timer;
+
+    /// <summary>0 while the banner slides in, 1 while it stays, 2 while it slides out.</summary>
     public int phase;
+
     public Widget widget;
 
     protected override void OnCreate()

@@ -56,7 +56,7 @@ public sealed class CmpShoutoutOffer : Component
     Routine? shakeRoutine;
 
     /// <summary>Gold that is still in the box or flying, and has not been added to the hero's gold yet.</summary>
-    int unpaidGold;
+    int remainingGold;
 
     /// <summary>Looked up on every use, because a box can be found before <see cref="OnCreate"/> has run.</summary>
     ButtonOvi Button => Get<ButtonOvi>("Button");
@@ -78,7 +78,7 @@ public sealed class CmpShoutoutOffer : Component
     public void SetContent(Vector2 worldPos, string spriteName, Action onClick, BonusBoxDef bonusBoxDef)
     {
         this.bonusBoxDef = bonusBoxDef;
-        unpaidGold += bonusBoxDef.baseGold;
+        remainingGold += bonusBoxDef.baseGold;
         var start = Game.UI.WorldToUI(new Vector3(worldPos, 0), Transform.Parent!);
         SetStatus(status: true, onClick);
         StopShaking();
@@ -139,10 +139,11 @@ public sealed class CmpShoutoutOffer : Component
             Game.cameraFollow.CameraShake(3, 3);
         }
 
-        PayGold(diff);
+        GiveGold(diff);
         ServerManager.ReportMetricV2($"{E.MetricType.BoxBaseGoldGiven}_{box.type}", box.baseGold);
 
-        // Coins keep flying after the box was closed, so each one gets its value now.
+        // Coins still fly after the box was closed and the next one has changed the fields, so remember their value
+        // now.
         int coinValue = amountToAddPerShowingOne;
         int coinCount = amountToShow;
         if (coinCount <= 0) Close();
@@ -154,19 +155,19 @@ public sealed class CmpShoutoutOffer : Component
     }
 
     /// <summary>
-    /// Called at the end of a run. Adds all gold that hasn't been added yet. If the player hasn't tapped the box, the
-    /// box disappears without opening.
+    /// Called at the end of a run. Gives the hero all gold that is still in the box or flying. If the player hasn't
+    /// tapped the box, it disappears without opening.
     /// </summary>
     public void PayRemainingGold()
     {
-        PayGold(unpaidGold);
+        GiveGold(remainingGold);
         if (canClick) SetStatus(false);
     }
 
-    void PayGold(int gold)
+    void GiveGold(int gold)
     {
-        gold = Math.Min(gold, unpaidGold);
-        unpaidGold -= gold;
+        gold = Math.Min(gold, remainingGold);
+        remainingGold -= gold;
         Game.PlayerM.ModifyGold(gold);
     }
 
@@ -182,13 +183,11 @@ public sealed class CmpShoutoutOffer : Component
 
     void SendCoin(Bounds startArea, Bounds endArea, int coinValue, bool isLast)
     {
-        var start = GetRandomPoint(startArea) + new Vector2(flyToXOffset, 3 * flyToYOffset);
-        var end = GetRandomPoint(endArea) + new Vector2(flyToXOffset, flyToYOffset);
-        CmpUIBit.FlyToSpot(start, end, () =>
-        {
-            PayGold(coinValue);
-            Game.PlayerM.UpdateCurrencies();
-        }, baseGoldFlyTime, baseGoldFlyCurve);
+        var startOffset = new Vector2(flyToXOffset, 3 * flyToYOffset);
+        var endOffset = new Vector2(flyToXOffset, flyToYOffset);
+        var start = GetRandomPoint(startArea) + startOffset;
+        var end = GetRandomPoint(endArea) + endOffset;
+        CmpUIBit.FlyToSpot(start, end, OnCoinArrived, baseGoldFlyTime, baseGoldFlyCurve);
 
         if (isLast)
         {
@@ -198,6 +197,12 @@ public sealed class CmpShoutoutOffer : Component
         {
             StopShaking();
             shakeRoutine = StartRoutine(RandomShake.ShakePosition(Transform, maxShakeOffset, shakeTime));
+        }
+
+        void OnCoinArrived()
+        {
+            GiveGold(coinValue);
+            Game.PlayerM.UpdateCurrencies();
         }
     }
 

@@ -28,11 +28,7 @@ public sealed class CmpUIBit : Component
         bit.Transform.Position = new Vector3(startWorld, 0);
         Coroutines.Pop(bit.Transform, popTime, popGrowth);
 
-        var distance = endWorld - startWorld;
-        var (sin, cos) = Rotations.SinCos(Rng.Range(-90f, -70f) * MathF.PI / 180);
-        var rotated = new Vector2(distance.X * cos - distance.Y * sin, distance.X * sin + distance.Y * cos);
-        var curveOffset = rotated * Rng.Range(0.5f, 1);
-        var curvePoint = (startWorld + endWorld) / 2 + curveOffset;
+        var curvePoint = GetRandomCurvePoint(startWorld, endWorld);
         var path = new Bezier2(new(startWorld, 0), new(curvePoint, 0), new(endWorld, 0));
         Game.StartCR(Coroutines.MoveAlongBezierWorld(bit.Transform, path, time, curve, finishAction: bit.Kill));
     }
@@ -41,5 +37,15 @@ public sealed class CmpUIBit : Component
     {
         onDeath?.Invoke();
         Object.Destroy();
+    }
+
+    /// <summary>Returns a point to the right of the direct path, toward which the path is bent.</summary>
+    static Vector2 GetRandomCurvePoint(Vector2 start, Vector2 end)
+    {
+        var distance = end - start;
+        float angle = Rng.Range(-90f, -70f) * MathF.PI / 180;
+        var (sin, cos) = Rotations.SinCos(angle);
+        var rotated = new Vector2(distance.X * cos - distance.Y * sin, distance.X * sin + distance.Y * cos);
+        return (start + end) / 2 + rotated * Rng.Range(0.5f, 1);
     }
 }

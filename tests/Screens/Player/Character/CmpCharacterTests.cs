@@ -10,7 +10,7 @@ public class CmpCharacterTests : PanelPlayerTestBase
     [InlineData("buttonGear", "popupGearShop")]
     [InlineData("buttonSkills", "popupSkills")]
     [InlineData("buttonAttributes", "popupAllAttributes")]
-    public void Button_opens_its_popup(string button, string popup)
+    public void Buttons_on_the_hero_tab_open_their_popups(string button, string popup)
     {
         SetUpHero();
         OpenTab<CmpCharacter>();
@@ -19,7 +19,7 @@ public class CmpCharacterTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Shop_is_unlocked_at_its_level_and_announced_once()
+    public void Shop_is_unlocked_when_the_hero_reaches_its_level_and_announced_once()
     {
         Tab.checkedDailyLogin = true;
         Hero.seenVIPPopup = true;
@@ -55,7 +55,7 @@ public class CmpCharacterTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Bundle_button_shows_the_icon_of_the_next_bundle()
+    public void Bundle_button_shows_the_icon_of_the_next_bundle_that_the_hero_has_not_bought()
     {
         SetUpHero();
         Hero.purhchasedBundles[0] = 1;
@@ -69,7 +69,7 @@ public class CmpCharacterTests : PanelPlayerTestBase
     [InlineData(199, 0, "icon_shield", "0/")]
     [InlineData(200, 0, "icon_shield_purple", "maxed")]
     [InlineData(200, 1, "icon_legend", "maxed")]
-    public void Level_badge_changes_at_the_highest_level_and_for_legends(
+    public void Level_badge_is_purple_at_the_highest_level_and_different_for_legends(
         int level, int legend, string badge, string progress)
     {
         SetUpHero();

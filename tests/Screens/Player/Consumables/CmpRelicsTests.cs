@@ -53,7 +53,7 @@ public class CmpRelicsTests : PanelPlayerTestBase
     [Theory]
     [InlineData(749, false)]
     [InlineData(750, true)]
-    public void Opening_a_chest_early_costs_Dozu_Voded_for_the_remaining_time(int coins, bool canAfford)
+    public void Price_for_opening_a_chest_early_depends_on_the_remaining_time(int coins, bool canAfford)
     {
         SetUpHero();
         LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier2);

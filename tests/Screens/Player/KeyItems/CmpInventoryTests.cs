@@ -30,7 +30,7 @@ public class CmpInventoryTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Key_item_can_be_switched_off_and_on_again()
+    public void Owned_key_item_can_be_switched_off_and_on_again()
     {
         SetUpHero();
         GiveKeyItem(KeyItemId.PetWhistle);

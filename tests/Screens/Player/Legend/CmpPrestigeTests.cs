@@ -24,7 +24,8 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [InlineData(59, false, "")]
     [InlineData(79, true, "[FF00FF]6[-]")]
     [InlineData(80, true, "[FF00FF]9[-]")]
-    public void Hero_can_start_over_as_a_legend_from_a_certain_level(int level, bool canStartOver, string points)
+    public void Hero_can_become_a_legend_from_level_60_and_earns_more_points_at_higher_levels(
+        int level, bool canStartOver, string points)
     {
         var tab = Open(level);
         Assert.Equal(canStartOver, tab.buttonLegend.Object.IsActive);
@@ -73,7 +74,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Fully_upgraded_perk_is_golden_and_cannot_be_upgraded()
+    public void Fully_upgraded_perk_has_a_golden_icon_and_no_upgrade_button()
     {
         var tab = Open(10, legend: 4, points: 99, learned: (legacy, 5));
         Tap(tab.cmpIcons[legacy].Object);
@@ -87,7 +88,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [InlineData(0, "[00FF00]Next:[-] HP +50, MP +50, Dmg +15", "???")]
     [InlineData(19, "HP +50, MP +50, Dmg +15", "[00FF00]Next:[-] Revive Chance +10%, Revive HP +75")]
     [InlineData(25, "HP +50, MP +50, Dmg +15", "Revive Chance +10%, Revive HP +75")]
-    public void Legend_bonuses_after_the_next_one_are_secret(int legend, string first, string last)
+    public void Legend_bonuses_beyond_the_next_level_are_hidden(int legend, string first, string last)
     {
         Open(10, legend);
         Tap("buttonBonuses");

@@ -22,7 +22,7 @@ public class CmpPetsTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Pets_are_locked_without_the_leash()
+    public void Pets_tab_is_locked_until_the_hero_finds_the_leash()
     {
         SetUpHero();
         OpenTab<CmpPets>();

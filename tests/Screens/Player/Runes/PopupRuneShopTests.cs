@@ -54,7 +54,7 @@ public class PopupRuneShopTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Another_rune_is_selected_when_the_selected_stack_is_used_up()
+    public void Equipping_the_last_rune_of_a_stack_selects_another_stack()
     {
         Open(0, 1);
         Hero.inventoryRunes[1].stackAmount = 1;
@@ -67,7 +67,7 @@ public class PopupRuneShopTests : PanelPlayerTestBase
     }
 
     [Fact]
-    public void Locked_slot_shows_how_to_unlock_it()
+    public void Tapping_a_locked_rune_slot_shows_that_it_is_locked()
     {
         Open(0);
         TapSlot(3);

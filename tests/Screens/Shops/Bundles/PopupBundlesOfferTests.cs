@@ -71,7 +71,7 @@ public class PopupBundlesOfferTests : ScreenTestBase
     }
 
     [Fact]
-    public void Personal_bundle_can_be_bought_only_once_and_ignores_changes_to_the_saved_game()
+    public void Personal_bundle_is_sold_only_once_and_only_with_its_original_contents()
     {
         Hero.level = 10;
         Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);

@@ -5,7 +5,7 @@ namespace Tests.Screens;
 public class CurrencyShopTests : ShopTestBase
 {
     [Fact]
-    public void Purchase_without_a_connection_fails_and_gives_nothing()
+    public void Purchase_without_a_connection_shows_an_error_and_gives_the_hero_nothing()
     {
         var client = Web.Client;
         try
@@ -29,7 +29,7 @@ public class CurrencyShopTests : ShopTestBase
     }
 
     [Fact]
-    public void Permanent_upgrade_is_bought_once_for_all_heroes()
+    public void Permanent_upgrade_applies_to_all_heroes_and_can_be_bought_only_once()
     {
         var shop = Open("popupGoldShop").Get<GoldShop>()!;
         var upgradeRow = shop.cmpStoreItems[5];

@@ -49,7 +49,7 @@ public class PopupShopGearTests : ScreenTestBase
     [InlineData(GearId.GreatAxe, 20, true)]
     [InlineData(GearId.FrostHammer, 13, false)]
     [InlineData(GearId.IronSword, 20, false)]
-    public void Item_details_offer_gear_only_if_the_hero_has_the_level_and_has_not_equipped_it(
+    public void Gear_is_offered_only_if_the_hero_has_the_required_level_and_has_not_equipped_it(
         int id, int level, bool isOffered)
     {
         Open("popupGearShop");
@@ -62,7 +62,7 @@ public class PopupShopGearTests : ScreenTestBase
     }
 
     [Fact]
-    public void Bought_gear_is_paid_for_equipped_and_saved()
+    public void Buying_gear_costs_its_price_equips_it_and_saves_the_game()
     {
         Open("popupGearShop");
         SelectGear(GearId.GreatAxe);
@@ -127,7 +127,7 @@ public class PopupShopGearTests : ScreenTestBase
     ];
 
     [Fact]
-    public void Gear_details_show_the_difference_to_the_equipped_gear()
+    public void Gear_details_show_how_much_better_or_worse_the_gear_is_than_the_equipped_one()
     {
         Open("popupGearShop");
         foreach (var row in comparisons)
@@ -141,7 +141,7 @@ public class PopupShopGearTests : ScreenTestBase
     }
 
     [Fact]
-    public void Gear_slot_opens_the_shop_tab_of_the_gear_in_it()
+    public void Tapping_a_gear_slot_opens_the_shop_tab_that_sells_the_gear_in_this_slot()
     {
         var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
         (GearDef? Equipped, int Slot, int DefaultTab, int ExpectedTab)[] cases =
@@ -174,7 +174,7 @@ public class PopupShopGearTests : ScreenTestBase
     }
 
     [Fact]
-    public void Legendary_gear_upgrade_costs_coins_and_the_last_one_reveals_a_power()
+    public void Legendary_gear_upgrade_costs_Dozu_Voded_and_the_last_one_reveals_an_attribute()
     {
         Hero.ownedGear[GearId.DragoonCasque] = true;
         Hero.legendaryGearLevels[GearId.DragoonCasque] = 9;
@@ -201,7 +201,7 @@ public class PopupShopGearTests : ScreenTestBase
     }
 
     [Fact]
-    public void Free_gear_costs_nothing()
+    public void Free_gear_can_be_taken_without_paying_and_is_equipped()
     {
         Open("popupGearShop");
         Tap("buttonTab2");

@@ -47,7 +47,7 @@ public class PopupHolidayShopTests : ScreenTestBase
     }
 
     [Fact]
-    public void Gear_that_raises_the_item_limit_takes_effect_immediately()
+    public void Hero_can_buy_more_items_immediately_after_equipping_gear_that_raises_the_limit()
     {
         var shop = OpenShop(coins: 500);
         Hero.ownedGear[GearId.HelpersHauberk] = true;
@@ -60,7 +60,7 @@ public class PopupHolidayShopTests : ScreenTestBase
     }
 
     [Fact]
-    public void Item_cannot_be_bought_at_the_item_limit()
+    public void Holiday_item_cannot_be_bought_if_the_hero_already_carries_the_maximum()
     {
         var shop = OpenShop(coins: 500);
         Hero.ownedUseItems[ItemId.OrnamentBomb] = 999;

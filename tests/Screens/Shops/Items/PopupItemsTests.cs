@@ -28,7 +28,7 @@ public class PopupItemsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Items_can_be_bought_up_to_the_item_limit()
+    public void Items_can_be_bought_until_the_hero_carries_the_maximum()
     {
         Open("popupItems");
         SelectItem(ItemId.HPPotion);
@@ -79,7 +79,7 @@ public class PopupItemsTests : ScreenTestBase
     }
 
     [Fact]
-    public void Refill_buys_as_many_items_as_the_hero_can_afford()
+    public void Refill_button_buys_as_many_of_the_equipped_items_as_the_hero_can_afford()
     {
         Hero.curUseItems = [ItemId.HPVial, ItemId.HPPotion, -1];
         Hero.currentGold = 275;

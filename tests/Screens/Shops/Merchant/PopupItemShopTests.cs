@@ -14,7 +14,7 @@ public class PopupItemShopTests : ShopTestBase
     ];
 
     [Fact]
-    public void Merchant_sells_every_kind_of_item_at_the_displayed_price()
+    public void Merchant_sells_gear_items_spells_and_pets_at_the_displayed_price()
     {
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
         var offered = shopItems.Select(row => new ShopItem(row.Kind, row.Id)).ToArray();

@@ -22,7 +22,7 @@ public class PopupPremiumShopTests : ShopTestBase
         Assert.Equal("popupPurchaseComplete", TopPopup.Name);
         TapChild(TopPopup, "containerBG/buttonOkay");
 
-        // The shop is in front again and takes taps.
+        // The shop is in front again and reacts to taps.
         TapChild(Premium.containerTabs.Object, "buttonTab3");
         Assert.Equal(6, Premium.cmpStoreItems.Count);
         PressBack();
@@ -34,7 +34,7 @@ public class PopupPremiumShopTests : ShopTestBase
     }
 
     [Fact]
-    public void Free_chest_opens_only_once_at_a_time_and_VIP_gets_a_second_chest()
+    public void Free_chest_can_be_opened_once_per_waiting_time_and_VIPs_get_a_second_chest()
     {
         LootChestManager.NewFreeChest(isFirst: true);
         Open("popupPremiumShop");
@@ -54,7 +54,7 @@ public class PopupPremiumShopTests : ShopTestBase
         Open("popupPremiumShop");
         Assert.True(Premium.containerVIPPurchased.IsActive);
 
-        // A VIP is led to the gold bundles, since the VIP page has nothing left to sell.
+        // VIPs see the gold bundles first, since they have already bought the membership.
         Game.UI.ShowNotEnoughGoldPopup();
         RunSeconds(AnimationSeconds);
         TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
@@ -62,7 +62,7 @@ public class PopupPremiumShopTests : ShopTestBase
     }
 
     [Fact]
-    public void VIP_offer_disappears_after_subscribing_through_the_chest()
+    public void VIP_offer_disappears_when_the_player_becomes_a_VIP_after_tapping_the_VIP_chest()
     {
         Open("popupPremiumShop");
         Tap("VIPChest");

@@ -8,7 +8,7 @@ public class PopupVIPTests : ScreenTestBase
     static SceneObject TopPopup => PopupManager.activePopup!;
 
     [Fact]
-    public void VIP_chests_are_available_immediately_after_subscribing()
+    public void New_VIP_can_open_the_VIP_chests_of_all_heroes_immediately()
     {
         Open("popupVIP");
         RunSeconds(3);

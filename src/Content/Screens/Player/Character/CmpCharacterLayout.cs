@@ -10,8 +10,8 @@ static class CmpCharacterLayout
     const int statFontSize = 45;
 
     /// <summary>
-    /// The gear slots for the weapon, the armor and two accessories. A tap on a slot opens the tab of the gear shop for
-    /// it.
+    /// The gear slots for the weapon, the armor and two accessories. Tapping a slot opens the matching tab of the gear
+    /// shop.
     /// </summary>
     static readonly (int Slot, int ShopTab, string EmptyIcon, int X, int Y)[] gearSlots =
     [

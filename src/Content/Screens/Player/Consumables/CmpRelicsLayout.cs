@@ -16,7 +16,8 @@ static class CmpRelicsLayout
         Each(Enumerable.Range(0, 3).Select(ChestSlot)),
         new Box("card", at: (0, 352)) { SelectedItem },
         new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.InnerWidth, inventoryHeight + 24)),
-        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize, PanelPlayerLayout.ListDepth),
+        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326),
+            size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize, PanelPlayerLayout.ListDepth),
     };
 
     /// <summary>A slot for a waiting chest. A shadow over the chest shrinks as the waiting time passes.</summary>
@@ -36,6 +37,7 @@ static class CmpRelicsLayout
         };
     }
 
+    /// <summary>The details of the selected item or chest. At most one of the buttons is visible.</summary>
     static Node SelectedItem => Node.Each(
     [
         new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.InnerWidth, cardHeight)),

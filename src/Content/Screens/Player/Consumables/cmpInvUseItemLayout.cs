@@ -10,6 +10,10 @@ static class cmpInvUseItemLayout
         new Icon("Icon", "", size: ItemCell.Size - 100),
         new Title("miniLabel", "", at: (100, -78), size: 44, pivot: Pivot.Right, depth: 1),
         new Title("newLabel", "NEW", at: (0, 86), size: 40, color: UiColors.Green, depth: 1),
-        new Image("Button", "", size: (ItemCell.Size, ItemCell.Size)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
+        new Image("Button", "", size: (ItemCell.Size, ItemCell.Size))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.popParentOnClick = true),
+        },
     };
 }

@@ -4,6 +4,7 @@ namespace Tormalyn.Content;
 static class CmpInventoryLayout
 {
     const int cellSize = 208;
+    const int tileSize = 202;
     const int cardHeight = 476;
 
     public static Node Tab(int width, int height) => new Window("cmpInventory", (width, height))
@@ -29,7 +30,8 @@ static class CmpInventoryLayout
         {
             new BodyText("labelFind", "", size: 50, box: (1240, 130), color: UiColors.Cream, align: Align.Center),
         },
-        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cellSize), columns: 6, cellSize, PanelPlayerLayout.ListDepth),
+        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cellSize),
+            columns: 6, cellSize, PanelPlayerLayout.ListDepth),
     };
 
     public static Node Tile => new Box("cmpKeyItemIcon", size: (tileSize, tileSize))
@@ -49,6 +51,4 @@ static class CmpInventoryLayout
             }),
         },
     };
-
-    const int tileSize = 202;
 }

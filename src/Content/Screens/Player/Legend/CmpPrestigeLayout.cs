@@ -45,10 +45,16 @@ static class CmpPrestigeLayout
             new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: UiColors.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
-        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cellSize), columns: 5, cellSize, PanelPlayerLayout.ListDepth),
-        Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) =>
-            new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
+        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cellSize),
+            columns: 5, cellSize, PanelPlayerLayout.ListDepth),
+        CheatButton("buttonTest", "+1", x: -600),
+        CheatButton("buttonTest1", "0", x: -490),
+        CheatButton("buttonTest2", "+L", x: -380),
     };
+
+    /// <summary>A button that is only visible in debug mode.</summary>
+    static Node CheatButton(string name, string caption, int x) =>
+        new RoundButton<ButtonOvi>(name, caption, at: (x, 850), size: 90);
 
     public static Node Perk => new Image("cmpPerkIcon", "frame_gear", size: (perkSize, perkSize))
     {

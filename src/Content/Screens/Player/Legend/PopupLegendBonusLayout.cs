@@ -26,7 +26,10 @@ static class PopupLegendBonusLayout
 
     static Node Bonus(int level) => new Image("item" + level, "panel_dark", size: (654, 152))
     {
-        new Icon("spriteItem", "icon_legend", at: (-244, 0), size: 136) { new Title("labelItem", "", at: (0, 4), size: 54) },
+        new Icon("spriteItem", "icon_legend", at: (-244, 0), size: 136)
+        {
+            new Title("labelItem", "", at: (0, 4), size: 54),
+        },
         new BodyText("labelDesc", "", at: (-160, 0), size: 42, box: (456, 116), color: UiColors.Cream, pivot: Pivot.Left),
     };
 }

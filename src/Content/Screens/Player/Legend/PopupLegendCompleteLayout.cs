@@ -8,7 +8,10 @@ static class PopupLegendCompleteLayout
         With<PopupLegendComplete>(),
         new Window("containerBG", size: (1300, 1500), "LEGEND!", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
         {
-            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation() },
+            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, color: UiColors.Gold, alpha: 0.7f)
+            {
+                Showcase.ContinuousRotation(),
+            },
             new Icon("spriteIcon", "legendBanner_0", at: (0, 390), size: 440),
             new Title("labelLevel", "", at: (0, 400), size: 150),
             new Image("spriteDescBG", "panel_dark", at: (0, 40), size: (1140, 210)),
@@ -22,7 +25,10 @@ static class PopupLegendCompleteLayout
             new Box("containerNoSpecial", at: (0, -340), active: false),
         },
         new CloseButton(at: (610, 710)),
-        new Image("ClickShieldActive", "white", size: (1600, 2100), color: UiColors.Backdrop, active: false) { With<TouchArea>() },
+        new Image("ClickShieldActive", "white", size: (1600, 2100), color: UiColors.Backdrop, active: false)
+        {
+            With<TouchArea>(),
+        },
         new Image("spriteFlash", "white", size: (1600, 2100), alpha: 0),
     };
 }

@@ -8,7 +8,10 @@ static class PopupLegendLayout
         With<PopupLegend>(),
         new Window("containerBG", size: (1240, 1120), "BECOME A LEGEND", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
         {
-            new Icon("spriteRays", "fxRays", at: (0, 250), size: 460, color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation() },
+            new Icon("spriteRays", "fxRays", at: (0, 250), size: 460, color: UiColors.Gold, alpha: 0.7f)
+            {
+                Showcase.ContinuousRotation(),
+            },
             new Icon("spriteIcon", "icon_legend", at: (0, 250), size: 330),
             new Image("spriteDescBG", "panel_dark", at: (0, -120), size: (1100, 330)),
             new BodyText("labelDesc",

@@ -14,7 +14,10 @@ static class PopupPetCharmLayout
             new Icon("spriteIcon", "", at: (0, 220), size: 300),
             new Image("spriteDescBG", "panel_dark", at: (0, -104), size: (1060, 210)),
             new BodyText("labelDesc", "", at: (0, -104), size: 56, box: (960, 160), color: UiColors.Cream, align: Align.Center),
-            new Box("container0", at: (0, -340)) { new CostButton<ButtonBuyCharm>("buttonBuy", "icon_coin", size: (520, 160)) },
+            new Box("container0", at: (0, -340))
+            {
+                new CostButton<ButtonBuyCharm>("buttonBuy", "icon_coin", size: (520, 160)),
+            },
             new Box("container1", at: (0, -340))
             {
                 new Title("labelStatus", "", at: (-250, 8), size: 62, box: (480, 90)),

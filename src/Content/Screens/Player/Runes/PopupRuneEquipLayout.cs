@@ -15,7 +15,10 @@ static class PopupRuneEquipLayout
             new BodyText("attrib0", "", at: (0, -110), size: 54, color: UiColors.Cream),
             new BodyText("attrib1", "", at: (0, -110), size: 54, color: UiColors.Cream),
         },
-        new Box("containerSlots", at: (0, -220)) { Each(Enumerable.Range(0, PopupRuneShopLayout.Slots.Length).Select(Slot)) },
+        new Box("containerSlots", at: (0, -220))
+        {
+            Each(Enumerable.Range(0, PopupRuneShopLayout.Slots.Length).Select(Slot)),
+        },
         new CloseButton(at: (600, 500)),
     };
 

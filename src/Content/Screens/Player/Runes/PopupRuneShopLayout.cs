@@ -18,6 +18,7 @@ static class PopupRuneShopLayout
     /// <summary>Final position of the rune details after they have slid in.</summary>
     static readonly (int X, int Y) infoPosition = (0, -348);
 
+    /// <summary>Positions of the four slots.</summary>
     public static readonly (int X, int Y)[] Slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];
 
     public static Node Popup => new Popup("popupRuneShop")
@@ -27,7 +28,7 @@ static class PopupRuneShopLayout
         {
             new Window("board", (width, height), "RUNES", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
-            // The rune details cover this hint while they are visible.
+            // This hint is only visible until the rune details slide in, because they cover it.
             new Image("spriteHint", "panel_sunk", at: infoPosition, size: (1280, 440)),
             new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoPosition, size: 52, box: (1100, 130),
                 color: UiColors.Brown, align: Align.Center),
@@ -40,7 +41,8 @@ static class PopupRuneShopLayout
         {
             new Window("board", (width, height), "CHOOSE A RUNE", at: (0, centerY), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteBagBG", "panel_sunk", at: (0, inventoryY), size: (1300, inventoryHeight + 24)),
-            ScrollGrid.Create("containerGrid", "Grid", at: (-20, inventoryY), size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize),
+            ScrollGrid.Create("containerGrid", "Grid", at: (-20, inventoryY),
+                size: (columnCount * cellSize, inventoryHeight), columnCount, cellSize),
             new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may drop some.", at: (0, inventoryY),
                 size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),

@@ -18,8 +18,9 @@ static class BundleCardsLayout
             BuyButton(at: (0, -460)),
             Badge("SavePercentage", "100% OFF", at: (-430, -460), size: (290, 96), UiColors.Green),
             Badge("bestValue", "BEST VALUE", at: (425, -72), size: (330, 96), UiColors.Gold),
-            // Buying the best bundle sets off fireworks.
-            With<CmpLrgBundleOffer>(card => card.currentDef = new BundleDef { localType = LocalBundleType.StarterBundle }),
+            // With this type, buying the bundle sets off fireworks.
+            With<CmpLrgBundleOffer>(
+                card => card.currentDef = new BundleDef { localType = LocalBundleType.StarterBundle }),
         };
 
     public static Node SmallCard =>
@@ -53,6 +54,7 @@ static class BundleCardsLayout
     static Node BuyButton((float X, float Y) at) =>
         new Button<ButtonBundleBuy>("OfferBuy", "GET IT", at, size: (380, 136), fontSize: 60, label: "BuyLabel");
 
+    /// <summary>A small label on the card.</summary>
     static Node Badge(string name, string text, (float X, float Y) at, (int Width, int Height) size, Color color) =>
         new Image(name + "BG", "notice", at, size, depth: 1)
         {

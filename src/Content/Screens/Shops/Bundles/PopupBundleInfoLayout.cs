@@ -12,7 +12,10 @@ static class PopupBundleInfoLayout
             new Title("labelItemName", "", at: (0, 587), size: 72, box: (680, 100), color: UiColors.Gold),
             new Box("parentItem")
             {
-                new Image("spriteRays", "fxRays", at: (0, 240), size: (560, 560), color: UiColors.Gold, alpha: 0.6f) { Showcase.ContinuousRotation() },
+                new Image("spriteRays", "fxRays", at: (0, 240), size: (560, 560), color: UiColors.Gold, alpha: 0.6f)
+                {
+                    Showcase.ContinuousRotation(),
+                },
                 new Image("spriteItemBorder", "frame_gear", at: (0, 240), size: (370, 370))
                 {
                     new Icon("spriteItem", "", size: 270),

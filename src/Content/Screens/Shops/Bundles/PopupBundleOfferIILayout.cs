@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The offer of a single bundle that also contains Dozu Voded, with a banner that shows the value of the bundle.
+/// The offer of a single bundle that contains both currencies, gold and Dozu Voded. A banner shows the bundle's value.
 /// </summary>
 static class PopupBundleOfferIILayout
 {

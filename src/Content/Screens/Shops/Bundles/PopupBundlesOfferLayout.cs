@@ -22,7 +22,10 @@ static class PopupBundlesOfferLayout
             p.smlBundleOfferPrefab = Resources.FindTemplate("UI/Cmps/CmpSmlBundleOffer")!.Get<CmpSmlBundleOffer>()!;
             p.bundleItem = Resources.FindTemplate("UI/Cmps/CmpBundleItem")!.Get<CmpBundleItem>()!;
         }),
-        new Image("spriteClickShield", "white", size: (1600, 2100), color: UiColors.DarkPurple, alpha: 0) { With<TouchArea>() },
+        new Image("spriteClickShield", "white", size: (1600, 2100), color: UiColors.DarkPurple, alpha: 0)
+        {
+            With<TouchArea>(),
+        },
         new Box("Main")
         {
             new Image("BG", "popUp_frame_epic", size: (width, 470), pivot: Pivot.Top),

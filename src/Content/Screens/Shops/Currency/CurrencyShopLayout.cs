@@ -28,7 +28,10 @@ static class CurrencyShopLayout
                 },
             },
             new CloseButton(at: (600, height / 2f - 20)),
-            new Image("ClickShieldActive", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5, active: false) { With<TouchArea>() },
+            new Image("ClickShieldActive", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5, active: false)
+            {
+                With<TouchArea>(),
+            },
         };
     }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The shop for Pet Orbs, which raise the level of pets.</summary>
+/// <summary>The shop for Pet Orbs, with which the hero pays to raise the level of a pet.</summary>
 static class PetOrbShopLayout
 {
     public static Node Popup =>

@@ -11,7 +11,8 @@ static class PopupShopGearLayout
     const int boardWidth = 1330;
     const int boardHeight = 580;
 
-    static readonly string[] tabIcons = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
+    static readonly string[] tabIcons =
+        ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
 
     public static Node Popup => new Popup("popupGearShop", backdrop: UiColors.DenseBackdrop)
     {
@@ -70,6 +71,9 @@ static class PopupShopGearLayout
         new Icon("spriteGearIcon", "", at: (0, 14), size: 164),
         new Title("labelPrice", "", at: (0, -78), size: 40, box: (204, 50), color: UiColors.Gold),
         new Title("labelLegendaryLevel", "", at: (0, -78), size: 44, box: (204, 54), active: false),
-        new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false) { new Title("labelLevel", "", size: 44) },
+        new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false)
+        {
+            new Title("labelLevel", "", size: 44),
+        },
     ]);
 }

@@ -40,17 +40,26 @@ static class PopupHolidayShopLayout
         },
     };
 
+    /// <summary>A gift that decorates the top of the shop.</summary>
     static Node Present(int index) =>
         new Icon("spritePresent" + index, "icon_GiftPiece_" + index, at: (-650 + index * 160, 890 + index % 2 * 14),
             size: 136, angle: index % 2 * 16 - 8);
 
+    /// <summary>The card with the legendary sword.</summary>
     static Node Legend => new Image("Legend", "popUp_paper_Fancy_purple", at: (-455, 285), size: (400, 482))
     {
         new Image("LegItemFrame", "frame_pet_action", at: (0, 62), size: (300, 300)),
-        new Image("spriteRays", "fxRays", at: (0, 62), size: (270, 270), color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation() },
+        new Image("spriteRays", "fxRays", at: (0, 62), size: (270, 270), color: UiColors.Gold, alpha: 0.7f)
+        {
+            Showcase.ContinuousRotation(),
+        },
         new Icon("LegItemIcon", "", at: (0, 62), size: 220),
         new Title("LegItemDesc2", "", at: (0, -60), size: 58, color: UiColors.Gold, depth: 1),
-        new Image("LegItemButton", "", size: (400, 482)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
+        new Image("LegItemButton", "", size: (400, 482))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.popParentOnClick = true),
+        },
         new Title("labelLegend", "LEGEND", at: (0, -166), size: 60, color: UiColors.Gold),
         new ProgressBar("ItemProgress", "gold", at: (0, -166), size: (350, 84), fillName: "ItemProgressFill")
         {
@@ -58,6 +67,7 @@ static class PopupHolidayShopLayout
         },
     };
 
+    /// <summary>The details of the selected item.</summary>
     static Node Info => new Image("Info", "panel_dark", at: (0, -405), size: (1330, 790))
     {
         Showcase.Create(-430, 115, width: 420, height: 460),

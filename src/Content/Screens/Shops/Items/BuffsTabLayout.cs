@@ -34,7 +34,10 @@ static class BuffsTabLayout
         new Box("BotStuff", at: (0, -650))
         {
             new Image("BotDim", "popUp_paper_Fancy_purple", size: (PopupItemsLayout.BoardWidth, 480)),
-            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation(-24) },
+            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: UiColors.Gold, alpha: 0.7f)
+            {
+                Showcase.ContinuousRotation(-24),
+            },
             new Icon("BotItemIcon", "icon_shop_boost", at: (-420, 0), size: 330),
             new Title("BotTitle", "BOOST BUNDLE", at: (190, 140), size: 92, color: UiColors.Gold),
             new BodyText("BotDesc", "All eight boosts at once, for a whole day", at: (190, 30), size: 52, box: (800, 130), align: Align.Center),

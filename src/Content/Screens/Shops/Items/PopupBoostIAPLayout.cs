@@ -5,7 +5,10 @@ static class PopupBoostIAPLayout
 {
     public static Node Popup => new Popup("popupBoostIAP")
     {
-        new Image("spriteRays", "fxRays", size: (700, 700), color: UiColors.Gold, alpha: 0.35f) { Showcase.ContinuousRotation(9) },
+        new Image("spriteRays", "fxRays", size: (700, 700), color: UiColors.Gold, alpha: 0.35f)
+        {
+            Showcase.ContinuousRotation(9),
+        },
         new Title("labelTitle", "ALL BOOSTS!", size: 104, color: UiColors.Gold)
         {
             With<ScaleTween>(t =>

@@ -91,6 +91,9 @@ static class PopupItemsLayout
     [
         new Icon("spriteGearIcon", "", at: (0, 16), size: 150),
         new Title("labelPrice", "", at: (-104, -80), size: 38, box: (130, 48), pivot: Pivot.Left),
-        new Title("labelQty", "", at: (106, -80), size: 42, pivot: Pivot.Right) { new Title("labelX", "", size: 34, pivot: Pivot.Right) },
+        new Title("labelQty", "", at: (106, -80), size: 42, pivot: Pivot.Right)
+        {
+            new Title("labelX", "", size: 34, pivot: Pivot.Right),
+        },
     ]);
 }

@@ -71,6 +71,9 @@ static class PopupItemShopLayout
     public static Node Tile => new ShopTile<CmpShopIcon, ButtonSelectShopIcon>("cmpShopIcon",
     [
         .. Enumerable.Range(0, (int)E.ShopItemTypes.COUNT).Select(kind => new Icon("spriteIcon" + kind, "", size: 170)),
-        new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false) { new Title("labelLevel", "", size: 44) },
+        new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false)
+        {
+            new Title("labelLevel", "", size: 44),
+        },
     ]);
 }

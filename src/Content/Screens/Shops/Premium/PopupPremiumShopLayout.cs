@@ -11,7 +11,6 @@ static class PopupPremiumShopLayout
     const int cardWidth = 415;
     const int cardHeight = 510;
 
-    /// <summary>Icons of the tabs.</summary>
     static readonly string[] tabIcons = ["icon_legend", "icon_shop_gold02", "lootChest_0_Icon", "icon_shop_orb02"];
 
     public static Node Popup => new Popup("popupPremiumShop", backdrop: UiColors.DenseBackdrop)
@@ -50,7 +49,10 @@ static class PopupPremiumShopLayout
         },
         new Box("containerVIPPurchased", active: false)
         {
-            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.ContinuousRotation() },
+            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f)
+            {
+                Showcase.ContinuousRotation(),
+            },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: UiColors.Gold),
             new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest refills every day.",
@@ -61,7 +63,10 @@ static class PopupPremiumShopLayout
         new CloseButton(at: (690, 890)),
         new Box("containerClickShield", active: false)
         {
-            new Image("spriteShield", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5) { With<TouchArea>() },
+            new Image("spriteShield", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5)
+            {
+                With<TouchArea>(),
+            },
             new Title("labelWait", "One moment...", size: 80, depth: 6),
         },
     };
@@ -108,12 +113,19 @@ static class PopupPremiumShopLayout
             new Icon("spriteCurrencyIcon", "", size: 58),
         },
         new BodyText("labelDesc", "", at: (0, -94), size: 48, box: (360, 64)),
-        new Image("spriteButton", "buttonMainGame", at: (0, -186), size: (300, 104)) { new Title("label", "GET IT", at: (0, 6), size: 48) },
+        new Image("spriteButton", "buttonMainGame", at: (0, -186), size: (300, 104))
+        {
+            new Title("label", "GET IT", at: (0, 6), size: 48),
+        },
         new Title("labelSoldOut", "TAKEN", at: (0, 60), size: 90, color: UiColors.Green, depth: 2),
         Badge("containerSale", "SALE", UiColors.Gold, at: (-115, 140)),
         Badge("containerBestValue", "BEST VALUE", UiColors.Green, at: (0, 215)),
         Badge("containerMostPopular", "POPULAR", UiColors.Blue, at: (0, 215)),
-        new Image("buttonSelect", "", size: (cardWidth, cardHeight)) { With<TouchArea>(), With<ButtonPremiumShopItem>() },
+        new Image("buttonSelect", "", size: (cardWidth, cardHeight))
+        {
+            With<TouchArea>(),
+            With<ButtonPremiumShopItem>(),
+        },
         With<CmpPremiumShopItem>(),
     };
 

@@ -8,7 +8,10 @@ static class PopupVIPLayout
         With<PopupVIP>(),
         new Window("Main", size: (1420, 1620), frame: "popUp_frame_epic")
         {
-            new Image("spriteRays", "fxRays", at: (0, 550), size: (560, 560), color: UiColors.Gold, alpha: 0.8f) { Showcase.ContinuousRotation() },
+            new Image("spriteRays", "fxRays", at: (0, 550), size: (560, 560), color: UiColors.Gold, alpha: 0.8f)
+            {
+                Showcase.ContinuousRotation(),
+            },
             new Image("spriteRibbon", "ribbon_purple", at: (0, 800), size: (1100, 150)),
             new Title("labelTitle", "BECOME A VIP!", at: (0, 808), size: 92, box: (770, 120), color: UiColors.Gold),
             new Icon("spriteIcon", "icon_legend", at: (0, 550), size: 330),

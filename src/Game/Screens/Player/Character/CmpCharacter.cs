@@ -24,7 +24,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     public Picture[] spriteBonuses;
     public SceneObject[] shopButtons, shopLocks;
     public PlayerAnimation playerSprite;
-    public Picture spriteArea, spritePlayerFrame, spritePlayerLevel, spriteXPBar, spriteBarFrame, spriteLoop, spriteDoubleXP;
+    public Picture spriteArea, spritePlayerFrame, spritePlayerLevel;
+    public Picture spriteXPBar, spriteBarFrame, spriteLoop, spriteDoubleXP;
     public Picture spriteSkillsFlash, spritePoints, spriteSale;
     public Label labelLevel, labelXP, labelHP, labelMP, labelStatValues, labelStatValuesTwo, labelPoints;
     public SceneObject buttonRunes, runesNotif;
@@ -36,6 +37,7 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     {
         var gear = GetChild("containerGear");
         for (int i = 0; i < gearSlotCount; i++) cmpGearIcons[i] = gear.Get<CmpGearIcon>("cmpGear" + i);
+
         var playerIcon = GetChild("containerPlayerIcon");
         playerSprite = playerIcon.Get<PlayerAnimation>("spritePlayer");
         spriteArea = playerIcon.Get<Picture>("spriteAreaBG");
@@ -44,15 +46,18 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         labelLevel = playerIcon.Get<Label>("labelLevel");
         spriteLoop = playerIcon.Get<Picture>("spriteLoop");
         spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => playerIcon.Get<Picture>("spriteBonus" + row.id))];
+
         spriteXPBar = Get<Picture>("containerXP/spriteBarFill");
         spriteBarFrame = Get<Picture>("containerXP/spriteBarFrame");
         labelXP = Get<Label>("containerXP/labelXP");
         spriteDoubleXP = Get<Picture>("containerXP/spriteDoubleXP");
+
         var stats = GetChild("containerStats");
         labelHP = stats.Get<Label>("labelHP");
         labelMP = stats.Get<Label>("labelMP");
         labelStatValues = stats.Get<Label>("labelStatValues");
         labelStatValuesTwo = stats.Get<Label>("labelStatValuesTwo");
+
         FindButtons();
     }
 
@@ -62,12 +67,15 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         shopButtons = [.. shopButtonNames.Select(name => shopContainer.GetChild(name))];
         shopLocks = [.. shopButtons.Select(button => button.GetChild("lock"))];
         spriteSale = shopContainer.Get<Picture>("buttonGoldShop/spriteSale");
+
         var moreButtons = GetChild("containerMoreButtons");
         spriteSkillsFlash = moreButtons.Get<Picture>("buttonSkills/spriteFlash");
         spritePoints = moreButtons.Get<Picture>("buttonSkills/spritePoints");
         labelPoints = spritePoints.Get<Label>("labelPoints");
+
         buttonRunes = moreButtons.GetChild("buttonRunes");
         runesNotif = buttonRunes.GetChild("runesNotif");
+
         buttonQuillop = Get<ButtonOvi>("buttonQuillop");
         buttonLevelUp = Get<ButtonOvi>("buttonLevelUp");
     }
@@ -106,11 +114,13 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         Game.PlayerM.Init();
         ShowProgress();
         foreach (var slot in cmpGearIcons) slot.SetContents();
+
         bool canLearn = Game.SkillM.CanLearnSkill;
         spriteSkillsFlash.Object.SetActive(canLearn);
         spritePoints.Object.SetActive(canLearn);
         buttonLevelUp.Object.SetActive(canLearn);
         labelPoints.Text = Invariant.Format(Player.skillPoints);
+
         ShowStats();
         ShowBonuses();
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
@@ -175,13 +185,16 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
         labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', secondColumn);
     }
 
+    /// <summary>
+    /// Formats the hero's value of the attribute. By default, the value is limited to its normal range.
+    /// </summary>
     static string FormatAttrib(E.Attribs attrib, bool isClamped = true)
     {
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));
         var displayRange = Game.Data.attributes.attributeData[(int)attrib].displayClamp;
         if (isClamped && displayRange is [var displayMin, var displayMax])
         {
-            value = Math.Clamp(value, Math.Min(displayMin, displayMax), Math.Max(displayMin, displayMax));
+            value = Math.Clamp(value, displayMin, displayMax);
         }
 
         return Invariant.Format(MathF.Round(value));

@@ -28,6 +28,7 @@ public sealed class PopupAllAttributes : OviPopup
     }
 }
 
+/// <summary>A row for one attribute.</summary>
 public sealed class CmpAttribute : Component
 {
     public PopupAllAttributes popup;
@@ -40,11 +41,11 @@ public sealed class CmpAttribute : Component
         labelValue = Get<Label>("labelValue");
     }
 
-    public void SetContents(AttributeDef attrib, PopupAllAttributes pop)
+    public void SetContents(AttributeDef attribute, PopupAllAttributes popup)
     {
-        popup = pop;
-        labelName.Text = attrib.name;
-        labelDesc.Text = attrib.desc;
-        labelValue.Text = Invariant.Format(MathF.Round(Game.UI.GetAttribDisplayValue(attrib.attrib)));
+        this.popup = popup;
+        labelName.Text = attribute.name;
+        labelDesc.Text = attribute.desc;
+        labelValue.Text = Invariant.Format(MathF.Round(Game.UI.GetAttribDisplayValue(attribute.attrib)));
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The slots with waiting chests.</summary>
+/// <summary>The three slots for chests. The hero can open a chest after some time, or pay to open it earlier.</summary>
 public sealed partial class CmpRelics
 {
     const float shakeSeconds = 0.5f;
@@ -30,6 +30,7 @@ public sealed partial class CmpRelics
 
     protected override void OnFrame() => ApplyChestInfo();
 
+    /// <summary>Updates the chest slots and the buttons for the selected chest.</summary>
     public void ApplyChestInfo()
     {
         for (int i = 0; i < chestSlotCount; i++)

@@ -25,7 +25,7 @@ public sealed partial class CmpRelics : CmpActiveTab
     Grid inventoryGrid;
     ScrollView inventoryView;
     ButtonOvi useButton, claimButton, openButton, openNowButton;
-    Label name, desc, claimLabel, openNowLabel, openNowHint;
+    Label nameLabel, descLabel, claimLabel, openNowLabel, openNowHint;
     Picture icon, iconFrame, timeFill, dim;
     readonly ChestSlot[] chests = new ChestSlot[chestSlotCount];
 
@@ -38,19 +38,23 @@ public sealed partial class CmpRelics : CmpActiveTab
         Game.DicAll(Object, out components);
         inventoryGrid = GetComponentNamed<Grid>("InventoryGrid");
         inventoryView = GetComponentNamed<ScrollView>("Inventory");
-        name = GetComponentNamed<Label>("Desc_Name");
-        desc = GetComponentNamed<Label>("Desc_Desc");
+
+        nameLabel = GetComponentNamed<Label>("Desc_Name");
+        descLabel = GetComponentNamed<Label>("Desc_Desc");
         icon = GetComponentNamed<Picture>("Desc_Icon");
         iconFrame = GetComponentNamed<Picture>("Desc_IconFrameInner");
         timeFill = GetComponentNamed<Picture>("Desc_TimeFill");
         dim = GetComponentNamed<Picture>("Desc_Dim");
+
         claimLabel = GetComponentNamed<Label>("ClaimButton_label");
         openNowLabel = GetComponentNamed<Label>("OpenNowButton_label");
         openNowHint = GetComponentNamed<Label>("Desc_OpenNow");
+
         useButton = FindButton("UseButton", UseSelectedItem);
         claimButton = FindButton("ClaimButton", TryClaimSelectedItem);
         openButton = FindButton("OpenButton", OpenSelectedChest);
         openNowButton = FindButton("OpenNowButton", PayAndOpenChest);
+
         for (int i = 0; i < chestSlotCount; i++)
         {
             int slot = i;
@@ -77,8 +81,10 @@ public sealed partial class CmpRelics : CmpActiveTab
         Inventory.Organize();
         Game.CurPlayer.aquiredNewConsumables = false;
         panelPlayer.notifItems.SetActive(false);
+
         CreateCells();
         HandleClickItem(0);
+
         if (!SaveDataManager.SaveData.sawConsumableInventory)
         {
             SaveDataManager.SaveData.sawConsumableInventory = true;
@@ -97,9 +103,11 @@ public sealed partial class CmpRelics : CmpActiveTab
         {
             int index = i;
             var cell = new cmpInvUseItem(invPrefab.TemplateNode!.BuildAsChildOf(inventoryGrid.Transform), index);
+
             var scale = new Vector3(cellScale, cellScale, 0);
             cell.button.startingScale = scale;
             cell.go.Transform.LocalScale = scale;
+
             FillCell(cell, Inventory.items[index]);
             cell.SetFrameColor(false);
             cell.button.ClickCallback = () => HandleClickItem(index);
@@ -132,21 +140,24 @@ public sealed partial class CmpRelics : CmpActiveTab
         }
     }
 
-    /// <summary>Selects an item or a chest slot, shows its name, description and icon, and hides all buttons.</summary>
-    void Select(int item, int chest, string name, string desc, string icon)
+    /// <summary>
+    /// Selects either an item or a chest slot, and shows its details. The other index is -1. Hides all buttons.
+    /// </summary>
+    void Select(int itemIndex, int chestIndex, string name, string description, string iconName)
     {
-        selectedInvUseItem = item;
-        selectedChestIndex = chest;
-        this.name.Text = name;
-        this.desc.Text = desc;
-        this.icon.SpriteName = icon;
-        this.icon.Alpha = icon == "" ? 0 : 1;
+        selectedInvUseItem = itemIndex;
+        selectedChestIndex = chestIndex;
+        nameLabel.Text = name;
+        descLabel.Text = description;
+        icon.SpriteName = iconName;
+        icon.Alpha = iconName == "" ? 0 : 1;
+
         foreach (var component in new Component[] { dim, iconFrame, useButton, claimButton, openNowHint })
         {
             component.Object.SetActive(false);
         }
 
-        foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == item);
+        foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == itemIndex);
         ApplyChestInfo();
     }
 
@@ -160,6 +171,9 @@ public sealed partial class CmpRelics : CmpActiveTab
         panelPlayer.SetInvNotif();
     }
 
+    /// <summary>
+    /// Shows the button for using the selected item. Small chests can only be used if a chest slot is free.
+    /// </summary>
     void ShowButtonFor(cmpInvUseItem cell, UseableItem item)
     {
         item.isNew = false;
@@ -174,7 +188,7 @@ public sealed partial class CmpRelics : CmpActiveTab
                 claimButton.Object.SetActive(true);
                 break;
             case < UseableItemType.LootChestTier3:
-                desc.Text = "[FF0B15]No available slots right now![-]";
+                descLabel.Text = "[FF0B15]No available slots right now![-]";
                 break;
             default:
                 iconFrame.Object.SetActive(cell.timedBuffDef is not null);
@@ -198,7 +212,9 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     public void UseSelectedItem()
     {
-        if (cmpListItems.ElementAtOrDefault(selectedInvUseItem) is { item: { } item } && Inventory.HandleUse(item))
+        var item = cmpListItems.ElementAtOrDefault(selectedInvUseItem)?.item;
+        bool wasUsed = item is not null && Inventory.HandleUse(item);
+        if (wasUsed)
         {
             Inventory.items![selectedInvUseItem] = null;
             SaveDataManager.SavePlayerData();

@@ -6,6 +6,7 @@ namespace Tormalyn;
 /// </summary>
 public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
+    /// <summary>Index of yellow in <see cref="GameDetails.UIColors"/>.</summary>
     const int yellowIndex = 3;
 
     static readonly Color switchedOffColor = new(0.8f, 0.8f, 0.8f);
@@ -32,8 +33,10 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         containerUpgrade = Get<Widget>("containerUpgrade");
         containerFind = Get<Widget>("containerFind");
         containerSelect = Get<Layer>("containerSelect");
+
         scrollView = Get<ScrollView>("containerSelect");
         grid = Get<Grid>("containerSelect/panelGrid");
+
         labelCollected = Get<Label>("labelCollected");
         labelName = Get<Label>("containerInfo/labelName");
         labelDesc = Get<Label>("containerInfo/labelDesc");
@@ -42,6 +45,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelFind = Get<Label>("containerFind/labelFind");
         spriteIcon = Get<Picture>("containerInfo/spriteIcon");
         spriteIconBG = Get<Picture>("containerInfo/spriteFrame/Sprite");
+
         buttonToggle = Get<ButtonToggleKeyItem>("containerInfo/buttonToggle");
         buttonUpgrade = Get<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
     }
@@ -60,6 +64,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         return gridItems;
     }
 
+    /// <summary>Shows how many key items the hero has found.</summary>
     public void SetCollected()
     {
         int[] counts = Game.KeyItemM.GetKeyItemsCollected();
@@ -93,18 +98,20 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: false);
         labelLevel.Text = Invariant.Format(level);
         labelLevel.Object.SetActive(level > 0);
+
         spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(selectedID);
         spriteIcon.Color = GetIconColor(status);
-        spriteIconBG.Color = status == 1 ? Color.White : dimmedFrameColor;
+        spriteIconBG.Color = status == KeyItemStatus.On ? Color.White : dimmedFrameColor;
 
         buttonUpgrade.SetContent(this, selectedID);
         containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
         labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: true);
+
         buttonToggle.SetContent(selectedItem, this);
         labelFind.Text = selectedItem.GetIsMaxLevel()
             ? $"{selectedItem.name} is at [{GameDetails.UIColors[yellowIndex]}]max level[-]"
             : selectedItem.findText;
-        containerFind.Object.SetActive(status == 0 || selectedItem.GetIsMaxLevel());
+        containerFind.Object.SetActive(status == KeyItemStatus.NotFound || selectedItem.GetIsMaxLevel());
     }
 
     internal static Color GetIconColor(int status) => status switch
@@ -156,6 +163,6 @@ public sealed class CmpKeyItemIcon : Component
     {
         int status = keyItemDef.GetStatus();
         spriteIcon.Color = CmpInventory.GetIconColor(status);
-        spriteFrame.Color = status == 0 ? Color.Black : foundFrameColor;
+        spriteFrame.Color = status == KeyItemStatus.NotFound ? Color.Black : foundFrameColor;
     }
 }

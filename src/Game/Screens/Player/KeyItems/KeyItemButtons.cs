@@ -42,7 +42,7 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
 
     void Toggle()
     {
-        if (keyItemDef is not { } item || item.GetStatus() == 0) return;
+        if (keyItemDef is not { } item || item.GetStatus() == KeyItemStatus.NotFound) return;
 
         item.SetStatus(item.GetStatus() == KeyItemStatus.On ? KeyItemStatus.Off : KeyItemStatus.On);
         cmp.UpdateSelected(item.id);

@@ -25,10 +25,12 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     {
         labelLevel = Get<Label>("containerLevel/labelLevel");
         spriteLevelFrame = Get<Picture>("containerLevel/spriteLevelFrame");
+
         var legend = GetChild("containerLegend");
         buttonLegend = legend.Get<ButtonOvi>("buttonLegend");
         labelLegend = legend.Get<Label>("labelLegend");
         labelCant = legend.Get<Label>("labelCant");
+
         var info = GetChild("containerPerkInfo");
         labelName = info.Get<Label>("labelName");
         labelDesc = info.Get<Label>("labelDesc");
@@ -38,10 +40,13 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         labelMaxed = info.Get<Label>("labelMaxed");
         buttonPerk = info.Get<ButtonOvi>("buttonPerk");
         labelCost = info.Get<Label>("buttonPerk/label");
+
         perks = Get<ScrollView>("containerPerks");
         grid = Get<Grid>("containerPerks/panelGrid");
+
         buttonLegend.ClickCallback = PrestigeCheck;
         buttonPerk.ClickCallback = PerkClick;
+
         SetUpCheatButton("buttonTest", () => Legend.perkPoints++);
         SetUpCheatButton("buttonTest1", () =>
         {
@@ -82,12 +87,14 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     {
         labelLevel.Text = Invariant.Format(Legend.legendLevel);
         ShowBanner(spriteLevelFrame);
+
         int points = Game.PrestigeM.GetPotentialPerkPoints();
         labelLegend.Text = $"Legend now to earn [FF00FF]{points}[-] Perk Points and a level bonus!";
         labelCant.Text = $"You must be at least level [FF4C4C]{GameDetails.legendMinLevel}[-] to Legend.";
         labelLegend.Object.SetActive(points > 0);
         buttonLegend.Object.SetActive(points > 0);
         labelCant.Object.SetActive(points <= 0);
+
         ShowPerk(selectedPerk);
         foreach (var icon in cmpIcons) icon.SetSelected(icon.perk == selectedPerk);
     }
@@ -106,11 +113,14 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         labelName.Text = perk.name;
         labelDesc.Text = DescribeEffect(perk);
         labelPerkLevel.Text = $"Lv. {level}/{perk.MaxLevel}";
+
         labelPoints.Text = Invariant.Format(points);
         labelPoints.Color = points > 0 ? Color.White : Color.Red;
         labelPoints.Get<AlphaTween>()!.Enabled = points > 0;
+
         labelReqLegend.Text = "Requires\nLegend " + Invariant.Format(perk.reqLegendLevel);
         labelReqLegend.Object.SetActive(!perk.IsUnlocked);
+
         labelCost.Text = Invariant.Format(perk.cost);
         labelCost.Color = points < perk.cost ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         labelMaxed.Object.SetActive(perk.IsMaxed);
@@ -150,6 +160,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         UpdateInfo();
     }
 
+    /// <summary>Opens the popup in which the player can start over as a legend.</summary>
     public void PrestigeCheck() => Game.PopupM.SetActivePopup(E.PopupList.Legend);
 }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The list of bonuses for all legend levels. Those after the next one are secret.</summary>
+/// <summary>The list of bonuses for all legend levels. Bonuses beyond the next level are hidden.</summary>
 public sealed class PopupLegendBonus : OviPopup
 {
     public readonly record struct ItemEntry(Label lblNumber, Label lblDesc, Picture sprItem);

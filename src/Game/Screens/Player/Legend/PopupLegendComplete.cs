@@ -53,6 +53,7 @@ public sealed class PopupLegendComplete : OviPopup
         labelLevel.Text = Invariant.Format(level);
         labelDesc.Text = $"You are now [FF00FF]Legend {level}[-]! and have earned [FF00FF]{points}[-] Perk Points!";
         labelBonusDesc.Text = $"Would you like to double your points earned to [FF00FF]{points * offer.value}[-]?";
+
         buttonYes.offer = offer;
         buttonYes.popup = this;
         containerSpecial.SetActive(true);
@@ -63,7 +64,7 @@ public sealed class PopupLegendComplete : OviPopup
     public void ToggleClickShield(bool turnOn) => ClickShieldActive.SetActive(turnOn);
 }
 
-/// <summary>Doubles the new perk points, once, and closes the popup.</summary>
+/// <summary>Doubles the perk points that the hero has just earned, and closes the popup.</summary>
 public sealed class ButtonPurchasePerks : ButtonOvi
 {
     public StoreItemDef offer;

@@ -11,7 +11,8 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
     public PetDef? selectedPet;
     public readonly CmpPetIcon[] cmpPetIcons = new CmpPetIcon[petIconCount];
     public readonly CmpPetCharmIcon[] cmpPetCharmIcons = new CmpPetCharmIcon[charmIconCount];
-    public Label labelName, labelDesc, labelLevel, labelXP, labelUpgrade, labelNeed, labelUpgradeCost, labelFind, labelOrbs;
+    public Label labelName, labelDesc, labelLevel, labelXP;
+    public Label labelUpgrade, labelNeed, labelUpgradeCost, labelFind, labelOrbs;
     public Picture spriteLevelFrame, spritePetIcon, spritePetFrame, spriteBarFill;
     public SceneObject containerUpgrade, containerFind;
     public ButtonEquipPet buttonEquip;
@@ -30,10 +31,12 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         labelDesc = info.Get<Label>("labelDesc");
         labelLevel = info.Get<Label>("labelLevel");
         labelXP = info.Get<Label>("labelXP");
+
         spriteLevelFrame = info.Get<Picture>("spriteFrame");
         spriteBarFill = info.Get<Picture>("spriteBarFill");
         spritePetIcon = info.Get<Picture>("spritePetIcon");
         spritePetFrame = info.Get<Picture>("spritePetFrame");
+
         containerUpgrade = GetChild("containerUpgrade");
         containerFind = GetChild("containerFind");
         labelUpgrade = containerUpgrade.Get<Label>("labelUpgrade");
@@ -41,6 +44,7 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         labelFind = containerFind.Get<Label>("labelFind");
         buttonUpgrade = containerUpgrade.Get<ButtonUpgradePet>("buttonUpgrade");
         labelUpgradeCost = buttonUpgrade.Get<Label>("labelOkay");
+
         labelOrbs = Get<Label>("containerOrbs/labelOrbs");
         Get<ButtonGetOrbs>("containerOrbs/buttonOrbs").tab = this;
         buttonEquip = Get<ButtonEquipPet>("buttonEquip");
@@ -79,15 +83,18 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
     {
         bool isUnlocked = pet.GetIsUnlocked();
         bool isMaxed = pet.GetIsMaxLevel();
+
         labelName.Text = pet.name;
         labelDesc.Text = isUnlocked || pet.specialUnlockID == -1
             ? pet.desc
             : Game.Data.specialUnlocks.data[pet.specialUnlockID].unlockDesc;
         labelDesc.Color = isUnlocked ? Color.White : Color.Red;
+
         labelLevel.Text = Invariant.Format(pet.GetLevel());
         labelLevel.Object.SetActive(pet.GetIsOwned());
         spriteLevelFrame.Object.SetActive(pet.GetIsOwned());
         spriteLevelFrame.SpriteName = isMaxed ? "frame_petLevel_purple" : "frame_petLevel";
+
         spritePetFrame.SpriteName = isMaxed ? "frame_pet_purple" : "frame_pet";
         spritePetIcon.SpriteName = "petIcon_" + Invariant.Format(pet.id);
     }
@@ -102,11 +109,14 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         int neededXP = Game.PetM.GetXPNeeded(pet.id);
         bool needsXP = isOwned && !isMaxed && neededXP > 0;
         bool canUpgrade = isOwned && !isMaxed && neededXP <= 0;
+
         int[] xp = pet.GetXP();
-        labelXP.Text = $"{xp[0]}/{xp[1]}";
+        int currentXP = xp[0];
+        int requiredXP = xp[1];
+        labelXP.Text = $"{currentXP}/{requiredXP}";
         labelXP.Object.SetActive(needsXP);
         spriteBarFill.Object.SetActive(needsXP);
-        if (needsXP) spriteBarFill.FillAmount = (float)xp[0] / xp[1];
+        if (needsXP) spriteBarFill.FillAmount = (float)currentXP / requiredXP;
 
         containerUpgrade.SetActive(canUpgrade);
         if (canUpgrade)

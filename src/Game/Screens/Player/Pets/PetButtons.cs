@@ -32,9 +32,11 @@ public sealed class ButtonEquipPet : ButtonOvi
         petDef = Game.PetM.GetPetByID(id)!;
         bool isOwned = petDef.GetIsOwned();
         bool isEquipped = isOwned && petDef.GetIsEquipped();
+
         var equip = Get<Label>("labelEquip");
         var cost = Get<Label>("labelCost");
         var flash = Get<Picture>("spriteFlash");
+
         equip.Text = isEquipped ? "Unequip" : "Equip";
         cost.Text = Invariant.Format(petDef.cost);
         equip.Object.SetActive(isOwned);
@@ -115,6 +117,7 @@ public sealed class ButtonUpgradePet : ButtonOvi
     }
 }
 
+/// <summary>Opens the shop for Pet Orbs. In debug mode, the hero also gets some for free.</summary>
 public sealed class ButtonGetOrbs : ButtonOvi
 {
     const int debugOrbs = 100;

@@ -3,6 +3,7 @@ namespace Tormalyn;
 /// <summary>The popup for buying a charm, or for switching it on and off.</summary>
 public sealed class PopupPetCharm : OviPopup
 {
+    // Indices in the list of containers, of which only one is visible.
     const int buyContainer = 0;
     const int toggleContainer = 1;
     const int lockedContainer = 2;
@@ -32,21 +33,27 @@ public sealed class PopupPetCharm : OviPopup
         labelTitle.Text = charm.name;
         labelDesc.Text = charm.desc;
         spriteIcon.SpriteName = "petCharmIcon_" + Invariant.Format(charm.id);
+
         bool isOwned = charm.GetStatus() != PetCharmStatus.NotBought;
         bool isUnlocked = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
-        containers[buyContainer].SetActive(isUnlocked && !isOwned);
-        containers[toggleContainer].SetActive(isOwned);
-        containers[lockedContainer].SetActive(!isUnlocked && !isOwned);
+        var buyPart = containers[buyContainer];
+        var togglePart = containers[toggleContainer];
+        var lockedPart = containers[lockedContainer];
+        buyPart.SetActive(isUnlocked && !isOwned);
+        togglePart.SetActive(isOwned);
+        lockedPart.SetActive(!isUnlocked && !isOwned);
 
-        containers[lockedContainer].Get<Label>("label").Text = pet.GetIsOwned()
+        buyPart.Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
+        buyPart.Get<ButtonBuyCharm>("buttonBuy").charm = charm;
+
+        var toggleButton = togglePart.Get<ButtonToggleCharm>("buttonOkay");
+        toggleButton.charm = charm;
+        toggleButton.popup = this;
+        SetStatusLabel(charm);
+
+        lockedPart.Get<Label>("label").Text = pet.GetIsOwned()
             ? $"Requires {pet.name} level {charm.reqLevel}"
             : $"Requires you own {pet.name}";
-        containers[buyContainer].Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
-        containers[buyContainer].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
-        var toggle = containers[toggleContainer].Get<ButtonToggleCharm>("buttonOkay");
-        toggle.charm = charm;
-        toggle.popup = this;
-        SetStatusLabel(charm);
     }
 
     public void SetStatusLabel(PetCharmDef charm) =>

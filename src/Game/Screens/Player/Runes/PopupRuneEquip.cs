@@ -17,17 +17,20 @@ public sealed class PopupRuneEquip : OviPopup
         name.Color = RuneManager.GetTextColor(rune);
         info.Get<Label>("labelDesc").Text = RuneManager.GetDesc(rune);
         PopupRuneShop.ShowAttribs(rune, [info.Get<Label>("attrib0"), info.Get<Label>("attrib1")]);
+
         for (int i = 0; i < RuneManager.maxEquipSlots; i++)
         {
             int slot = i;
             var slotObject = slots.GetChild("EquipSlot_" + i);
             bool isLocked = RuneManager.EquipUnlockStatus[i] == -1;
             var equippedRune = RuneManager.EquipSlots[i];
+
             slotObject.GetChild("spriteLock").SetActive(isLocked);
             slotObject.Get<Picture>("spriteRune").SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(equippedRune);
             slotObject.Get<Label>("labelLevel").Text = equippedRune is null
                 ? ""
                 : "Lv." + Invariant.Format(RuneManager.GetLevel(equippedRune));
+
             slotObject.Get<ButtonOvi>()!.ClickCallback = () => HandleEquipSlotClick(slot);
         }
     }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The animations of the two pages and of the rune details.</summary>
+/// <summary>Animations for switching between the slots and the inventory, and for the rune details.</summary>
 public sealed partial class PopupRuneShop
 {
     const float infoTransSpeed = 0.2f;
@@ -43,6 +43,9 @@ public sealed partial class PopupRuneShop
         yield return Wait.For(ShowInfoCR(null));
     }
 
+    /// <summary>
+    /// Slides in the details of a rune. If <paramref name="slot"/> is a locked slot, explains how to unlock it instead.
+    /// </summary>
     IEnumerator<Wait> ShowInfoCR(RuneDef? rune, int slot = -1)
     {
         yield return Wait.For(HideInfoCR());
@@ -60,9 +63,9 @@ public sealed partial class PopupRuneShop
 
     void ShowText(string title, string text)
     {
-        name.Text = title;
-        desc.Text = text;
-        name.Color = Colors.UIYellow;
+        nameLabel.Text = title;
+        descLabel.Text = text;
+        nameLabel.Color = Colors.UIYellow;
         replaceButton.Object.SetActive(false);
     }
 
@@ -75,6 +78,7 @@ public sealed partial class PopupRuneShop
         showingInfo = false;
     }
 
+    /// <summary>Switches to the page with the inventory.</summary>
     IEnumerator<Wait> TransToInvCR()
     {
         noRunes.SetActive(Stacks.Count == 0);
@@ -89,6 +93,10 @@ public sealed partial class PopupRuneShop
         yield return Wait.For(ShowInfoCR(clickedInvRuneDef));
     }
 
+    /// <summary>
+    /// Switches to the page with the slots. If <paramref name="equip"/> is true, celebrates the rune that was just
+    /// equipped.
+    /// </summary>
     IEnumerator<Wait> TransToMainCR(bool equip)
     {
         yield return Wait.For(HideInfoCR());
@@ -96,6 +104,7 @@ public sealed partial class PopupRuneShop
         ShowingMain = true;
         ShowingInv = false;
         yield return Wait.For(ZelkUtils.Move(main, startPosition, mainPosition, windowTransSpeed, SlideIn));
+
         if (equip && RuneManager.EquipSlots[equipClickIndex] is { } rune)
         {
             clickedInvRuneDef = rune;

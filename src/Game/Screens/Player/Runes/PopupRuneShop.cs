@@ -33,11 +33,12 @@ public sealed partial class PopupRuneShop : OviPopup
     Transform main, inv, info;
     SceneObject noRunes;
     ButtonOvi replaceButton;
-    Label name, desc, replaceLabel;
+    Label nameLabel, descLabel, replaceLabel;
     Label[] attribs;
     Grid grid;
     SpriteRenderer hero;
 
+    /// <summary>The runes in the inventory. Identical runes form a stack.</summary>
     static List<RuneDef> Stacks => RuneManager.InvSlots;
 
     protected override void OnCreate()
@@ -46,19 +47,25 @@ public sealed partial class PopupRuneShop : OviPopup
         main = GetChild("Main").Transform;
         inv = GetChild("Inv").Transform;
         info = GetChild("Info").Transform;
+
         inv.LocalPosition = startPosition;
         main.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
+
         hero = main.Get<SpriteRenderer>("Main_Player");
         hero.Object.SetActive(true);
+
         FindButton(main.Object, "Main_buttonClose", TransitionOut);
         FindButton(inv.Object, "Inv_buttonClose", CloseInv);
+
         noRunes = inv.GetChild("Inv_NoRunes");
         grid = inv.Get<Grid>("containerGrid/Grid");
-        name = info.Get<Label>("RuneInfo_Name");
-        desc = info.Get<Label>("RuneInfo_Desc");
+
+        nameLabel = info.Get<Label>("RuneInfo_Name");
+        descLabel = info.Get<Label>("RuneInfo_Desc");
         attribs = [info.Get<Label>("RuneInfo_Attrib_0"), info.Get<Label>("RuneInfo_Attrib_1")];
+
         replaceButton = FindButton(info.Object, "Info_buttonReplace", EquipReplaceClicked);
         replaceLabel = replaceButton.Get<Label>("buttonReplace_Label");
         for (int i = 0; i < slots.Length; i++)
@@ -137,9 +144,9 @@ public sealed partial class PopupRuneShop : OviPopup
 
     public void SetInfo(RuneDef? rune)
     {
-        name.Text = rune is null ? "" : RuneManager.GetFinalName(rune);
-        desc.Text = rune is null ? "" : RuneManager.GetDesc(rune);
-        name.Color = RuneManager.GetTextColor(rune);
+        nameLabel.Text = rune is null ? "" : RuneManager.GetFinalName(rune);
+        descLabel.Text = rune is null ? "" : RuneManager.GetDesc(rune);
+        nameLabel.Color = RuneManager.GetTextColor(rune);
         ShowAttribs(rune, attribs);
         replaceButton.Object.SetActive(clickedInvRuneDef is not null);
         replaceLabel.Text = ShowingInv ? "Equip" : "Replace";
@@ -184,12 +191,20 @@ public sealed partial class PopupRuneShop : OviPopup
         TryStartAnimation(ShowInfoCR(clickedInvRuneDef));
     }
 
+    /// <summary>
+    /// Equips the rune that is selected in the inventory. On the first page, opens the inventory to choose another
+    /// rune.
+    /// </summary>
     public void EquipReplaceClicked()
     {
         if (ShowingInv) TransToMainAndEquip();
         else ShowInv();
     }
 
+    /// <summary>
+    /// Equips the selected rune and returns to the first page. If another rune would be destroyed, asks the player
+    /// first.
+    /// </summary>
     public void TransToMainAndEquip()
     {
         if (infoInTrans) return;

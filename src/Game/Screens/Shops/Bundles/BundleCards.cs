@@ -25,12 +25,15 @@ public abstract class BundleCard(float fadeTime) : Component
 
     public virtual void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
     {
-        BundleManager.SetBundleUI(new(OfferTitle, OfferGoldLabel.Transform, OfferEpicLabel.Transform,
+        var components = new BundleManager.BundleUIRefs(
+            OfferTitle, OfferGoldLabel.Transform, OfferEpicLabel.Transform,
             OfferGoldLabel, OfferEpicLabel, BuyLabel,
-            OfferItemGrid, OfferBuy, OnPurchaceCallBack), bundle, tilePrefab);
+            OfferItemGrid, OfferBuy, OnPurchaceCallBack);
+        BundleManager.SetBundleUI(components, bundle, tilePrefab);
         Object.SetActive(false);
     }
 
+    /// <summary>Plays the opening animation.</summary>
     public virtual IEnumerator<Wait> TransInCR()
     {
         Object.SetActive(true);
@@ -43,6 +46,7 @@ public abstract class BundleCard(float fadeTime) : Component
         return Coroutines.Fade(picture, 0, 1, fadeTime);
     }
 
+    /// <summary>Called when the hero has received the contents of the bundle.</summary>
     public virtual void OnPurchaceCallBack() => BuyLabel.Text = "OKAY";
 }
 

@@ -167,6 +167,9 @@ public abstract class BundleOffer : Component
         this.ClosePopup();
     }
 
+    /// <summary>
+    /// Called when the hero has received the contents of the bundle. The next click on the buy button closes the popup.
+    /// </summary>
     public void OnPurchaceCallBack()
     {
         BundleManager.RememberTakenOffer(currentBundle!);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The button on the hero screen that shows the bundles which the hero hasn't bought yet.</summary>
+/// <summary>Opens the list of bundles that the hero hasn't bought yet. A button on the hero screen.</summary>
 public sealed class ButtonBundleOffer : ButtonOvi
 {
     public Picture? spriteIcon;
@@ -25,11 +25,11 @@ public sealed class ButtonBundleOffer : ButtonOvi
 
     public override void OnClick()
     {
-        BulgeCallback = Open;
+        BulgeCallback = ShowBundles;
         base.OnClick();
     }
 
-    static void Open()
+    static void ShowBundles()
     {
         // The last offer may have expired since the hero screen was opened.
         Game.UI.SetBundleState(BundleManager.HasOffer);

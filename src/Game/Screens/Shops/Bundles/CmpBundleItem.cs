@@ -6,28 +6,28 @@ public sealed class CmpBundleItem : Component
     const string buffDescription = "8 Boosts for 24h";
 
     ButtonOvi button;
-    Picture icon, botAmountIcon;
-    Label amount, botDesc, botAmount;
+    Picture icon, currencyIcon;
+    Label amountLabel, descLabel, currencyLabel;
 
     protected override void OnCreate()
     {
         button = Get<ButtonOvi>()!;
         icon = Get<Picture>()!;
-        amount = Get<Label>("Amount");
-        botDesc = Get<Label>("BotDesc");
-        botAmount = Get<Label>("BotAmount");
-        botAmountIcon = Get<Picture>("BotAmount/botAmountIcon");
+        amountLabel = Get<Label>("Amount");
+        descLabel = Get<Label>("BotDesc");
+        currencyLabel = Get<Label>("BotAmount");
+        currencyIcon = Get<Picture>("BotAmount/botAmountIcon");
 
-        amount.Text = "";
-        botDesc.Text = "";
-        botAmount.Text = "";
+        amountLabel.Text = "";
+        descLabel.Text = "";
+        currencyLabel.Text = "";
         foreach (string name in (string[])["TopCost", "BotDesc", "BotAmount"]) GetChild(name).SetActive(false);
     }
 
     public void SetContent(UseItemDef useItem, int amount)
     {
         string amountText = amount >= 2 ? "x" + Invariant.Format(amount) : "";
-        this.amount.Text = amountText;
+        amountLabel.Text = amountText;
         SetIcon("itemIcon_" + Invariant.Format(useItem.id), () => PopupBundleInfo.Show(useItem, amountText));
     }
 
@@ -36,23 +36,23 @@ public sealed class CmpBundleItem : Component
 
     public void SetAsTimedBuff()
     {
-        botDesc.Object.SetActive(true);
-        botDesc.Text = buffDescription;
+        descLabel.Object.SetActive(true);
+        descLabel.Text = buffDescription;
         SetIcon("icon_shop_boost",
             static () => PopupBundleInfo.Show("Timed Boosts", buffDescription, "", "icon_shop_boost"));
     }
 
     public void SetCurrency(E.Currency currency, int amount)
     {
-        botAmount.Object.SetActive(true);
-        botAmount.Text = "+" + Invariant.Format(amount);
+        currencyLabel.Object.SetActive(true);
+        currencyLabel.Text = "+" + Invariant.Format(amount);
         var (title, coinIconName, iconName) = currency switch
         {
             E.Currency.Epic => ("Dozu Voded!", "icon_epicCoin", "icon_shop_epic03"),
             E.Currency.Gold => ("Gold Coins!", "icon_coin", "icon_shop_gold04"),
-            _ => ("", botAmountIcon.SpriteName, icon.SpriteName),
+            _ => ("", currencyIcon.SpriteName, icon.SpriteName),
         };
-        botAmountIcon.SpriteName = coinIconName;
+        currencyIcon.SpriteName = coinIconName;
         SetIcon(iconName, () => PopupBundleInfo.Show(title, $"{Invariant.Format(amount)} {title}", "", iconName));
     }
 

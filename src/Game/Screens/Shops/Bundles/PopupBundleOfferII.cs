@@ -1,9 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>The offer of a bundle that also contains Dozu Voded, with the value of the bundle.</summary>
+/// <summary>
+/// The offer of a bundle that contains both currencies, gold and Dozu Voded. Also shows the value of the bundle.
+/// </summary>
 public sealed class PopupBundleOfferII : BundleOffer
 {
-    public Label CurrencyLabel2, valueLabel;
+    /// <summary>The number of Dozu Voded. The label of the base class shows the gold.</summary>
+    public Label CurrencyLabel2;
+
+    public Label valueLabel;
 
     protected override void Fill(BundleDef bundle)
     {

@@ -48,6 +48,7 @@ public sealed class PopupBundlesOffer : SlidingPopup
         buttonClose.Object.SetActive(false);
     }
 
+    /// <summary>Creates a card for each bundle that the hero hasn't bought, below one another.</summary>
     public void SetContent()
     {
         float y = topY - pixelsPerUnit * cmpSpacingPixels;
@@ -57,10 +58,7 @@ public sealed class PopupBundlesOffer : SlidingPopup
             if (BundleManager.GetBundleIfNotBought(type) is not { } bundle) continue;
 
             bool isLarge = type == LocalBundleType.StarterBundleIII;
-            BundleCard card = isLarge
-                ? World.Clone(lrgBundleOfferPrefab, parent: main)
-                : World.Clone(smlBundleOfferPrefab, parent: main);
-            ZelkUtils.Reset(card.Transform);
+            var card = CreateCard(isLarge);
             card.Transform.LocalPosition = new(0, y, 0);
             card.SetContent(bundle, bundleItem);
             cards.Add(card);
@@ -73,6 +71,15 @@ public sealed class PopupBundlesOffer : SlidingPopup
 
         // Center the background on the screen.
         main.Position += new Vector3(0, main.Position.Y - BG.Center.Y, 0);
+    }
+
+    BundleCard CreateCard(bool isLarge)
+    {
+        BundleCard card = isLarge
+            ? World.Clone(lrgBundleOfferPrefab, parent: main)
+            : World.Clone(smlBundleOfferPrefab, parent: main);
+        ZelkUtils.Reset(card.Transform);
+        return card;
     }
 
     protected override IEnumerator<Wait> TransInCR()

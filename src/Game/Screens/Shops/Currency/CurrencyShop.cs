@@ -37,7 +37,7 @@ public abstract class CurrencyShop(int offerCount, bool hasAds) : OviPopup
     public void ToggleClickShield(bool turnOn) => clickShieldActive.Object.SetActive(turnOn);
 }
 
-/// <summary>A row of a <see cref="CurrencyShop"/> with an offer.</summary>
+/// <summary>A row for one offer of a <see cref="CurrencyShop"/>.</summary>
 public sealed class CmpStoreItem : Component
 {
     /// <summary>The offer's index in the table of store items.</summary>
@@ -75,6 +75,7 @@ public sealed class CmpStoreItem : Component
     }
 }
 
+/// <summary>Buys the offer of its row. Despite the name, this can be any currency or upgrade.</summary>
 public sealed class ButtonBuyGold : ButtonOvi
 {
     public StoreItemDef storeItemDef;
@@ -86,7 +87,7 @@ public sealed class ButtonBuyGold : ButtonOvi
         popup = shop;
     }
 
-    /// <summary>Blocks taps while the offer is being bought.</summary>
+    /// <summary>Blocks or allows taps, and updates the offers.</summary>
     public void PopupCheck(bool turnOn)
     {
         popup.ToggleClickShield(turnOn);

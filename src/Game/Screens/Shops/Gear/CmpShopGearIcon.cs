@@ -19,11 +19,14 @@ public sealed class CmpShopGearIcon : Component
         labelLegendLevel = spriteLegendLock.Get<Label>("labelLevel");
         labelLegendaryLevel = Get<Label>("labelLegendaryLevel");
         labelLegendaryLevel.Color = GameDetails.GetColor(E.Colors.CautionYellow);
+
         spriteSelected = Get<Picture>("spriteSelected");
         spriteEquipped = Get<Picture>("spriteEquipped");
         spriteFrame = Get<Picture>("spriteFrame");
+
         buttonSelect = Get<Picture>("buttonSelect");
         buttonGear = buttonSelect.Get<ButtonSelectGear>()!;
+
         background = Get<Picture>("spriteBoard");
         price = Get<Label>("labelPrice");
     }
@@ -49,9 +52,12 @@ public sealed class CmpShopGearIcon : Component
         spriteLegendLock.Object.SetActive(needsLegendLevel);
 
         spriteFrame.Color = ShopStyle.GetFrameColor(isOwned);
-        background.SpriteName = isLocked || needsLegendLevel ? "frame_gear_locked" : isLegendary
-            || gear.costType == CostType.Epic ? "frame_gear_legend" : "frame_gear";
-        price.Object.SetActive(!isOwned && !isLocked && !needsLegendLevel && gear.cost > 0);
+        bool isAvailable = !isLocked && !needsLegendLevel;
+        bool isSpecial = isLegendary || gear.costType == CostType.Epic;
+        if (!isAvailable) background.SpriteName = "frame_gear_locked";
+        else background.SpriteName = isSpecial ? "frame_gear_legend" : "frame_gear";
+
+        price.Object.SetActive(isAvailable && !isOwned && gear.cost > 0);
         price.Text = Invariant.FormatWithCommas(gear.cost);
         SetEquipped(false);
         buttonGear.SetGear(gear, popup);
@@ -59,6 +65,7 @@ public sealed class CmpShopGearIcon : Component
 
     public void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
 
+    /// <summary>Shows or hides the mark for equipped gear, and updates the tile if the gear was just bought.</summary>
     public void SetEquipped(bool equipped)
     {
         spriteEquipped.Object.SetActive(equipped);

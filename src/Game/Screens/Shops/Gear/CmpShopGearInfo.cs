@@ -28,6 +28,7 @@ public sealed class CmpShopGearInfo : Component
         labelDesc = Get<Label>("labelDesc");
         labelLevel = Get<Label>("labelLevel");
         labelNext = Get<Label>("labelNext");
+
         for (int i = 0; i < rowCount; i++)
         {
             labelStats[i] = Get<Label>($"containerValue{i}/labelStat");

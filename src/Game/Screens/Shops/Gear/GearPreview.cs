@@ -3,8 +3,9 @@ namespace Tormalyn;
 /// <summary>Shows the hero with a piece of gear equipped, even if he doesn't own it.</summary>
 public sealed class GearPreview : Component
 {
-    /// <summary>A copy of the hero's gear in which one piece is replaced by the selected one.</summary>
+    /// <summary>A copy of the hero who wears the selected piece of gear.</summary>
     PlayerDef previewHero;
+
     PlayerAnimation heroAnimation;
     Picture accessoryIcon;
 

@@ -35,6 +35,7 @@ public sealed class ButtonSelectTab : ButtonOvi
         spriteLock?.Object.SetActive(!AchievementComplete());
     }
 
+    /// <summary>True if the hero owns the Epic Key.</summary>
     public bool AchievementComplete() => Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0;
 
     public override void OnClick()
@@ -62,7 +63,10 @@ public sealed class ButtonGearShop : ButtonOvi
     /// <summary>Index of the gear slot, or -1.</summary>
     public int gearClickIndex = -1;
 
+    /// <summary>The object of the gear shop that this button has opened.</summary>
     public SceneObject? pop;
+
+    /// <summary>The main component of <see cref="pop"/>.</summary>
     public PopupShopGear? popup;
 
     protected override void OnCreate()

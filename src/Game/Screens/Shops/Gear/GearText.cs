@@ -125,26 +125,45 @@ static class GearText
         if (attrib == Mystery) return Unknown;
 
         string name = GameDetails.GetAttribText(attrib);
-        float value = Game.UI.GetAttribDisplayValue(attrib, GetValue(gear, attrib));
-        bool isLegendary = GearManager.IsLegendary(gear);
-        if (isLegendary) value = value / GearManager.maxLegendaryLevel * PlayerManager.GetLegendaryGearLevel(gear.id);
-
         var row = Game.Data.attributes.attributeData[(int)attrib];
         bool isLowerBetter = row.isLowerBetter && row.displayClamp is null;
-        if (gear.gearType != E.GearTypes.Accessory && GetEquippedGear(gear)?.id == gear.id)
+        if (Game.GearM.IsGearEquipped(gear) || GearManager.IsLegendary(gear))
         {
-            return $"{name} {(value > 0 ? "+" : "")}{Invariant.Format(MathF.Round(value))}";
+            return $"{name} {FormatValue(gear, attrib, isLowerBetter)}";
         }
 
-        if (Game.GearM.IsGearEquipped(gear)) return $"{name} {(isLowerBetter ? "" : "+")}{Invariant.Format(value)}";
-        if (isLegendary) return $"{name} +{Invariant.Format(value)}";
-
         float change = Game.PlayerM.GetAttribDiff(attrib, gear, isDiff: true);
-        if (change == 0) return name + textIfUnchanged;
+        return change == 0 ? name + textIfUnchanged : $"{name} {FormatChange(change, isLowerBetter)}";
+    }
 
+    /// <summary>Formats the value that the gear adds to an attribute of the hero.</summary>
+    static string FormatValue(GearDef gear, E.Attribs attrib, bool isLowerBetter)
+    {
+        float value = Game.UI.GetAttribDisplayValue(attrib, GetValue(gear, attrib));
+        if (GearManager.IsLegendary(gear))
+        {
+            value = value / GearManager.maxLegendaryLevel * PlayerManager.GetLegendaryGearLevel(gear.id);
+        }
+
+        bool isEquipped = Game.GearM.IsGearEquipped(gear);
+        if (isEquipped && gear.gearType != E.GearTypes.Accessory)
+        {
+            string signIfPositive = value > 0 ? "+" : "";
+            return signIfPositive + Invariant.Format(MathF.Round(value));
+        }
+
+        string sign = isEquipped && isLowerBetter ? "" : "+";
+        return sign + Invariant.Format(value);
+    }
+
+    /// <summary>Formats the change of an attribute, in green if it is better for the hero, or else in red.</summary>
+    static string FormatChange(float change, bool isLowerBetter)
+    {
         bool isIncrease = change > 0;
         bool isBetter = isIncrease != isLowerBetter;
-        return $"{name} {(isBetter ? betterColor : worseColor)}{(isIncrease ? "+" : "")}{Invariant.Format(change)}";
+        string color = isBetter ? betterColor : worseColor;
+        string sign = isIncrease ? "+" : "";
+        return color + sign + Invariant.Format(change);
     }
 
     static float GetValue(GearDef gear, E.Attribs attrib) => gear.TryGetValue(attrib, out float value) ? value : 0;

@@ -24,6 +24,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
 
     /// <summary>Index of the gear slot that the shop was opened for, or -1.</summary>
     public int gearClickedIndex = -1;
+
     GearPreview preview;
     bool isSwitching;
 
@@ -32,8 +33,10 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         base.OnCreate();
         scrollGear = Get<ScrollView>("containerGear");
         grid = scrollGear.Get<Grid>("panelGrid");
+
         spriteGoldIcon = Get<Picture>("spriteGoldIcon");
         labelGold = spriteGoldIcon.Get<Label>("labelGold");
+
         cmpShopGearInfo = Get<CmpShopGearInfo>("containerInfo/cmpShopGearInfo");
         preview = Get<GearPreview>("containerInfo/mirror");
         for (int i = 0; i < tabCount; i++)
@@ -58,8 +61,8 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
     }
 
     /// <summary>
-    /// Switches to a tab. If the shop was opened for a gear slot and that gear is sold in another tab, switches to that
-    /// one.
+    /// Switches to a tab. If the shop was opened for a gear slot, switches to the tab that contains the gear in this
+    /// slot.
     /// </summary>
     public IEnumerator<Wait> SwitchTabs(int index)
     {
@@ -77,12 +80,13 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         UpdateTabSelection(index);
     }
 
+    /// <summary>Returns the gear in the slot that the shop was opened for, or null.</summary>
     GearDef? GetClickedGear() => gearClickedIndex == -1 ? null : Game.GearM.GetEquippedGear()[gearClickedIndex];
 
     public void UpdateTabSelection(int index)
     {
         if (index == legendaryTab) Game.CheckTip(TipId.LegendaryGear);
-        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, 0);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, CostType.Gold);
         for (int i = 0; i < tabCount; i++) buttonSelectTabs[i].SetState(i == index);
 
         var gears = BuildItemList(index);
@@ -96,12 +100,13 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         UpdateGearInformation(Game.GearM.GetGearByID(selectedGear.id));
     }
 
+    /// <summary>Fills the grid with the gear of a tab, and returns this gear.</summary>
     public List<GearDef> BuildItemList(int index) => Populate(index switch
     {
-        0 => Game.GearM.CreateGearList([E.GearTypes.Weapon], [0, 2]),
-        1 => Game.GearM.CreateGearList([E.GearTypes.Armor], [0, 2]),
-        2 => Game.GearM.CreateGearList([E.GearTypes.Accessory], [0, 2, 4]),
-        epicTab => Game.GearM.CreateGearList(null, [1]),
+        0 => Game.GearM.CreateGearList([E.GearTypes.Weapon], [CostType.Gold, CostType.LikeUs]),
+        1 => Game.GearM.CreateGearList([E.GearTypes.Armor], [CostType.Gold, CostType.LikeUs]),
+        2 => Game.GearM.CreateGearList([E.GearTypes.Accessory], [CostType.Gold, CostType.LikeUs, CostType.Follow]),
+        epicTab => Game.GearM.CreateGearList(null, [CostType.Epic]),
         legendaryTab => Game.GearM.CreateLegendaryList(),
         _ => Game.GearM.CreateGearList(),
     });

@@ -32,6 +32,7 @@ public sealed partial class PopupHolidayShop
         else HandleClickItem(selectedInvUseItem);
     }
 
+    /// <summary>Selects the legendary sword, and shows its details and the progress to its next level.</summary>
     public void HandleLegItemClick()
     {
         SelectIndex(legendaryIndex);
@@ -59,6 +60,7 @@ public sealed partial class PopupHolidayShop
         ItemProgressVal.Text = isMaxed ? "MAXED" : $"{Invariant.Format(pieces)} / {piecesPerLevel}";
     }
 
+    /// <summary>Marks the selected item, and hides the details of the previous one.</summary>
     void SelectIndex(int index)
     {
         selectedInvUseItem = index;
@@ -113,6 +115,7 @@ public sealed partial class PopupHolidayShop
         GearText.ShowStats(gear, labelStats, labelValues, isLocked: false);
     }
 
+    /// <summary>Updates the level that is shown on the legendary sword.</summary>
     public void SetLegendaryStats()
     {
         int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
@@ -147,23 +150,32 @@ public sealed partial class PopupHolidayShop
             return;
         }
 
-        if (cell.useItemDef is { } item && Game.UseItemM.BoughtItem(item, deductGold: false, 1))
-        {
-            Game.ClickEffect();
-            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
-            SaveDataManager.SavePlayerData();
-            cell.SetFromDef(item);
-        }
-        else if (cell.gearDef is { } gear && !Game.GearM.OwnsGear(gear.id))
-        {
-            Game.ClickEffect();
-            Game.FireWorkShow();
-            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
-            Game.GearM.BoughtGear(gear, deductGold: false);
-        }
+        if (cell.useItemDef is { } item) BuyItem(item, cell);
+        else if (cell.gearDef is { } gear) BuyGear(gear, cell.price);
 
         Game.UI.UpdatePlayerHeader();
         HandleClickItem(selectedInvUseItem);
+    }
+
+    static void BuyItem(UseItemDef item, cmpInvUseItem cell)
+    {
+        bool wasReceived = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+        if (!wasReceived) return;
+
+        Game.ClickEffect();
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, cell.price);
+        SaveDataManager.SavePlayerData();
+        cell.SetFromDef(item);
+    }
+
+    static void BuyGear(GearDef gear, int price)
+    {
+        if (Game.GearM.OwnsGear(gear.id)) return;
+
+        Game.ClickEffect();
+        Game.FireWorkShow();
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
+        Game.GearM.BoughtGear(gear, deductGold: false);
     }
 
     public void EquipSelectedItem()
@@ -180,7 +192,7 @@ public sealed partial class PopupHolidayShop
         else if (gear.id == GearId.FrostysScarf) Hero.curGear[scarfSlot] = gear;
         else Game.GearM.EquipGear(gear);
 
-        // New gear can raise the item limit.
+        // The new gear may allow the hero to carry more items.
         Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         HandleClickItem(selectedInvUseItem);

@@ -6,7 +6,9 @@ namespace Tormalyn;
 /// </summary>
 public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
 {
+    /// <summary>The value of <see cref="selectedInvUseItem"/> while the legendary sword is selected.</summary>
     const int legendaryIndex = -1;
+
     const int legendaryId = GearId.GingerSword;
     const int piecesPerLevel = 5;
     const int rowCount = 3;
@@ -29,10 +31,19 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
     public readonly Label[] labelStats = new Label[rowCount];
     public readonly Label[] labelValues = new Label[rowCount];
     public readonly Picture[] spriteSpecials = new Picture[rowCount];
+
+    /// <summary>True while the legendary sword is selected.</summary>
     public bool clickedLeg;
+
     public ButtonOvi Close, Buy, Upgrade, Equip, LegItemButton;
-    public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, LegItemDesc, LegItemDesc2;
-    public Label labelGold;
+    public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, labelGold;
+
+    /// <summary>The description of the selected item. Despite the name, not only of the legendary sword.</summary>
+    public Label LegItemDesc;
+
+    /// <summary>The level of the legendary sword.</summary>
+    public Label LegItemDesc2;
+
     public Picture spriteIconType, spriteItem, ItemProgressFill, LegItemFrame, LegItemIcon, spriteGoldIcon, spriteCost;
     public Picture spriteMagicDamage;
     public SceneObject ItemProgress, ItemStats;
@@ -70,9 +81,11 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         LegItemFrame = Get<Picture>("Main/Legend/LegItemFrame");
         LegItemIcon = Get<Picture>("Main/Legend/LegItemIcon");
         LegItemDesc2 = Get<Label>("Main/Legend/LegItemDesc2");
+
         ItemProgress = Get<Widget>("Main/Legend/ItemProgress").Object;
         ItemProgressFill = ItemProgress.Get<Picture>("ItemProgressFill");
         ItemProgressVal = ItemProgress.Get<Label>("ItemProgressVal");
+
         grid = Get<Grid>("Main/Grid");
         spriteGoldIcon = Get<Picture>("Main/spriteGoldIcon");
         labelGold = Get<Label>("Main/spriteGoldIcon/labelGold");
@@ -80,17 +93,21 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         Buy = FindButton("Info/Buy", BuySelected);
         Upgrade = FindButton("Info/Upgrade", UpgradeLegItem);
         Equip = FindButton("Info/Equip", EquipSelectedItem);
+
         Buy_label = Buy.Get<Label>("Buy_label");
         spriteCost = Buy.Get<Picture>("spriteIcon");
         Upgrade_label = Upgrade.Get<Label>("Upgrade_label");
+
         ItemTitle = Get<Label>("Main/Info/ItemTitle");
         spriteIconType = Get<Picture>("Main/Info/spriteIconType");
         spriteItem = Get<Picture>("Main/Info/spriteItem");
         LegItemDesc = Get<Label>("Main/Info/LegItemDesc");
+
         ItemStats = Get<Widget>("Main/Info/ItemStats").Object;
         labelNext = ItemStats.Get<Label>("labelNext");
         labelMiniDesc = ItemStats.Get<Label>("labelMiniDesc");
         spriteMagicDamage = ItemStats.Get<Picture>("containerValue0/spriteMagicDamage");
+
         for (int i = 0; i < rowCount; i++)
         {
             labelStats[i] = ItemStats.Get<Label>($"containerValue{i}/labelStat");

@@ -5,7 +5,13 @@ public sealed class BuffsTab : Component
 {
     public Dictionary<string, Component> components = [];
     public Grid Grid;
-    public ButtonOvi Buy, BotBuy;
+
+    /// <summary>Buys the selected buff.</summary>
+    public ButtonOvi Buy;
+
+    /// <summary>The button at the bottom, which buys the bundle of all buffs.</summary>
+    public ButtonOvi BotBuy;
+
     public Label Currency_Amount, Buy_Cost, Desc, DescName;
     public Picture DescIcon;
 
@@ -25,14 +31,18 @@ public sealed class BuffsTab : Component
         Grid = components.GetRequired<Grid>("Grid");
         Buy = components.GetRequired<ButtonOvi>("Buy");
         BotBuy = components.GetRequired<ButtonOvi>("BotBuy");
+
         Currency_Amount = components.GetRequired<Label>("Currency_Amount");
         Buy_Cost = components.GetRequired<Label>("Buy_Cost");
         Desc = components.GetRequired<Label>("Desc");
         DescName = components.GetRequired<Label>("DescName");
         DescIcon = components.GetRequired<Picture>("DescIcon");
+
         storeItemDef = Game.StoreItemM.GetDefById(StoreItemId.BoostBundle);
+
         Buy.ClickCallback = BuySelectedBuff;
         BotBuy.ClickCallback = () => Game.StoreItemM.TakeOffer(storeItemDef);
+
         Init();
     }
 
@@ -85,12 +95,15 @@ public sealed class BuffsTab : Component
         Game.FireWorkShow();
         Game.ClickEffect();
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
+
         TimedBuffManager.AddTimedBuffOfType(buff.type);
         Game.UI.UpdatePlayerHeader();
         Game.ShowBuffActivation(buff.type);
         Game.UI.panelPlayer.cmpHeader.TurnOnQuestNotif();
+
         ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{buff.type}", price);
+
         SaveDataManager.SaveData.sawBuffShop = true;
         SaveDataManager.SavePlayerData();
         HandleSelection(selectedInvUseItem);

@@ -23,8 +23,10 @@ public sealed class CmpShopItemInfo : Component
         labelRequirement = Get<Label>("labelRequires");
         labelQuantity = Get<Label>("labelQuantity");
         labelSoldOut = Get<Label>("labelSoldOut");
+
         buttonBuy = Get<ButtonBuyItem>("buttonBuy");
         labelButton = buttonBuy.Get<Label>("labelCost");
+
         var slotContainer = GetChild("containerEquippedItems");
         buttonRefill = slotContainer.Get<ButtonRefill>("buttonRefill");
         for (int i = 0; i < slotCount; i++)
@@ -62,8 +64,13 @@ public sealed class CmpShopItemInfo : Component
     public void UpdateRefill()
     {
         buttonRefill.SetContents(popup);
-        bool costOnlyGold = Hero.curUseItems.All(
-            static id => id == -1 || Game.UseItemM.GetItemById(id) is { costType: 0 });
+        bool costOnlyGold = Hero.curUseItems.All(IsEmptyOrCostsGold);
         buttonRefill.Object.SetActive(costOnlyGold && buttonRefill.refillCost > 0);
+    }
+
+    static bool IsEmptyOrCostsGold(int equippedItemId)
+    {
+        bool isEmpty = equippedItemId == -1;
+        return isEmpty || Game.UseItemM.GetItemById(equippedItemId) is { costType: CostType.Gold };
     }
 }

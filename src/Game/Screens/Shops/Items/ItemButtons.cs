@@ -46,7 +46,11 @@ public sealed class ButtonBuyItem : PriceButton
 /// <summary>One of the slots for equipped items.</summary>
 public sealed class ButtonEquipItem : ButtonOvi
 {
-    public int index, contents = -1;
+    public int index;
+
+    /// <summary>The id of the item in this slot, or -1.</summary>
+    public int contents = -1;
+
     public PopupItems? popup;
     public Label labelQty;
     public Picture buttonSprite, spriteSelect, spriteRemove;

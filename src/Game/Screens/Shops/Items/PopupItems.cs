@@ -18,7 +18,10 @@ public sealed class PopupItems : OviPopup, IRefreshable
     public List<CmpShopItemIcon> gridIcons = [];
 
     public List<UseItemDef> finalSortedList = [];
+
+    /// <summary>Index of the selected tile.</summary>
     public int selectedID;
+
     public UseItemDef selectedItem;
 
     protected override void OnCreate()
@@ -30,13 +33,17 @@ public sealed class PopupItems : OviPopup, IRefreshable
         buttonBuffsTabFrame = buttonBuffsTab.Get<Picture>()!;
         buttonItemsTabIcon = buttonItemsTab.Get<Picture>("spriteIcon");
         buttonBuffsTabIcon = buttonBuffsTab.Get<Picture>("spriteIcon");
+
         ItemsTab = Get<Widget>("ItemsTab");
         BuffsTab = Get<Widget>("BuffsTab");
+
         spriteGoldIcon = ItemsTab.Get<Picture>("spriteGoldIcon");
         labelGold = spriteGoldIcon.Get<Label>("labelGold");
+
         scrollView = ItemsTab.Get<ScrollView>("containerGear");
         grid = scrollView.Get<Grid>("panelGrid");
         cmpShopItemInfo = ItemsTab.Get<CmpShopItemInfo>("containerInfo/cmpShopItemInfo");
+
         buttonItemsTab.ClickCallback = SetTabItems;
         buttonBuffsTab.ClickCallback = SetTabBuffs;
         SetTabItems();
@@ -45,7 +52,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
     protected override void OnStart()
     {
         base.OnStart();
-        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, 0);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, CostType.Gold);
         Init();
     }
 
@@ -114,6 +121,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, item.costType);
     }
 
+    /// <summary>Updates the tile of the selected item.</summary>
     public void UpdateSelected() => gridIcons[selectedID].SetContents(selectedItem, this);
 
     public void SetEquippedIcons()

@@ -35,7 +35,7 @@ public sealed class ButtonBuyShopItem : PriceButton
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
 
-        // New gear can raise the item limit.
+        // New gear may allow the hero to carry more items.
         Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         popup.UpdateInfo(popup.SelectedID);

@@ -11,7 +11,10 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
     public ButtonBuyShopItem buttonBuy;
     public MapShopInfo shopInfo;
     public List<CmpShopIcon> gridItems = [];
+
+    /// <summary>Index of the selected tile.</summary>
     public int SelectedID;
+
     public BaseItemDef? SelectedBaseItemDef;
     IShopInfo[] itemInfos;
     Picture spriteItem;
@@ -23,8 +26,10 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         scrollView = containerItems.Get<ScrollView>()!;
         grid = containerItems.Get<Grid>("panelGrid");
         containerAd = GetChild("containerWatchAd");
+
         spriteCurrencyIcon = Get<Picture>("spriteCurrencyIcon");
         labelGold = spriteCurrencyIcon.Get<Label>("labelGold");
+
         containerInfo = GetChild("containerInfo");
         spriteIconType = containerInfo.Get<Picture>("spriteIconType");
         spriteItem = containerInfo.Get<Picture>("spriteItem");
@@ -32,6 +37,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         labelDesc = containerInfo.Get<Label>("labelDesc");
         labelLevel = containerInfo.Get<Label>("labelLevel");
         labelSoldOut = containerInfo.Get<Label>("labelSoldOut");
+
         buttonBuy = containerInfo.Get<ButtonBuyShopItem>("buttonBuy");
         itemInfos = [.. containerInfo.All<IShopInfo>(inactive: true)];
     }
@@ -87,8 +93,10 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
 
         labelName.Text = item.name;
         labelName.Color = ShopStyle.GetNameColor(item.costType);
+
         labelDesc.Object.SetActive(true);
         labelLevel.Object.SetActive(true);
+
         spriteItem.SpriteName = CmpShopIcon.GetIcon(item);
         spriteIconType.SpriteName = item switch
         {

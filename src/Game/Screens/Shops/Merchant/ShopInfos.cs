@@ -31,19 +31,18 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
         shop.labelLevel.Color = isWarning ? Red : Color.White;
     }
 
-    /// <summary>If the item is locked, shows how to unlock it and returns true.</summary>
-    protected static bool ShowLockReason(T item, PopupItemShop? shop)
-    {
-        if (item.specialUnlockID == -1 || !Game.PlayerM.GetSpecialLocked(item.specialUnlockID)) return false;
-        if (shop is null) return true;
+    protected static bool IsLocked(T item) =>
+        item.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(item.specialUnlockID);
 
+    protected static void ShowHowToUnlock(T item, PopupItemShop shop)
+    {
         shop.labelDesc.Object.SetActive(true);
         shop.labelDesc.Text = Game.Data.specialUnlocks.data[item.specialUnlockID].unlockDesc;
         shop.labelDesc.Color = Red;
-        return true;
     }
 }
 
+/// <summary>The stats and special attributes of a piece of gear.</summary>
 public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
 {
     const int statCount = 3;
@@ -74,6 +73,7 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
 
     protected override void Show(GearDef gear, PopupItemShop? shop)
     {
+        bool isLocked = IsLocked(gear);
         if (shop is not null)
         {
             bool isUnlocked = gear.GetIsUnlocked();
@@ -83,9 +83,15 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
             ShowTexts(shop, gear.desc, requiredLevel, isWarning: !isUnlocked);
             shop.labelLevel.Object.SetActive(!isUnlocked);
             shop.labelDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
+            if (isLocked) ShowHowToUnlock(gear, shop);
         }
 
-        bool isLocked = ShowLockReason(gear, shop);
+        ShowStats(gear, isLocked);
+    }
+
+    /// <summary>Shows the stats and special attributes, or "???" if the gear is locked.</summary>
+    protected void ShowStats(GearDef gear, bool isLocked)
+    {
         GearText.ShowStats(gear, labelStats, labelValues, isLocked);
 
         bool hasLevel = Hero.level >= gear.reqLevel;
@@ -146,7 +152,7 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
 
         labelManaCost.Text = Invariant.Format(spell.magicCost);
         labelManaCost.Color = Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost ? Red : Color.White;
-        ShowLockReason(spell, shop);
+        if (shop is not null && IsLocked(spell)) ShowHowToUnlock(spell, shop);
     }
 
     static string DescribeLevel(SpellDef spell)

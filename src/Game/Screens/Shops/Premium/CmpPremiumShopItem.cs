@@ -15,11 +15,13 @@ public sealed class CmpPremiumShopItem : Component
         containerSale = GetChild("containerSale");
         containerBestValue = GetChild("containerBestValue");
         containerMostPopular = GetChild("containerMostPopular");
+
         labelAmount = Get<Label>("labelAmount");
         spriteCurrencyIcon = labelAmount.Get<Picture>("spriteCurrencyIcon");
         labelAmountOld = Get<Label>("labelOld");
         labelSoldOut = Get<Label>("labelSoldOut");
         labelDesc = Get<Label>("labelDesc");
+
         spriteIcon = Get<Picture>("spriteIcon");
         spriteShadow = Get<Picture>("spriteShadow");
         button = Get<ButtonPremiumShopItem>("buttonSelect");
@@ -37,8 +39,10 @@ public sealed class CmpPremiumShopItem : Component
         labelAmount.Text = "+" + Invariant.FormatWithCommas((long)Game.StoreItemM.GetSaleAmount(id));
         labelAmount.Object.SetActive(storeItem.value > 0);
         labelAmountOld.Text = isOnSale ? $"[s]+{Invariant.FormatWithCommas(storeItem.value)}[/s]" : "";
+
         labelDesc.Text = storeItem.desc;
         labelDesc.Object.SetActive(storeItem.value == 0);
+
         spriteIcon.SpriteName = storeItem.iconName;
         spriteShadow.Object.SetActive(storeItem.type != StorePurchaseType.Permanents);
         spriteCurrencyIcon.SpriteName = storeItem.type switch
@@ -85,6 +89,7 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
             return;
         }
 
+        // The callback runs while the description is still closing, so wait for the next frame before taking the offer.
         var infoPopup = Game.PopupM.Open<PopupInfo>(E.PopupList.Info);
         infoPopup?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
             () => Game.DelayedFunction(0, TakeOffer));

@@ -25,7 +25,8 @@ public sealed class CmpTimedChest : Component
     }
 
     /// <summary>
-    /// Updates the chest. Can be called every frame, because the display only changes once per second.
+    /// Shows the remaining waiting time, or that the chest can be opened. Cheap enough to call every frame: the texts
+    /// are only updated once per second.
     /// </summary>
     public void Show(LootChest? chest, float waitMinutes, bool isUnlocked)
     {

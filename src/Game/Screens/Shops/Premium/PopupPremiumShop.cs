@@ -15,7 +15,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     /// </summary>
     public static int GoldOfferTab => Subscriptions.IsSubscribed ? goldTab : vipTab;
 
-    /// <summary>The open shop, or null.</summary>
+    /// <summary>The premium shop if it is open, or null.</summary>
     public static PopupPremiumShop? Instance;
 
     public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
@@ -59,11 +59,14 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     {
         base.OnCreate();
         Instance = this;
+
         containerSale = Get<Widget>("containerSale");
         labelSaleTitle = containerSale.Get<Label>("labelTitle");
         labelSaleTime = containerSale.Get<Label>("labelTimeLeft");
+
         labelDesc = Get<Label>("labelDesc");
         labelSubtitle = Get<Label>("labelSubtitle");
+
         containerTabs = Get<Widget>("containerTabs");
         tabButtons = [.. tabNames.Select((_, i) => containerTabs.Get<ButtonOvi>("buttonTab" + i))];
         for (int i = 0; i < tabButtons.Length; i++)
@@ -79,11 +82,13 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         containerWatchAd = GetChild("containerWatchAd");
         containerVIP = GetChild("containerVIP");
         containerVIPPurchased = GetChild("containerVIPPurchased");
+
         buttonTryVIP = containerVIP.Get<ButtonOvi>("buttonTry");
         buttonTryVIP.ClickCallback = () =>
         {
             if (!Subscriptions.IsSubscribed) TakeOffer(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         };
+
         freeChest = Get<CmpTimedChest>("FreeChest");
         VIPChest = Get<CmpTimedChest>("VIPChest");
         freeChest.Get<ButtonOvi>()!.ClickCallback = ClickFreeChest;
@@ -219,6 +224,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         Analytics.ReportEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);
     }
 
+    /// <summary>Celebrates that the player has just become a VIP.</summary>
     public void PurchasedVIPJuice()
     {
         buttonTryVIP.Object.SetActive(false);

@@ -21,10 +21,12 @@ public sealed class PopupVIP : SlidingPopup
     {
         base.OnCreate();
         instance = this;
+
         grid = main.GetChild("grid").Transform;
         bulgeIn = Game.curves.bulgeIn;
         gridChildren = [.. grid.Children];
         foreach (var row in gridChildren) row.Object.SetActive(false);
+
         tryButton = Get<ButtonOvi>("Main/tryButton");
         closeButton = Get<ButtonOvi>("Main/closeButton");
         tryButton.ClickCallback = static () => Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(StoreItemId.Vip));
