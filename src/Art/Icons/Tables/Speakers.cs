@@ -9,7 +9,7 @@ public static partial class Icons
     /// road, and a fairy.
     /// </summary>
     static NamedIcon[] Speakers =>
-        [
+    [
         new("dialogue_note", Letter + Quill.At(44, -26, 1, 14), PortraitSide),
         new(
             "dialogue_magic",
@@ -19,9 +19,14 @@ public static partial class Icons
                 + Twinkle(Yellow.Light).At(46, -58, 0.42f)
                 + Twinkle(White).At(24, -84, 0.22f),
             PortraitSide),
-        new("dialogue_loot", Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).At(34, -26, 0.74f, -14)
-            + Helmet(Steel, Red).At(-46, 34, 0.6f, -24)
-            + Backpack.At(4, 0, 0.92f) + GoldCoin.At(46, 46, 0.34f, 14) + GoldCoin.At(30, 54, 0.3f, -20), PortraitSide),
+        new(
+            "dialogue_loot",
+            Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).At(34, -26, 0.74f, -14)
+                + Helmet(Steel, Red).At(-46, 34, 0.6f, -24)
+                + Backpack.At(4, 0, 0.92f)
+                + GoldCoin.At(46, 46, 0.34f, 14)
+                + GoldCoin.At(30, 54, 0.3f, -20),
+            PortraitSide),
         new(
             "dialogue_fairy",
             Wing(Ice).At(58, -26, 1.15f, -6).MirroredPair
