@@ -71,7 +71,7 @@ public static partial class Icons
     static Figure FallenAdventurer(Figure arm, Figure hat, Figure goods) =>
         arm
         + Shaded(SvgPath("M-44 62C-50 20 -30 -2 0 -2C30 -2 50 20 44 62Z"), Slate)
-        + (Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), Bone.Base, 7)).MirroredPair
+        + Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), Bone.Base, 7).MirroredPair
         + LongBone.At(-36, 60, 0.5f, 40)
         + LongBone.At(20, 64, 0.5f, 52)
         + Skull().At(-2, -26, 0.8f, -8)
