@@ -129,13 +129,8 @@ static partial class World
                     () => DrawSuitOfArmor(pen, Tone.FromRgb(0xb4bccd, 0.5f), blue),
                     scale: 1, height: 290);
 
-            void AddLamp(float y, int side)
-            {
-                float x = section.GetEdge(side, y) + side * 16;
-                section.KeepLandmarkVisible(x, y, halfWidth: 70, height: 260);
-                section.AddUpright(
-                    x, y, 30, () => DrawLantern(pen, Iron, Rgb(0xffd27a)), scale: 1.1f, isMirrored: side > 0);
-            }
+            void AddLamp(float y, int side) =>
+                AddLantern(section, section.GetEdge(side, y) + side * 16, y, side, Iron, Rgb(0xffd27a));
 
             switch (section.Kind)
             {
