@@ -6,7 +6,7 @@ public static partial class Frames
     /// <summary>Draws a birthday frame with garlands in four colors and a balloon in each corner.</summary>
     static void DrawBirthdayFrame(Pen pen)
     {
-        DrawBoard(pen, 260, 260, 48, Orange, Tone.FromRgb(0xfff0cf), 30);
+        DrawBoard(pen, 260, 260, cornerRadius: 48, Orange, Tone.FromRgb(0xfff0cf), rimWidth: 30);
         Tone[] colors = [Red, Gold, Green, Blue];
         (float X, float Y)[] corners = [(22, 20), (238, 20), (238, 240), (22, 240)];
 
@@ -34,7 +34,7 @@ public static partial class Frames
     /// <summary>Draws the frame of the dungeon: cold stone with iron bands and purple corners.</summary>
     static void DrawDungeonFrame(Pen pen)
     {
-        DrawBoard(pen, 260, 260, 26, Tone.FromRgb(0x6f6a8c), Tone.FromRgb(0xd9cfe6), 36);
+        DrawBoard(pen, 260, 260, cornerRadius: 26, Tone.FromRgb(0x6f6a8c), Tone.FromRgb(0xd9cfe6), rimWidth: 36);
 
         foreach (float x in new float[] { 74, 186 })
         {
@@ -63,7 +63,7 @@ public static partial class Frames
     {
         yield return Single("frame_petLevel" + suffix, pen => DrawLevelShield(pen, metal));
         yield return NineSlice("frame_xp" + suffix, 30, pen =>
-            DrawBoard(pen, 110, 62, 31, metal, Tone.FromRgb(0x2f2140), 9));
+            DrawBoard(pen, 110, 62, cornerRadius: 31, metal, Tone.FromRgb(0x2f2140), rimWidth: 9));
     }
 
     static void DrawLevelShield(Pen pen, Tone metal)
