@@ -6,41 +6,42 @@ public static partial class Frames
     /// <summary>Draws a birthday frame with garlands in four colors and a balloon in each corner.</summary>
     static void DrawBirthdayFrame(Pen pen)
     {
-        DrawBoard(pen, 260, 260, 48, Orange, Tone.FromRgb(0xfff0cf), 30);
+        DrawBoard(pen, 260, 260, cornerRadius: 48, Orange, Tone.FromRgb(0xfff0cf), rimWidth: 30);
         Tone[] colors = [Red, Gold, Green, Blue];
+        (float X, float Y)[] corners = [(22, 20), (238, 20), (238, 240), (22, 240)];
+
+        // Two flags on each side
         for (int i = 0; i < 4; i++)
         {
-            pen.DrawAt(130, 130, i * 90, 1, 1, () =>
+            var leftColor = colors[i];
+            var rightColor = colors[(i + 1) % 4];
+            pen.DrawRotated(130, 130, i * 90, () =>
             {
-                for (int flag = 0; flag < 2; flag++)
-                {
-                    float x = flag * 104 - 52;
-                    pen.FillShaded(Poly(3, x - 20, -128, x + 20, -128, x, -92), colors[(i + flag) % 4], 3);
-                }
+                pen.FillShaded(Poly(3, -72, -128, -32, -128, -52, -92), leftColor, 3);
+                pen.FillShaded(Poly(3, 32, -128, 72, -128, 52, -92), rightColor, 3);
             });
         }
 
-        (float X, float Y)[] corners = [(22, 20), (238, 20), (238, 240), (22, 240)];
-        for (int i = 0; i < 4; i++)
+        foreach (var (i, (x, y)) in corners.Index())
         {
-            var (x, y) = corners[i];
             var balloon = Blob(
                 x - 30, y - 6, x - 20, y - 32, x + 8, y - 36, x + 30, y - 12,
-            x + 18, y + 22, x, y + 34, x - 20, y + 20);
-            pen.DrawOutlined(() => pen.FillShaded(balloon, colors[i] with { Gloss = 0.8f }), 5);
+                x + 18, y + 22, x, y + 34, x - 20, y + 20);
+            pen.DrawOutlined(() => pen.FillShaded(balloon, colors[i] with { Gloss = 0.8f }), outline: 5);
         }
     }
 
     /// <summary>Draws the frame of the dungeon: cold stone with iron bands and purple corners.</summary>
     static void DrawDungeonFrame(Pen pen)
     {
-        DrawBoard(pen, 260, 260, 26, Tone.FromRgb(0x6f6a8c), Tone.FromRgb(0xd9cfe6), 36);
+        DrawBoard(pen, 260, 260, cornerRadius: 26, Tone.FromRgb(0x6f6a8c), Tone.FromRgb(0xd9cfe6), rimWidth: 36);
+
         foreach (float x in new float[] { 74, 186 })
         {
             foreach (int angle in new[] { 0, 90, 180, 270 })
             {
                 var crack = Curve(x - 130, -126, x - 130 + 4, -98);
-                pen.DrawAt(130, 130, angle, 1, 1, () => pen.DrawLine(crack, Tone.FromRgb(0x6f6a8c).Line, 4));
+                pen.DrawRotated(130, 130, angle, () => pen.DrawLine(crack, Tone.FromRgb(0x6f6a8c).Line, 4));
             }
         }
 
@@ -62,7 +63,7 @@ public static partial class Frames
     {
         yield return Single("frame_petLevel" + suffix, pen => DrawLevelShield(pen, metal));
         yield return NineSlice("frame_xp" + suffix, 30, pen =>
-            DrawBoard(pen, 110, 62, 31, metal, Tone.FromRgb(0x2f2140), 9));
+            DrawBoard(pen, 110, 62, cornerRadius: 31, metal, Tone.FromRgb(0x2f2140), rimWidth: 9));
     }
 
     static void DrawLevelShield(Pen pen, Tone metal)
@@ -80,7 +81,7 @@ public static partial class Frames
         CreateHeader("level", Blue, pen => { }),
         CreateHeader("miniGame", Green, pen =>
         {
-            foreach (int side in Sides) pen.DrawAt(side * 330, -8, () => DrawBullseye(pen));
+            foreach (int side in Sides) pen.DrawAt(side * 330, -8, () => DrawTargetDisc(pen));
         }),
         CreateHeader("boss", Red, pen =>
         {
@@ -97,7 +98,7 @@ public static partial class Frames
         ornament(pen);
     }) { Sheet = "headers" };
 
-    static void DrawBullseye(Pen pen) => pen.DrawOutlined(() =>
+    static void DrawTargetDisc(Pen pen) => pen.DrawOutlined(() =>
     {
         pen.FillShaded(Circle(0, 0, 54), Red);
         foreach (var (radius, color) in new[] { (41f, Snow.Base), (27f, Red.Base), (13f, Snow.Base) })
@@ -112,6 +113,7 @@ public static partial class Frames
         foreach (int side in Sides)
             pen.FillShaded(Tube.Create(side * 30, -34, 26, side * 66, -46, 20, side * 74, -86, 4), horn);
         pen.FillShaded(Blob(-46, 4, -48, -34, 0, -60, 48, -34, 46, 4, 28, 22, 26, 46, 0, 50, -26, 46, -28, 22), bone);
+
         foreach (int side in Sides)
         {
             pen.Fill(Oval(side * 20, -6, 14, 16, side * -14), Tone.Ink);

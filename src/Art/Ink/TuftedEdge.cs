@@ -4,26 +4,28 @@ namespace Art.Ink;
 public static class TuftedEdge
 {
     /// <summary>
-    /// Returns the shape with a tuft every <paramref name="step"/> pixels along its edge. The tufts are up to
-    /// <paramref name="depth"/> pixels high, and <paramref name="sweep"/> bends them along the edge, from -1 to 1.
+    /// Returns the shape with a tuft every <paramref name="spacing"/> pixels along its edge. The tufts are up to
+    /// <paramref name="maxHeight"/> pixels high, and <paramref name="slant"/> bends them along the edge, from -1 to 1.
     /// </summary>
-    public static SKPath WithTufts(this SKPath shape, float step, float depth, float sweep = 0.4f)
+    public static SKPath WithTufts(this SKPath shape, float spacing, float maxHeight, float slant = 0.4f)
     {
         using var edge = new SKPathMeasure(shape, forceClosed: true);
-        int count = Math.Max(3, (int)Round(edge.Length / step));
-        step = edge.Length / count;
+        int count = Math.Max(3, (int)Round(edge.Length / spacing));
+        spacing = edge.Length / count;
         float outward = GetOutwardSign(shape, edge);
 
         var path = new SKPathBuilder();
         path.MoveTo(GetPoint(0, 0));
+
         for (int i = 0; i < count; i++)
         {
-            float start = i * step;
-            float tip = start + step * (0.5f + sweep * 0.5f);
-            float height = depth * (i % 3 == 1 ? 0.65f : 1);
+            float start = i * spacing;
+            float tip = start + spacing * (0.5f + slant * 0.5f);
+            float height = maxHeight * (i % 3 == 1 ? 0.65f : 1);
 
-            path.QuadTo(GetPoint(start + step * (0.2f + sweep * 0.15f), height * 0.55f), GetPoint(tip, height));
-            path.QuadTo(GetPoint(start + step * (0.8f + sweep * 0.15f), height * 0.45f), GetPoint(start + step, 0));
+            path.QuadTo(GetPoint(start + spacing * (0.2f + slant * 0.15f), height * 0.55f), GetPoint(tip, height));
+            path.QuadTo(
+                GetPoint(start + spacing * (0.8f + slant * 0.15f), height * 0.45f), GetPoint(start + spacing, 0));
         }
 
         path.Close();

@@ -15,19 +15,29 @@ public static partial class Scenes
     static readonly MapArea[] MapAreas =
     [
         new(
-            0x9cca62,
-            0xe8d0a4,
+            0x9cca62, 0xe8d0a4,
             ["hills_tree_round", "hills_tree_wide", "hills_tree_tall", "hills_hut"],
             ["hills_bush", "hills_mushrooms", "rock", "hills_totem", "hills_bush"]),
-        new(0x468a7c, 0xa8c0b4, ["forest_tree_fir", "forest_tree_old", "forest_tree_fir"], ["forest_mushrooms", "forest_rune", "forest_lantern", "rock"]),
         new(
-            0x6a5c96,
-            0xb8a8d4,
+            0x468a7c, 0xa8c0b4,
+            ["forest_tree_fir", "forest_tree_old", "forest_tree_fir"],
+            ["forest_mushrooms", "forest_rune", "forest_lantern", "rock"]),
+        new(
+            0x6a5c96, 0xb8a8d4,
             ["caverns_stalagmite", "caverns_crystals_pink", "caverns_crystals_blue"],
             ["caverns_cart", "rock", "caverns_crystals_blue", "caverns_stalagmite"]),
-        new(0x7f9a4a, 0xc8b48c, ["marsh_willow", "marsh_hut", "marsh_willow"], ["marsh_reeds", "marsh_reeds", "rock", "marsh_reeds"]),
-        new(0xc8b088, 0xf0dcb0, ["castle_column", "castle_armour", "hills_tree_round", "fountain_0"], ["barrel", "crate", "hills_bush", "rock"]),
-        new(0x4a3e60, 0x8f80a8, ["dark_column", "dark_gargoyle", "forest_tree_old"], ["dark_cage", "bones", "graves_tomb", "rock"]),
+        new(
+            0x7f9a4a, 0xc8b48c,
+            ["marsh_willow", "marsh_hut", "marsh_willow"],
+            ["marsh_reeds", "marsh_reeds", "rock", "marsh_reeds"]),
+        new(
+            0xc8b088, 0xf0dcb0,
+            ["castle_column", "castle_armour", "hills_tree_round", "fountain_0"],
+            ["barrel", "crate", "hills_bush", "rock"]),
+        new(
+            0x4a3e60, 0x8f80a8,
+            ["dark_column", "dark_gargoyle", "forest_tree_old"],
+            ["dark_cage", "bones", "graves_tomb", "rock"]),
     ];
 
     static IEnumerable<Sprite> WorldMap => Enumerable.Range(0, MapAreas.Length).Select(area =>
@@ -43,22 +53,8 @@ public static partial class Scenes
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new SKRect(0, -MapHeight, MapWidth, 0));
         pen.Canvas.DrawColor(ground.Base);
-        for (int i = 0; i < 90; i++)
-        {
-            World.DrawWash(
-                pen, random, random.Between(0, MapWidth), -random.Between(150, MapHeight - 150),
-                random.Between(80, 220), random.Between(30, 80),
-                random.Pick(ground.Light, ground.Shade).WithAlpha(40));
-        }
-
-        // The next area starts behind a soft border.
-        if (areaIndex + 1 < MapAreas.Length)
-        {
-            var nextGround = Tone.FromRgb(MapAreas[areaIndex + 1].Ground);
-            var edge = World.Dab(random, MapWidth / 2, -MapHeight - 250, 1100, 330, 22, 0.05f);
-            World.DrawBlurred(pen, edge.Move(0, 14), Tone.Ink.WithAlpha(90), 12);
-            pen.Fill(edge, nextGround.Base);
-        }
+        DrawGroundStains(pen, random, ground);
+        if (areaIndex + 1 < MapAreas.Length) DrawNextArea(pen, random, Tone.FromRgb(MapAreas[areaIndex + 1].Ground));
 
         // Circles without trees and other things. As on the map itself, their y goes up.
         var clearings = new List<(float X, float Y, float Radius)>();
@@ -67,6 +63,27 @@ public static partial class Scenes
         DrawMapRoad(pen, ground, road);
         DrawMapProps(pen, random, area, clearings);
         pen.Canvas.Restore();
+    }
+
+    static void DrawGroundStains(Pen pen, World.SeededRandom random, Tone ground)
+    {
+        for (int i = 0; i < 90; i++)
+        {
+            float x = random.Between(0, MapWidth);
+            float y = -random.Between(150, MapHeight - 150);
+            float halfWidth = random.Between(80, 220);
+            float halfHeight = random.Between(30, 80);
+            var color = random.Pick(ground.Light, ground.Shade).WithAlpha(40);
+            World.DrawStain(pen, random, x, y, halfWidth, halfHeight, color);
+        }
+    }
+
+    /// <summary>Draws the ground of the next area at the upper edge, with a soft border.</summary>
+    static void DrawNextArea(Pen pen, World.SeededRandom random, Tone ground)
+    {
+        var edge = World.Dab(random, MapWidth / 2, -MapHeight - 250, 1100, 330, pointCount: 22, roughness: 0.05f);
+        World.DrawBlurred(pen, edge.Move(0, 14), Tone.Ink.WithAlpha(90), 12);
+        pen.Fill(edge, ground.Base);
     }
 
     /// <summary>Draws a clearing for a map node beside the road, and the trail that leads to it.</summary>
@@ -78,20 +95,20 @@ public static partial class Scenes
         bool isHidden = node.TrailFrom < 0;
         if (!isHidden)
         {
-            float[] points = FindTrail(node.TrailFrom, node.Node, node.Area);
+            float[] points = CreateTrail(node.TrailFrom, node.Node, node.Area);
             for (int i = 0; i < points.Length; i += 2) clearings.Add((points[i], -points[i + 1], 100));
             var trail = Curve(points);
             pen.DrawLine(trail.Move(0, 6), ground.Shade, 62);
             pen.DrawLine(trail, road.Base, 50);
         }
 
-        var glade = World.Dab(random, node.X, 50 - node.Y, 150, 74, 16, 0.06f);
+        var glade = World.Dab(random, node.X, 50 - node.Y, 150, 74, pointCount: 16, roughness: 0.06f);
         if (!isHidden) pen.Fill(glade.Move(0, 7), ground.Shade);
         pen.Fill(glade, road.Base.WithAlpha(isHidden ? (byte)70 : (byte)255));
     }
 
     /// <summary>Returns the points of a curved trail from one map node to another.</summary>
-    static float[] FindTrail(int fromNode, int toNode, int areaIndex)
+    static float[] CreateTrail(int fromNode, int toNode, int areaIndex)
     {
         const float bend = 0.16f;
         const int steps = 12;

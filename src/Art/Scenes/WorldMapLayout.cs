@@ -70,7 +70,7 @@ public static class WorldMapLayout
             float height = from;
             for (int i = 0; i < nodes.Length; i++)
             {
-                height = MoveAlongRoad(height, spaces[i] * distancePerSpace);
+                height = GetHeightAfter(height, spaces[i] * distancePerSpace);
                 positions[nodes[i]] = (GetRoadX(height), (area + height) * AreaHeight);
             }
         }
@@ -96,7 +96,7 @@ public static class WorldMapLayout
     }
 
     /// <summary>Returns the height that is reached after a distance along the road in pixels.</summary>
-    static float MoveAlongRoad(float height, float distance)
+    static float GetHeightAfter(float height, float distance)
     {
         while (distance > 0)
         {

@@ -18,7 +18,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
     /// <summary>Two colors with a smaller distance look the same.</summary>
     const float InvisibleDistance = 2.5f;
 
-    /// <summary>A pixel whose color is further off than this counts as wrong.</summary>
+    /// <summary>A pixel counts as wrong if its color differs by more than this.</summary>
     const float MaxDistance = 12;
 
     /// <summary>A palette is only used if at most this many of 1000 pixels are wrong.</summary>
@@ -58,15 +58,26 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
 
         if (wrongPixels * 1000 > pixels.Length * MaxWrongPixelsPerThousand) return null;
 
-        byte[] indexedPixels = new byte[pixels.Length];
-        for (int i = 0; i < indexedPixels.Length; i++)
+        return new(Array.ConvertAll(palettePoints, ToColor), Dither(pixels, width, mixtures));
+    }
+
+    /// <summary>
+    /// Returns the index of a palette color for each pixel. Where a mixture of two colors is needed, they alternate in
+    /// a fixed pattern.
+    /// </summary>
+    static byte[] Dither(ReadOnlySpan<uint> pixels, int width, Dictionary<uint, Mixture> mixtures)
+    {
+        byte[] indexes = new byte[pixels.Length];
+        for (int i = 0; i < indexes.Length; i++)
         {
+            int x = i % width;
+            int y = i / width;
             var mixture = mixtures[pixels[i]];
-            float threshold = DitherPattern[i / width % 4 * 4 + i % width % 4] + 0.5f;
-            indexedPixels[i] = mixture.SecondFraction * 16 > threshold ? mixture.Second : mixture.First;
+            float threshold = DitherPattern[y % 4 * 4 + x % 4] + 0.5f;
+            indexes[i] = mixture.SecondFraction * 16 > threshold ? mixture.Second : mixture.First;
         }
 
-        return new(Array.ConvertAll(palettePoints, ToColor), indexedPixels);
+        return indexes;
     }
 
     /// <summary>

@@ -9,7 +9,7 @@ namespace Art.Sheets;
 /// </summary>
 public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, int Top)
 {
-    /// <summary>The preview that finds the visible area is smaller than the drawing by this factor.</summary>
+    /// <summary>The visible area is measured on a preview that is smaller than the drawing by this factor.</summary>
     const int PreviewFactor = 8;
 
     /// <summary>The largest distance, in pixels, between the pivot of a drawing and its edge.</summary>

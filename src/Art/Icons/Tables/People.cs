@@ -4,65 +4,80 @@ namespace Art;
 
 public static partial class Icons
 {
-    /// <summary>Characters with offers and gifts, and mud or ink that covers the screen.</summary>
+    /// <summary>
+    /// Characters with offers and gifts, the mud and frost on blocked buttons, and the splats that cover the screen.
+    /// </summary>
     static IEnumerable<Sprite> People =>
     [
         CreateIcon("merchant", Merchant, 620, "people"),
         CreateIcon("fountainGirl", FountainGirl, 420, "people"),
-        // Overlays for the buttons of the hero's items
+
+        // Shown over the buttons of items and spells while they are blocked by mud or frost
         CreateIcon(
             "overlay_mud",
             Shaded(
                 SvgPath("M-58 -30C-50 -62 -20 -48 -8 -58C14 -70 26 -46 44 -52C66 -56 60 -24 56 -8C64 6 52 20 44 18C42 44 30 44 28 20C14 22 10 30 8 50C4 64 -8 62 -10 44C-12 26 -22 20 -30 24C-36 40 -48 34 -46 16C-64 10 -62 -12 -58 -30Z"),
                 Bark),
             150),
-        new Sprite("overlay_frost", pen =>
-        {
-            var pane = Box(-66, -66, 66, 66, 22);
-            pen.Fill(pane, new SKColor(0x90a8e4ff));
-            var spots = new[] { (-66f, -66f, 0f), (66f, -66f, 90f), (66f, 66f, 180f), (-66f, 66f, 270f) };
-            foreach (var (x, y, angle) in spots)
-            {
-                pen.DrawAt(x, y, angle, 1, 1, () =>
-                {
-                    var rays = new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) };
-                    foreach (var (degrees, reach) in rays)
-                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(degrees), SKColors.White.WithAlpha(220));
-                });
-            }
+        new Sprite("overlay_frost", DrawFrost) { Sheet = "icons" },
 
-            pen.DrawLine(pane, SKColors.White, 6);
-        }) { Sheet = "icons" },
-        .. Enumerable.Range(1, 3).Select(kind => new Sprite($"screenSplat{kind}", pen =>
-        {
-            // White, since the game tints it in the color of the thrown item
-            var blot = Circle(0, 0, 150);
-            for (int i = 0; i < 7 + kind; i++)
-            {
-                var (sin, cos) = SinCos((i + kind * 0.4f) * 2 * PI / (7 + kind));
-                float reach = 196 + 44 * Sin(i * 2.3f + kind * 1.7f);
-                blot = blot.Union(Limb(cos * 60, sin * 60, 130, cos * reach, sin * reach, 58 + 16 * Sin(i * 3.1f)));
-            }
-
-            blot = blot.Union(Limb(-70, 60, 74, -80, 330, 46)).Union(Limb(50, 60, 64, 56, 262 + kind * 26, 38))
-                .Union(Circle(246, -206, 30)).Union(Circle(-276, 130, 24));
-            pen.Fill(blot, new SKColor(0xffd8d2e2));
-            pen.FillInside(blot, blot.Move(-12, -16), SKColors.White);
-            pen.FillInside(blot, Oval(-70, -90, 52, 22, -34), new SKColor(0xffece8f2));
-        }) { Sheet = "splats" }),
+        .. Enumerable.Range(1, 3).Select(kind =>
+            new Sprite($"screenSplat{kind}", pen => DrawSplat(pen, kind)) { Sheet = "splats" }),
     ];
+
+    /// <summary>Draws a pane of ice with crystals in its corners.</summary>
+    static void DrawFrost(Pen pen)
+    {
+        var pane = Box(-66, -66, 66, 66, 22);
+        (float X, float Y, float Angle)[] corners = [(-66, -66, 0), (66, -66, 90), (66, 66, 180), (-66, 66, 270)];
+        pen.Fill(pane, new SKColor(0x90a8e4ff));
+        foreach (var (x, y, angle) in corners) pen.DrawRotated(x, y, angle, () => DrawFrostCrystal(pen));
+        pen.DrawLine(pane, SKColors.White, 6);
+    }
+
+    static void DrawFrostCrystal(Pen pen)
+    {
+        (float Degrees, float Length)[] rays = [(8, 62), (45, 84), (82, 62), (26, 46), (64, 46)];
+        foreach (var (degrees, length) in rays)
+            pen.Fill(Poly(1, 0, -7, length, 0, 0, 7).Rotate(degrees), SKColors.White.WithAlpha(220));
+    }
+
+    /// <summary>Draws a white splat, which the game tints in the color of the thrown item.</summary>
+    static void DrawSplat(Pen pen, int kind)
+    {
+        int armCount = 7 + kind;
+        var splat = Circle(0, 0, 150);
+        for (int i = 0; i < armCount; i++)
+        {
+            var (sin, cos) = SinCos((i + kind * 0.4f) * 2 * PI / armCount);
+            float length = 196 + 44 * Sin(i * 2.3f + kind * 1.7f);
+            float endWidth = 58 + 16 * Sin(i * 3.1f);
+            splat = splat.Union(Limb(cos * 60, sin * 60, 130, cos * length, sin * length, endWidth));
+        }
+
+        // Two drips and two drops
+        splat = splat
+            .Union(Limb(-70, 60, 74, -80, 330, 46))
+            .Union(Limb(50, 60, 64, 56, 262 + kind * 26, 38))
+            .Union(Circle(246, -206, 30))
+            .Union(Circle(-276, 130, 24));
+
+        pen.Fill(splat, new SKColor(0xffd8d2e2));
+        pen.FillInside(splat, splat.Move(-12, -16), SKColors.White);
+        pen.FillInside(splat, Oval(-70, -90, 52, 22, -34), new SKColor(0xffece8f2));
+    }
 
     /// <summary>The merchant, with a huge backpack full of items.</summary>
     static Figure Merchant =>
         Backpack.At(0, 18, 1.5f)
         + Sword(Straight(Steel), Bar(Gold), Red, Ball(Gold)).At(66, -40, 0.7f, -8)
-        + Staff(Wood, Gold, Held(Orb(Sky), Gold)).At(-70, -34, 0.7f, -56)
+        + Staff(Wood, Gold, MountedGem(Orb(Sky), Gold)).At(-70, -34, 0.7f, -56)
         + Shaded(SvgPath("M-64 120C-62 70 -40 48 0 48C40 48 62 70 64 120Z"), Purple)
         + Shaded(SvgPath("M-22 52L0 84L22 52L14 46H-14Z"), Cream)
         + Shaded(Circle(0, 96, 9), Gold)
         + Shaded(Oval(-45, 2, 10, 14), Skin).MirroredPair
         + Shaded(SvgPath("M0 -44C-34 -44 -44 -20 -42 8C-40 38 -20 54 0 54C20 54 40 38 42 8C44 -20 34 -44 0 -44Z"), Skin)
-        + Eyes(17, -2, 10, 0.7f, whites: false)
+        + Eyes(17, -2, 10, 0.7f, hasWhites: false)
         + Shaded(Oval(0, 16, 13, 11), Skin.Darker(0.08f))
         + Shaded(SvgPath("M0 24C-14 16 -36 20 -48 6C-50 34 -22 44 0 34C22 44 50 34 48 6C36 20 14 16 0 24Z"), Bark)
         + Shaded(SvgPath("M-12 38C-4 42 4 42 12 38C10 50 -10 50 -12 38Z"), Wine, 2.4f)

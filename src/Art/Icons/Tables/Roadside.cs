@@ -7,56 +7,56 @@ public static partial class Icons
     /// <summary>Icons for the events beside the road: fallen adventurers, gifts, and a globe to tap.</summary>
     static IEnumerable<Sprite> Roadside =>
     [
-        Find(
+        CreateStandingSprite(
             "EventItem_Hero",
-            Fallen(
+            FallenAdventurer(
                 Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).Rotate(138).At(46, -24, 0.9f),
                 Ribbon(Teal).At(-20, -36, 0.5f, -20),
                 Pouch(Leather, Gold, Nothing)),
             170),
-        Find(
+        CreateStandingSprite(
             "EventItem_Mage",
-            Fallen(
-                Staff(Wood, Gold, Held(Orb(Sky), Gold)).Rotate(-18).At(48, -14, 0.9f),
+            FallenAdventurer(
+                Staff(Wood, Gold, MountedGem(Orb(Sky), Gold)).Rotate(-18).At(48, -14, 0.9f),
                 Hat(Purple, Gold, Spark(Yellow)).At(-2, -50, 0.86f, -8),
                 OpenBook(Purple, Nothing).Scale(0.8f)),
             180),
-        Find(
+        CreateStandingSprite(
             "EventItem_Knight",
-            Fallen(
-                ShieldOf(Blue, Spark(Gold), Silver).At(48, -4, 0.8f, 14),
+            FallenAdventurer(
+                Shield(Blue, Spark(Gold), Silver).At(48, -4, 0.8f, 14),
                 Helmet(Steel, Red).At(0, -12, 1.06f),
                 Sack(Leather, Red, GoldCoin, Heap(GoldCoin).Scale(0.62f))),
             170),
-        Find("EventItem_Note", Letter, 110),
-        Find("EventItem_Quest", Scroll(Shout(Red).Scale(1.15f), Wine), 115),
-        Find("EventItem_Revive", Wing(Ice).At(50, -26, 1, -6).MirroredPair + FairyFace(Pink) + Twinkles, 130),
-        Find("EventItem_RuneTablet", RuneTablet, 130),
-        Find("EventItem_KeyItemLeash", Leash, 110),
-        Find("EventItem_KeyItemWhistle", PetWhistle, 110),
-        Find("EventItem_KeyItemEpicWallet", EpicWallet, 110),
-        Find("EventItem_KeyItemGladiatorsCoin", Coin(Bronze, Helmet(Bronze, Red).Scale(1.25f)).Rotate(-8), 110),
-        Find("EventItem_KeyItemSorcerersMark", SorcerorsMark, 110),
-        Find("EventItem_KeyItemWanderersTrinket", WanderersTrinket, 115),
-        Find("EventItem_KeyItemWorldMap", WorldMap.Rotate(-8), 120),
+        CreateStandingSprite("EventItem_Note", Letter, 110),
+        CreateStandingSprite("EventItem_Quest", Scroll(ExclamationMark(Red).Scale(1.15f), Wine), 115),
+        CreateStandingSprite("EventItem_Revive", Wing(Ice).At(50, -26, 1, -6).MirroredPair + FairyFace(Pink) + Twinkles, 130),
+        CreateStandingSprite("EventItem_RuneTablet", RuneTablet, 130),
+        CreateStandingSprite("EventItem_KeyItemLeash", Leash, 110),
+        CreateStandingSprite("EventItem_KeyItemWhistle", PetWhistle, 110),
+        CreateStandingSprite("EventItem_KeyItemEpicWallet", EpicWallet, 110),
+        CreateStandingSprite("EventItem_KeyItemGladiatorsCoin", Coin(Bronze, Helmet(Bronze, Red).Scale(1.25f)).Rotate(-8), 110),
+        CreateStandingSprite("EventItem_KeyItemSorcerersMark", SorcerorsMark, 110),
+        CreateStandingSprite("EventItem_KeyItemWanderersTrinket", WanderersTrinket, 115),
+        CreateStandingSprite("EventItem_KeyItemWorldMap", WorldMap.Rotate(-8), 120),
 
-        Find("BonusBox_mini", GiftBox(0), 130),
-        Find(
+        CreateStandingSprite("BonusBox_mini", GiftBox(0), 130),
+        CreateStandingSprite(
             "BonusBox_mega",
             Shaded(Star(0, -8, 14, 92, 66, 3), Yellow) + GiftBox(0).Scale(1.05f) + Crown(Gold, Pink).At(0, -62, 0.6f),
             210),
 
-        .. Enumerable.Range(0, 3).Select(taps => Find($"BreakableGlobe_{taps}", Crystal(taps), 170)),
+        .. Enumerable.Range(0, 3).Select(taps => CreateStandingSprite($"BreakableGlobe_{taps}", CrackedGlobe(taps), 170)),
         .. Enumerable.Range(0, 5).Select(frame =>
             new Sprite(
                 $"BreakableGlobe_break_{frame}",
-                Outlined(Shatter((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
+                Outlined(BrokenGlobe((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
     ];
 
     /// <summary>
-    /// Returns the sprite of a thing that stands on the ground. <paramref name="side"/> is its height.
+    /// Returns a sprite that stands on the ground. <paramref name="side"/> is the length of its longest side.
     /// </summary>
-    static Sprite Find(string name, Figure drawing, float side)
+    static Sprite CreateStandingSprite(string name, Figure drawing, float side)
     {
         var fitted = drawing.Fit(side - 14);
         float foot = fitted.Bounds.Bottom;
@@ -68,39 +68,48 @@ public static partial class Icons
     }
 
     /// <summary>Draws a skeleton that sits on the ground with its belongings.</summary>
-    static Figure Fallen(Figure arm, Figure hat, Figure goods) =>
+    static Figure FallenAdventurer(Figure arm, Figure hat, Figure goods) =>
         arm
         + Shaded(SvgPath("M-44 62C-50 20 -30 -2 0 -2C30 -2 50 20 44 62Z"), Slate)
-        + (Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), Bone.Base, 7)).MirroredPair
+        + Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), Bone.Base, 7).MirroredPair
         + LongBone.At(-36, 60, 0.5f, 40)
         + LongBone.At(20, 64, 0.5f, 52)
         + Skull().At(-2, -26, 0.8f, -8)
         + hat
         + goods.At(-52, 46, 0.52f, -8);
 
-    static Figure Crystal(int taps)
+    /// <summary>Draws a glass globe with more cracks after each tap.</summary>
+    static Figure CrackedGlobe(int taps)
     {
-        var globe = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold) + Glow(0, 0, 78, new(0x90b0e8ff))
-            + Shaded(Circle(0, 0, 54), Sky) + Swirl(Snow).At(0, 2, 0.62f)
-            + Fill(Circle(-14, -22, 4), White) + Fill(Circle(24, 18, 3), White) + Glint(-24, -26, 15, 42);
+        var globe =
+            Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold)
+            + Glow(0, 0, 78, new(0x90b0e8ff))
+            + Shaded(Circle(0, 0, 54), Sky)
+            + Swirl(Snow).At(0, 2, 0.62f)
+            + Fill(Circle(-14, -22, 4), White)
+            + Fill(Circle(24, 18, 3), White)
+            + Glint(-24, -26, 15, 42);
         if (taps > 0) globe += Line(SvgPath("M12 -52L4 -28L20 -16L10 2"), White, 5);
         if (taps > 1) globe += Line(SvgPath("M4 -28L-18 -14L-14 12L-40 24M10 2L30 14L24 40M-14 12L0 30"), White, 5);
         return globe;
     }
 
-    static Figure Shatter(float time)
+    /// <summary>Draws the splinters of the globe, which fly apart.</summary>
+    static Figure BrokenGlobe(float time)
     {
-        var bits = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold);
-        if (time < 0.5f) bits = Burst(Sky, Snow).Scale(0.9f + time) + bits;
+        float distance = 24 + 74 * Sqrt(time);
+        float size = 1.05f - time * 0.75f;
+        var splinter = Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), Ice, 2.6f);
+
+        var figure = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold);
+        if (time < 0.5f) figure = Explosion(Sky, Snow).Scale(0.9f + time) + figure;
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = SinCos(i * 0.7f + 0.2f);
-            float distance = 24 + 74 * Sqrt(time);
-            float size = 1.05f - time * 0.75f;
-            bits += Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), Ice, 2.6f)
-                .At(cos * distance, sin * distance + 60 * time * time, size, i * 50 + time * 160);
+            float y = sin * distance + 60 * time * time;
+            figure += splinter.At(cos * distance, y, size, i * 50 + time * 160);
         }
 
-        return bits;
+        return figure;
     }
 }

@@ -5,12 +5,12 @@ namespace Art;
 public static partial class Icons
 {
     /// <summary>
-    /// Portraits for messages without a character on the screen: a letter, a torn page, a find beside the road, and a
-    /// fairy.
+    /// Portraits for messages that no visible character speaks: a letter, a book of magic, equipment found beside the
+    /// road, and a fairy.
     /// </summary>
     static NamedIcon[] Speakers =>
     [
-        new("dialogue_note", Letter + Quill.At(44, -26, 1, 14), Near),
+        new("dialogue_note", Letter + Quill.At(44, -26, 1, 14), PortraitSide),
         new(
             "dialogue_magic",
             Glow(0, -26, 74, new(0xb0d890ff))
@@ -18,10 +18,15 @@ public static partial class Icons
                 + Twinkle(White).At(-44, -52, 0.34f)
                 + Twinkle(Yellow.Light).At(46, -58, 0.42f)
                 + Twinkle(White).At(24, -84, 0.22f),
-            Near),
-        new("dialogue_loot", Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).At(34, -26, 0.74f, -14)
-            + Helmet(Steel, Red).At(-46, 34, 0.6f, -24)
-            + Backpack.At(4, 0, 0.92f) + GoldCoin.At(46, 46, 0.34f, 14) + GoldCoin.At(30, 54, 0.3f, -20), Near),
+            PortraitSide),
+        new(
+            "dialogue_loot",
+            Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).At(34, -26, 0.74f, -14)
+                + Helmet(Steel, Red).At(-46, 34, 0.6f, -24)
+                + Backpack.At(4, 0, 0.92f)
+                + GoldCoin.At(46, 46, 0.34f, 14)
+                + GoldCoin.At(30, 54, 0.3f, -20),
+            PortraitSide),
         new(
             "dialogue_fairy",
             Wing(Ice).At(58, -26, 1.15f, -6).MirroredPair
@@ -29,10 +34,10 @@ public static partial class Icons
                 + FairyFace(Pink)
                 + Crown(Gold, Sky).At(0, -54, 0.3f)
                 + Twinkles,
-            Near),
+            PortraitSide),
     ];
 
-    const float Near = 330;
+    const float PortraitSide = 330;
 
     /// <summary>A letter with a seal.</summary>
     static Figure Letter =>

@@ -16,17 +16,20 @@ static partial class World
             {
                 for (int i = 0; i < 8; i++)
                 {
-                    section.Pen.Fill(Box(0, -(i + 1) * 256, Section.Width, -i * 256),
-                        i % 2 == 0 ? lawn.Base : Tone.Mix(lawn.Base, lawn.Light, 0.35f));
+                    var stripe = Box(0, -(i + 1) * 256, Section.Width, -i * 256);
+                    var color = i % 2 == 0 ? lawn.Base : Tone.Mix(lawn.Base, lawn.Light, 0.35f);
+                    section.Pen.Fill(stripe, color);
                 }
             });
 
-            section.Pen.DrawLine(section.CreateRoad(24), SKColors.White.WithAlpha(200), 8);
-            DrawBlades(section, ground);
-            section.RepeatAlongRoad(150, 31, (random, y) =>
-                DrawFlowers(
-                    section.Pen, random, Section.Middle + random.Pick(-1, 1) * random.Between(520, 740), y,
-                    random.Pick(Rgb(0xfffaea), Rgb(0xffb8d4), Rgb(0xffe05a)), Rgb(0xe79a3a)));
+            section.Pen.DrawLine(section.CreateRoad(inset: 24), SKColors.White.WithAlpha(200), 8);
+            DrawGrassEdge(section, ground);
+            section.RepeatAlongRoad(spacing: 150, seed: 31, (random, y) =>
+            {
+                float x = Section.Middle + random.Pick(-1, 1) * random.Between(520, 740);
+                var petal = random.Pick(Rgb(0xfffaea), Rgb(0xffb8d4), Rgb(0xffe05a));
+                DrawFlowers(section.Pen, random, x, y, petal, Rgb(0xe79a3a));
+            });
         }
 
         public void DrawRoadside(Section section)
@@ -35,48 +38,52 @@ static partial class World
             var wood = Tone.FromRgb(section.Area.Wood);
             var pen = section.Pen;
 
-            section.PlantRoadsides(230, 41, 170, 290, 400, (random, x, y, side) =>
+            section.PlaceBesideRoad(spacing: 230, seed: 41, near: 170, far: 290, height: 400, (random, x, y, side) =>
             {
                 int seed = random.Next(9999);
-                var crown = random.Pick(Crown.Round, Crown.Wide);
-                section.AddUpright(x, y, 60, () => DrawLeafTree(pen, leaf, wood, seed, crown), random.Between(0.8f, 1));
+                var crown = random.Pick(CrownShape.Round, CrownShape.Wide);
+                section.AddUpright(
+                    x, y, 60, () => DrawLeafTree(pen, leaf, wood, seed, crown), scale: random.Between(0.8f, 1));
             });
 
-            section.RepeatAlongRoad(170, 42, (random, y) => { foreach (int side in Sides)
+            section.RepeatAlongRoad(spacing: 170, seed: 42, heightAbove: 120, heightBelow: 60, (random, y) =>
             {
-                float x = section.GetEdge(side, y) + side * 46;
-                if (section.IsFree(x, y)) section.AddUpright(x, y, 24, () => DrawRail(pen, wood));
-            } }, 120, 60);
+                foreach (int side in Sides)
+                {
+                    float x = section.GetEdge(side, y) + side * 46;
+                    if (section.IsFree(x, y)) section.AddUpright(x, y, 24, () => DrawRail(pen, wood));
+                }
+            });
         }
 
-        static void DrawRail(Pen pen, Tone wood) => pen.DrawOutlined(() =>
+        static void DrawRail(Pen pen, Tone wood) => pen.DrawThinlyOutlined(() =>
         {
             foreach (float y in new float[] { -72, -40 })
                 pen.FillShaded(Limb(0, y, 13, 0, y + 172, 13), wood.Lighter(0.15f), 2.6f);
             pen.FillShaded(Box(-13, -96, 13, 6, 5), wood);
-        }, RoadsideOutline);
+        });
 
-        public static void DrawBale(Pen pen) => pen.DrawOutlined(() =>
+        public static void DrawBale(Pen pen) => pen.DrawThinlyOutlined(() =>
         {
             pen.FillShaded(Box(-76, -86, 76, 6, 16).WithTufts(22, 5), Hay);
             foreach (float x in new float[] { -34, 34 })
                 pen.FillShaded(Box(x - 6, -88, x + 6, 6), Tone.FromRgb(0xb0703a), 2.6f);
-        }, RoadsideOutline);
+        });
 
         public void DrawLandmarks(Section section)
         {
             var wood = Tone.FromRgb(section.Area.Wood);
             var pen = section.Pen;
-            section.AddLandmark(190, -520, 80, () => DrawBale(pen), 1.1f, 120);
-            section.AddLandmark(130, -600, 80, () => DrawBale(pen), 1, 110);
-            section.AddLandmark(1360, -760, 80, () => DrawBale(pen), 1.1f, 120);
-            section.AddLandmark(1370, -370, 190, () => DrawHut(pen, wood, Straw, 0x4a76b0), 1);
+            section.AddLandmark(190, -520, 80, () => DrawBale(pen), scale: 1.1f, height: 120);
+            section.AddLandmark(130, -600, 80, () => DrawBale(pen), scale: 1, height: 110);
+            section.AddLandmark(1360, -760, 80, () => DrawBale(pen), scale: 1.1f, height: 120);
+            section.AddLandmark(1370, -370, 190, () => DrawHut(pen, wood, Straw, 0x4a76b0), scale: 1);
             Hall.DrawPair(
-                section, -1640, 70, 60, 340,
+                section, -1640, distance: 70, halfWidth: 60, height: 340,
                 () => DrawBanner(pen, wood, Tone.FromRgb(section.Area.Accent), Bone, 0.3f),
-                1.1f);
+                scale: 1.1f);
         }
 
-        public void DrawLight(Section section) => DarkenSides(section, Rgb(0xcfdacb), 260);
+        public void DrawLight(Section section) => DarkenSides(section, Rgb(0xcfdacb), width: 260);
     }
 }

@@ -19,20 +19,15 @@ static partial class World
         {
             var stone = Tone.FromRgb(section.Area.Stone);
             var pen = section.Pen;
-            Hall.DrawPiers(section, stone, (kind, side, stir) =>
+            Hall.DrawPillars(section, stone, (kind, side, time) =>
             {
                 if (kind == 1)
                 {
-                    pen.DrawOutlined(
-                        () =>
-                            pen.DrawAt(0, -232, () =>
-                                DrawCloth(pen, 58, 176, Tone.FromRgb(0x7a3fc0), Gold, stir, () =>
-                                    pen.FillShaded(Star(0, 0, 5, 32, 15, 4), Gold, 2.4f))),
-                        RoadsideOutline);
+                    Hall.DrawPillarBanner(pen, Tone.FromRgb(0x7a3fc0), Gold, time, () => DrawStarMark(pen, Gold));
                 }
                 else
                 {
-                    pen.DrawAt(0, -60, 0, 1.1f, 1.1f, () => DrawTorch(pen, Iron, stir, 0x7a3fc0, 0xe0b0ff));
+                    pen.DrawScaled(0, -60, 1.1f, () => DrawTorch(pen, Iron, time, 0x7a3fc0, 0xe0b0ff));
                 }
             });
         }
@@ -41,17 +36,19 @@ static partial class World
         {
             var stone = Tone.FromRgb(section.Area.Stone).Lighter(0.12f);
             var pen = section.Pen;
-            DrawStairs(section, -2020, -1560, Magic.WithAlpha(170));
-            Hall.DrawPair(section, -1500, 30, 90, 330, () => DrawGargoyle(pen, stone, Magic), 1.3f);
-            Hall.DrawPair(section, -330, 70, 70, 130, () => DrawCrate(pen, Oak), 1.1f);
+            DrawStairs(section, top: -2020, bottom: -1560, Magic.WithAlpha(170));
+            Hall.DrawPair(
+                section, -1500, distance: 30, halfWidth: 90, height: 330,
+                () => DrawGargoyle(pen, stone, Magic),
+                scale: 1.3f);
+            Hall.DrawPair(
+                section, -330, distance: 70, halfWidth: 70, height: 130, () => DrawCrate(pen, Oak), scale: 1.1f);
         }
 
         public void DrawLight(Section section)
         {
-            DarkenSides(section, Rgb(0xa898c8), 340);
-            DrawSoftLight(
-                section.Canvas, Section.Middle, Section.BossCenterY, 560, 430, 0, Magic.WithAlpha(50),
-                SKBlendMode.Screen);
+            DarkenSides(section, Rgb(0xa898c8), width: 340);
+            DrawBossLight(section, 560, 430, Magic.WithAlpha(50), SKBlendMode.Screen);
         }
     }
 }

@@ -13,18 +13,19 @@ static partial class World
             var crust = Tone.FromRgb(section.Area.Ground);
             var road = Tone.FromRgb(section.Area.Road);
             section.Canvas.DrawColor(Lava.Base);
-            section.RepeatAlongRoad(60, 10, (random, y) =>
+            section.RepeatAlongRoad(spacing: 60, seed: 10, (random, y) =>
             {
                 foreach (int side in Sides)
                 {
-                    DrawWash(
-                        section.Pen, random, Section.Middle + side * random.Between(460, 780), y,
-                        random.Between(40, 110), random.Between(14, 40),
-                        random.Pick(Lava.Light, Lava.Shade).WithAlpha(110));
+                    float x = Section.Middle + side * random.Between(460, 780);
+                    float halfWidth = random.Between(40, 110);
+                    float halfHeight = random.Between(14, 40);
+                    var color = random.Pick(Lava.Light, Lava.Shade).WithAlpha(110);
+                    DrawStain(section.Pen, random, x, y, halfWidth, halfHeight, color);
                 }
             });
 
-            section.RepeatAlongRoad(104, 11, (random, y) =>
+            section.RepeatAlongRoad(spacing: 104, seed: 11, (random, y) =>
             {
                 foreach (int side in Sides)
                 {
@@ -33,8 +34,10 @@ static partial class World
                         var plate = Crag(
                             random,
                             Section.Middle + side * (500 + i * 118 + random.Jitter(22)),
-                            y + random.Jitter(18), random.Between(52, 66), random.Between(40, 52),
-                            7, 8);
+                            y + random.Jitter(18),
+                            random.Between(52, 66),
+                            random.Between(40, 52),
+                            pointCount: 7, cornerRadius: 8);
                         section.Pen.Fill(plate.Move(0, 7), Lava.Shade);
                         section.Pen.Fill(plate, random.Pick(crust.Base, crust.InShade(0.3f).Base));
                         section.Pen.FillInside(plate, plate.Subtract(plate.Move(0, 6)), crust.Light.WithAlpha(150));
@@ -42,18 +45,18 @@ static partial class World
                 }
             });
 
-            DrawBlurred(section.Pen, section.CreateRoad(-12, 10), Hot.WithAlpha(150), 16);
-            section.Pen.Fill(section.CreateRoad(-4, 10), road.InShade(0.8f).Base);
-            DrawInside(section.Pen, section.CreateRoad(10, 10), () =>
+            DrawBlurred(section.Pen, section.CreateRoad(inset: -12, roughness: 10), Hot.WithAlpha(150), 16);
+            section.Pen.Fill(section.CreateRoad(inset: -4, roughness: 10), road.InShade(0.8f).Base);
+            DrawInside(section.Pen, section.CreateRoad(inset: 10, roughness: 10), () =>
             {
-                DrawPaving(section, road, 128, 256);
-                section.RepeatAlongRoad(230, 32, (random, y) =>
+                DrawPaving(section, road, stoneHeight: 128, stoneWidth: 256);
+                section.RepeatAlongRoad(spacing: 230, seed: 32, (random, y) =>
                 {
                     // Fire is visible in the gaps between the stones.
                     float x = random.Between(section.GetLeftEdge(y) + 60, section.GetRightEdge(y) - 60);
                     var gap = Curve(
-                        x, y, x + random.Jitter(50), y + 30, x + random.Jitter(70), y + 64,
-                        x + random.Jitter(90), y + 90);
+                        x, y, x + random.Jitter(50), y + 30,
+                        x + random.Jitter(70), y + 64, x + random.Jitter(90), y + 90);
                     section.Pen.DrawLine(gap, Lava.Shade.WithAlpha(150), 8);
                     section.Pen.DrawLine(gap, Hot, 3.5f);
                 });
@@ -64,7 +67,7 @@ static partial class World
         {
             var stone = Tone.FromRgb(section.Area.Stone);
             var pen = section.Pen;
-            section.PlantRoadsides(300, 40, 150, 220, 330, (random, x, y, side) =>
+            section.PlaceBesideRoad(spacing: 300, seed: 40, near: 150, far: 220, height: 330, (random, x, y, side) =>
             {
                 int seed = random.Next(9999);
                 float halfWidth = random.Between(100, 150);
@@ -73,18 +76,29 @@ static partial class World
                     DrawCliff(pen, stone, halfWidth, height, seed, Tone.FromRgb(0xff8a2e, 0.5f)));
             });
 
-            section.PlantRoadsides(126, 42, 20, 200, 230, (random, x, y, side) =>
+            section.PlaceBesideRoad(spacing: 126, seed: 42, near: 20, far: 200, height: 230, (random, x, y, side) =>
             {
                 int seed = random.Next(9999);
                 int kind = random.Next(10);
                 if (kind < 4)
-                    section.AddUpright(x, y, 60, () => DrawStalagmite(pen, stone, seed), random.Between(0.6f, 1));
+                {
+                    section.AddUpright(
+                        x, y, 60, () => DrawStalagmite(pen, stone, seed), scale: random.Between(0.6f, 1));
+                }
                 else if (kind < 6)
-                    section.AddUpright(x, y, 50, () => DrawRock(pen, stone, 46, seed), random.Between(0.7f, 1.2f));
+                {
+                    section.AddUpright(
+                        x, y, 50, () => DrawRock(pen, stone, 46, seed), scale: random.Between(0.7f, 1.2f));
+                }
                 else if (kind < 7)
-                    section.AddUpright(x, y, 60, () => DrawCrystals(pen, Tone.FromRgb(0xff8a2e, 0.5f), seed), 0.7f);
+                {
+                    section.AddUpright(
+                        x, y, 60, () => DrawCrystals(pen, Tone.FromRgb(0xff8a2e, 0.5f), seed), scale: 0.7f);
+                }
                 else if (kind < 8)
-                    section.AddUpright(x, y, 40, () => DrawTorch(pen, Iron, seed * 0.1f), 1);
+                {
+                    section.AddUpright(x, y, 40, () => DrawTorch(pen, Iron, seed * 0.1f), scale: 1);
+                }
             });
         }
 
@@ -93,15 +107,17 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Stone).Lighter(0.12f);
             var pen = section.Pen;
 
-            void AddObelisk(float y, int side) => section.AddLandmark(
-                section.GetEdge(side, y) + side * 60,
-                y, 60,
-                () => DrawObelisk(pen, stone, Hot),
-                1.1f, 370);
+            void AddObelisk(float y, int side) =>
+                section.AddLandmark(
+                    section.GetEdge(side, y) + side * 60, y, 60,
+                    () => DrawObelisk(pen, stone, Hot),
+                    scale: 1.1f, height: 370);
 
             void AddIdol(float y, int side, float size = 1.2f) =>
                 section.AddLandmark(
-                    section.GetEdge(side, y) + side * 80, y, 90, () => DrawGargoyle(pen, stone, Hot), size, 340);
+                    section.GetEdge(side, y) + side * 80, y, 90,
+                    () => DrawGargoyle(pen, stone, Hot),
+                    scale: size, height: 340);
 
             switch (section.Kind)
             {
@@ -110,7 +126,8 @@ static partial class World
                     AddObelisk(-1120, -1);
                     break;
                 case SectionKind.Loop1:
-                    section.AddLandmark(180, -720, 90, () => DrawCauldron(pen, 0xff7a2e, 0.3f), 1.4f, 190);
+                    section.AddLandmark(
+                        180, -720, 90, () => DrawCauldron(pen, 0xff7a2e, 0.3f), scale: 1.4f, height: 190);
                     AddObelisk(-1080, 1);
                     break;
                 case SectionKind.Start:
@@ -120,20 +137,24 @@ static partial class World
                     AddObelisk(-880, 1);
                     break;
                 case SectionKind.End:
-                    DrawBrookWithBridge(section, stone, Lava, Tone.FromRgb(0x8a6a6a), 40);
+                    DrawBrookWithBridge(section, stone, Lava, Tone.FromRgb(0x8a6a6a), depth: 40);
                     foreach (int side in Sides) AddIdol(-620, side, 1.1f);
                     break;
                 case SectionKind.Boss:
                     Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0xe0602a));
-                    DrawSoftLight(
-                        section.Canvas, Section.Middle, Section.BossCenterY, 500, 380, 0, Hot.WithAlpha(70),
-                        SKBlendMode.Screen);
+                    DrawBossLight(section, 500, 380, Hot.WithAlpha(70), SKBlendMode.Screen);
                     section.PlaceAroundBoss(12, (i, x, y) =>
                     {
                         if (i % 2 == 0)
-                            section.AddLandmark(x, y, 60, () => DrawObelisk(pen, stone, Hot), 1.05f, 360);
+                        {
+                            section.AddLandmark(
+                                x, y, 60, () => DrawObelisk(pen, stone, Hot), scale: 1.05f, height: 360);
+                        }
                         else
-                            section.AddLandmark(x, y, 40, () => DrawTorch(pen, Iron, i * 0.17f), 1.4f, 290);
+                        {
+                            section.AddLandmark(
+                                x, y, 40, () => DrawTorch(pen, Iron, i * 0.17f), scale: 1.4f, height: 290);
+                        }
                     });
 
                     break;
@@ -142,10 +163,12 @@ static partial class World
 
         public void DrawLight(Section section)
         {
-            DarkenSides(section, Rgb(0xd0a098), 260);
-            section.RepeatAlongRoad(300, 51, (random, y) =>
-                DrawSoftLight(
-                    section.Canvas, random.Pick(110, 1430), y, 330, 200, 0, Rgb(0xff8a3a, 0.22f), SKBlendMode.Screen));
+            DarkenSides(section, Rgb(0xd0a098), width: 260);
+            section.RepeatAlongRoad(spacing: 300, seed: 51, (random, y) =>
+            {
+                float x = random.Pick(110, 1430);
+                DrawSoftLight(section.Canvas, x, y, 330, 200, Rgb(0xff8a3a, 0.22f), SKBlendMode.Screen);
+            });
         }
     }
 }

@@ -10,14 +10,16 @@ static partial class World
         public void DrawFloor(Section section)
         {
             section.Canvas.DrawColor(Tone.FromRgb(section.Area.Ground).Base);
-            section.RepeatAlongRoad(120, 11, (random, y) =>
+            section.RepeatAlongRoad(spacing: 120, seed: 11, (random, y) =>
             {
                 foreach (int side in Sides)
                 {
                     var cloud = Puff(
                         random,
                         Section.Middle + side * random.Between(520, 760),
-                        y, random.Between(80, 140), 10, 0.5f);
+                        y,
+                        random.Between(80, 140),
+                        bumpCount: 10, heightScale: 0.5f);
                     section.Pen.Fill(cloud.Move(0, 12), Rgb(0xa8c8f0, 0.7f));
                     section.Pen.Fill(cloud, Rgb(0xffffff, 0.9f));
                 }
@@ -25,9 +27,8 @@ static partial class World
 
             float left = section.GetLeftEdge(0);
             float right = section.GetRightEdge(0);
-            DrawBlurred(
-                section.Pen, Box(left - 20, -Section.Height - 40, right + 40, 40).Move(20, 20), Tone.Ink.WithAlpha(70),
-                14);
+            var shadow = Box(left - 20, -Section.Height - 40, right + 40, 40).Move(20, 20);
+            DrawBlurred(section.Pen, shadow, Tone.Ink.WithAlpha(70), 14);
             const float key = Section.Height / 14;
             var ivory = Tone.FromRgb(0xfff6e4);
             var ebony = Tone.FromRgb(0x4a3f64);
@@ -45,30 +46,32 @@ static partial class World
                 {
                     section.Pen.Fill(Box(left, -i * key - 40, left + 330, -i * key + 46, 12), ebony.Line);
                     section.Pen.Fill(Box(left, -i * key - 40, left + 320, -i * key + 32, 12), ebony.Base);
-                    section.Pen.Fill(
-                        Box(left + 16, -i * key - 32, left + 300, -i * key - 20, 6),
-                        ebony.Light.WithAlpha(120));
+                    var highlight = Box(left + 16, -i * key - 32, left + 300, -i * key - 20, 6);
+                    section.Pen.Fill(highlight, ebony.Light.WithAlpha(120));
                 }
             }
         }
 
-        public void DrawRoadside(Section section) => section.RepeatAlongRoad(170, 41, (random, y) =>
+        public void DrawRoadside(Section section)
         {
-            foreach (int side in Sides)
+            section.RepeatAlongRoad(spacing: 170, seed: 41, heightAbove: 240, heightBelow: 60, (random, y) =>
             {
-                var tone = Tone.FromRgb(random.Pick(Candy), 0.6f);
-                float size = random.Between(0.9f, 1.5f);
-                bool twin = random.Chance(0.4f);
-                section.AddUpright(
-                    section.GetEdge(side, y) + side * random.Between(90, 240), y, 40,
-                    () => DrawNote(section.Pen, tone, twin), size);
-            }
-        }, 240, 60);
+                foreach (int side in Sides)
+                {
+                    var tone = Tone.FromRgb(random.Pick(Candy), 0.6f);
+                    float size = random.Between(0.9f, 1.5f);
+                    bool isDouble = random.Chance(0.4f);
+                    float x = section.GetEdge(side, y) + side * random.Between(90, 240);
+                    section.AddUpright(x, y, 40, () => DrawNote(section.Pen, tone, isDouble), size);
+                }
+            });
+        }
 
-        static void DrawNote(Pen pen, Tone tone, bool twin) => pen.DrawOutlined(() =>
+        static void DrawNote(Pen pen, Tone tone, bool isDouble) => pen.DrawThinlyOutlined(() =>
         {
             pen.FillShaded(Box(18, -120, 30, -14, 5), tone);
-            if (twin)
+
+            if (isDouble)
             {
                 pen.FillShaded(Box(92, -134, 104, -28, 5), tone);
                 pen.FillShaded(Poly(4, 18, -122, 104, -138, 104, -112, 18, -96), tone);
@@ -80,7 +83,7 @@ static partial class World
             }
 
             pen.FillShaded(Oval(8, -12, 25, 18, -18), tone);
-        }, RoadsideOutline);
+        });
 
         public void DrawLandmarks(Section section) { }
 

@@ -15,7 +15,7 @@ static partial class World
             var moss = Green(section.Area.Leaf);
 
             section.Canvas.DrawColor(sea.Base);
-            section.RepeatAlongRoad(70, 11, (random, y) =>
+            section.RepeatAlongRoad(spacing: 70, seed: 11, (random, y) =>
             {
                 foreach (int side in Sides)
                 {
@@ -23,43 +23,49 @@ static partial class World
                     float width = random.Between(50, 130);
 
                     // Paving under the water, with light reflections on it.
-                    section.Pen.Fill(
-                        Poly(12, x - width, y - 30, x + width, y - 34, x + width, y + 26, x - width, y + 30),
-                        random.Pick(sea.Light, sea.Shade).WithAlpha(46));
-                    section.Pen.DrawLine(
-                        Curve(
-                            x - width, y + 8, x - width * 0.4f, y - 5, x, y + 6, x + width * 0.4f, y - 5,
-                            x + width, y + 8),
-                        SKColors.White.WithAlpha(84),
-                        4);
+                    var slab = Poly(12, x - width, y - 30, x + width, y - 34, x + width, y + 26, x - width, y + 30);
+                    var color = random.Pick(sea.Light, sea.Shade).WithAlpha(46);
+                    section.Pen.Fill(slab, color);
+
+                    var ripple = Curve(
+                        x - width, y + 8, x - width * 0.4f, y - 5, x, y + 6,
+                        x + width * 0.4f, y - 5, x + width, y + 8);
+                    section.Pen.DrawLine(ripple, SKColors.White.WithAlpha(84), 4);
                 }
             });
 
-            DrawBlurred(section.Pen, section.CreateRoad(-26, 8).Move(12, 22), Tone.Ink.WithAlpha(90), 9);
-            section.Pen.Fill(section.CreateRoad(-26, 8), road.InShade(0.7f).Base);
-            DrawInside(section.Pen, section.CreateRoad(4, 10), () =>
+            var shadow = section.CreateRoad(inset: -26, roughness: 8).Move(12, 22);
+            DrawBlurred(section.Pen, shadow, Tone.Ink.WithAlpha(90), 9);
+            section.Pen.Fill(section.CreateRoad(inset: -26, roughness: 8), road.InShade(0.7f).Base);
+            DrawInside(section.Pen, section.CreateRoad(inset: 4, roughness: 10), () =>
             {
-                DrawPaving(section, road, 128, 192);
-                section.RepeatAlongRoad(150, 32, (random, y) =>
-                    DrawWash(
-                        section.Pen, random, section.GetEdge(random.Pick(-1, 1), y), y, random.Between(80, 190),
-                        random.Between(26, 56), moss.Base.WithAlpha(74)));
-                section.RepeatAlongRoad(410, 33, (random, y) =>
-                    DrawWash(
-                        section.Pen, random,
-                        random.Between(section.GetLeftEdge(y) + 160, section.GetRightEdge(y) - 160), y,
-                        random.Between(70, 130), random.Between(20, 34), sea.Light.WithAlpha(80)));
+                DrawPaving(section, road, stoneHeight: 128, stoneWidth: 192);
+                section.RepeatAlongRoad(spacing: 150, seed: 32, (random, y) =>
+                {
+                    float x = section.GetEdge(random.Pick(-1, 1), y);
+                    float halfWidth = random.Between(80, 190);
+                    float halfHeight = random.Between(26, 56);
+                    DrawStain(section.Pen, random, x, y, halfWidth, halfHeight, moss.Base.WithAlpha(74));
+                });
+
+                section.RepeatAlongRoad(spacing: 410, seed: 33, (random, y) =>
+                {
+                    float x = random.Between(section.GetLeftEdge(y) + 160, section.GetRightEdge(y) - 160);
+                    float halfWidth = random.Between(70, 130);
+                    float halfHeight = random.Between(20, 34);
+                    DrawStain(section.Pen, random, x, y, halfWidth, halfHeight, sea.Light.WithAlpha(80));
+                });
             });
 
-            section.RepeatAlongRoad(84, 13, (random, y) =>
+            section.RepeatAlongRoad(spacing: 84, seed: 13, (random, y) =>
             {
                 foreach (int side in Sides)
                 {
                     if (random.Chance(0.6f))
                     {
-                        DrawLilyPad(
-                            section.Pen, random, section.GetEdge(side, y) + side * random.Between(50, 280), y,
-                            random.Between(20, 38), moss);
+                        float x = section.GetEdge(side, y) + side * random.Between(50, 280);
+                        float size = random.Between(20, 38);
+                        DrawLilyPad(section.Pen, random, x, y, size, moss);
                     }
                 }
             });
@@ -71,52 +77,51 @@ static partial class World
             var leaf = Green(section.Area.Leaf);
             var pen = section.Pen;
 
-            section.PlantRoadsides(290, 41, 90, 260, 400, (random, x, y, side) =>
+            section.PlaceBesideRoad(spacing: 290, seed: 41, near: 90, far: 260, height: 400, (random, x, y, side) =>
             {
-                bool broken = random.Chance(0.6f);
-                section.AddUpright(x, y, 60, () => DrawColumn(pen, stone, broken), random.Between(0.8f, 1));
+                bool isBroken = random.Chance(0.6f);
+                section.AddUpright(x, y, 60, () => DrawColumn(pen, stone, isBroken), scale: random.Between(0.8f, 1));
             });
 
-            section.PlantRoadsides(100, 42, 24, 250, 160, (random, x, y, side) =>
+            section.PlaceBesideRoad(spacing: 100, seed: 42, near: 24, far: 250, height: 160, (random, x, y, side) =>
             {
                 int seed = random.Next(9999);
                 int kind = random.Next(12);
                 var coral = Tone.FromRgb(random.Pick(Corals), 0.3f);
                 if (kind < 4)
                 {
-                    section.AddUpright(x, y, 40, () => DrawReeds(pen, leaf, seed), random.Between(0.6f, 0.9f));
+                    section.AddUpright(x, y, 40, () => DrawReeds(pen, leaf, seed), scale: random.Between(0.6f, 0.9f));
                 }
                 else if (kind < 7)
                 {
-                    section.AddUpright(x, y, 50, () => DrawCoral(pen, coral, seed), random.Between(0.7f, 1.1f));
+                    section.AddUpright(x, y, 50, () => DrawCoral(pen, coral, seed), scale: random.Between(0.7f, 1.1f));
                 }
                 else if (kind < 9)
                 {
                     section.AddUpright(
-                        x, y, 50, () => DrawRock(pen, stone, 46, seed, leaf.Base), random.Between(0.6f, 1.1f));
+                        x, y, 50, () => DrawRock(pen, stone, 46, seed, leaf.Base), scale: random.Between(0.6f, 1.1f));
                 }
                 else if (kind < 10)
                 {
                     section.AddUpright(
-                        x, y, 40, () => DrawUrn(pen, Tone.FromRgb(0xd08a5a), Tone.FromRgb(0x2fa89a)), 0.9f);
+                        x, y, 40, () => DrawUrn(pen, Tone.FromRgb(0xd08a5a), Tone.FromRgb(0x2fa89a)), scale: 0.9f);
                 }
             });
         }
 
         /// <summary>Draws a coral with five branches.</summary>
-        public static void DrawCoral(Pen pen, Tone tone, int seed) => pen.DrawOutlined(() =>
+        public static void DrawCoral(Pen pen, Tone tone, int seed) => pen.DrawThinlyOutlined(() =>
         {
             var random = new SeededRandom(seed);
             for (int i = -2; i <= 2; i++)
             {
                 float height = 120 - Abs(i) * 26 + random.Jitter(12);
                 float x = i * 27;
-                pen.FillShaded(
-                    Tube.Create(i * 9, 4, 26, x * 0.8f, -height * 0.5f, 19, x + random.Jitter(8), -height, 21),
-                    tone);
+                var branch = Tube.Create(i * 9, 4, 26, x * 0.8f, -height * 0.5f, 19, x + random.Jitter(8), -height, 21);
+                pen.FillShaded(branch, tone);
                 pen.Fill(Circle(x * 0.8f - 3, -height * 0.5f, 3.5f), tone.Light);
             }
-        }, RoadsideOutline);
+        });
 
         public void DrawLandmarks(Section section)
         {
@@ -124,30 +129,39 @@ static partial class World
             var wood = Tone.FromRgb(section.Area.Wood);
             var pen = section.Pen;
 
-            void AddObelisk(float y, int side) => section.AddLandmark(
-                section.GetEdge(side, y) + side * 80,
-                y, 60,
-                () => DrawObelisk(pen, stone, Jade),
-                1.1f, 370);
+            void AddObelisk(float y, int side) =>
+                section.AddLandmark(
+                    section.GetEdge(side, y) + side * 80, y, 60,
+                    () => DrawObelisk(pen, stone, Jade),
+                    scale: 1.1f, height: 370);
 
             switch (section.Kind)
             {
                 case SectionKind.Loop0:
-                    section.AddLandmark(1380, -720, 150, () => DrawWreck(pen, wood), 1);
+                    section.AddLandmark(1380, -720, 150, () => DrawWreck(pen, wood), scale: 1);
                     AddObelisk(-1100, -1);
                     break;
                 case SectionKind.Loop1:
-                    section.AddLandmark(180, -760, 130, () => DrawFountain(pen, stone, 0.3f), 1.1f, 260);
+                    section.AddLandmark(180, -760, 130, () => DrawFountain(pen, stone, 0.3f), scale: 1.1f, height: 260);
                     AddObelisk(-1120, 1);
                     break;
                 case SectionKind.Start:
-                    Hall.DrawPair(section, -420, 60, 90, 420, () => DrawColumn(pen, stone), 1.15f);
-                    Hall.DrawPair(section, -880, 110, 130, 260, () => DrawFountain(pen, stone, 0.6f));
+                    Hall.DrawPair(
+                        section, -420, distance: 60, halfWidth: 90, height: 420,
+                        () => DrawColumn(pen, stone),
+                        scale: 1.15f);
+                    Hall.DrawPair(section, -880, distance: 110, halfWidth: 130, height: 260, () =>
+                        DrawFountain(pen, stone, 0.6f));
                     break;
                 case SectionKind.End:
-                    DrawStairs(section, -1420, -560, Rgb(0xe8fff0, 0.8f));
+                    DrawStairs(section, top: -1420, bottom: -560, Rgb(0xe8fff0, 0.8f));
+
                     foreach (float y in new float[] { -520, -960, -1400 })
-                        Hall.DrawPair(section, y, 40, 90, 440, () => DrawColumn(pen, stone));
+                    {
+                        Hall.DrawPair(section, y, distance: 40, halfWidth: 90, height: 440, () =>
+                            DrawColumn(pen, stone));
+                    }
+
                     break;
                 case SectionKind.Boss:
                     Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0x2fa89a));
@@ -155,12 +169,15 @@ static partial class World
                     {
                         if (i % 2 == 0)
                         {
-                            section.AddLandmark(x, y, 70, () => DrawColumn(pen, stone, broken: i % 4 == 0), 1, 400);
+                            section.AddLandmark(
+                                x, y, 70, () => DrawColumn(pen, stone, isBroken: i % 4 == 0), scale: 1, height: 400);
                         }
                         else
                         {
                             section.AddLandmark(
-                                x, y, 70, () => DrawCoral(pen, Tone.FromRgb(Corals[i % 3], 0.3f), i), 1.7f, 220);
+                                x, y, 70,
+                                () => DrawCoral(pen, Tone.FromRgb(Corals[i % 3], 0.3f), i),
+                                scale: 1.7f, height: 220);
                         }
                     });
 
@@ -171,7 +188,7 @@ static partial class World
         public void DrawLight(Section section)
         {
             DrawSunlight(section, Rgb(0xd8fff0, 0.4f));
-            DarkenSides(section, Rgb(0xa8d0cc), 280);
+            DarkenSides(section, Rgb(0xa8d0cc), width: 280);
         }
     }
 }

@@ -37,7 +37,7 @@ static partial class World
         public float HazeStrength { get; init; } = 0.09f;
 
         /// <summary>The strength of the curves in the edges of the road. 0 is for roads with straight walls.</summary>
-        public float RoadWander { get; init; } = 1;
+        public float RoadCurviness { get; init; } = 1;
 
         /// <summary>The kinds of sections that this area has besides the usual ones.</summary>
         public SectionKind[] ExtraSections { get; init; } = [];

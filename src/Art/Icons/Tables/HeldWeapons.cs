@@ -1,0 +1,76 @@
+namespace Art;
+
+// The hero's weapons, as they appear in his hand.
+public static partial class Icons
+{
+    /// <summary>The distance from the hand to the tip of a weapon.</summary>
+    const float Reach = 138;
+
+    /// <summary>The scale of a weapon in the hero's hand, compared with its icon.</summary>
+    const float HeldScale = 1.08f;
+
+    /// <summary>
+    /// Returns the four sprites of a weapon: at rest, in a swing, as a blurred arc in the hit, and charged. The hand is
+    /// the origin, and the weapon points up.
+    /// </summary>
+    static IEnumerable<Sprite> CreateHeldWeapon(NumberedIcon weapon)
+    {
+        var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
+        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Rotate(-grip.Degrees).Scale(HeldScale / grip.Size);
+        var light = weapon.Drawing.MainTone.Light;
+        Action<Pen>[] frames =
+        [
+            pen => pen.DrawOutlined(() => upright.Draw(pen)),
+            pen =>
+            {
+                DrawSwingTrail(pen, Reach, 44, light);
+                pen.DrawOutlined(() => upright.Rotate(-4).Stretch(0.94f, 1.08f).Draw(pen));
+            },
+            pen =>
+            {
+                DrawSwingTrail(pen, Reach * 1.12f, 128, light);
+                pen.DrawOutlined(() => upright.Stretch(0.86f, 1.16f).Draw(pen));
+            },
+            pen =>
+            {
+                pen.DrawGlow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
+                pen.DrawOutlined(() =>
+                    upright.MapColors(Tone.Mix(light, Tone.Ink, 0.6f), light, SKColors.White).Draw(pen));
+                (float X, float Y, float Size)[] sparks = [(-34, -0.95f, 13), (32, -0.62f, 10), (-30, -0.34f, 8)];
+                foreach (var (x, y, size) in sparks)
+                    pen.Fill(Star(x, y * Reach, 4, size, size * 0.3f), SKColors.White);
+            },
+        ];
+        return frames.Select((draw, frame) =>
+            new Sprite($"weapon{weapon.Id}_{frame}", draw) { Sheet = $"weapon{weapon.Id}" });
+    }
+
+    /// <summary>Draws the blurred arc of a fast blade, clockwise behind it and with a soft end.</summary>
+    static void DrawSwingTrail(Pen pen, float reach, float degrees, SKColor color)
+    {
+        pen.Fill(CreateCrescent(1.05f, 0.38f, degrees), color.WithAlpha(190));
+        pen.Fill(CreateCrescent(1.03f, 0.56f, degrees * 0.86f), Tone.Mix(color, SKColors.White, 0.45f).WithAlpha(220));
+        pen.Fill(CreateCrescent(1.00f, 0.76f, degrees * 0.7f), SKColors.White);
+
+        // Returns an arc that gets narrower towards its end. The radii are fractions of the reach.
+        SKPath CreateCrescent(float outerRadius, float innerRadius, float arcDegrees)
+        {
+            const int pointCount = 14;
+            var outerEdge = new List<float>();
+            var innerEdge = new List<float>();
+            for (int i = 0; i < pointCount; i++)
+            {
+                float fraction = i / (pointCount - 1f);
+                var (sin, cos) = SinCos(fraction * arcDegrees * PI / 180);
+                float outer = reach * outerRadius * (1 - 0.04f * fraction);
+                float inner = outer - reach * (outerRadius - innerRadius) * (1 - fraction * fraction);
+
+                // The inner edge leads back to the start.
+                outerEdge.AddRange([sin * outer, -cos * outer]);
+                innerEdge.InsertRange(0, [sin * inner, -cos * inner]);
+            }
+
+            return Poly(1, [.. outerEdge, .. innerEdge]);
+        }
+    }
+}
