@@ -19,7 +19,7 @@ static partial class Beasts
             Box(-28, -16, 28, 16, 3).Subtract(Circle(-28, 0, 6)).Subtract(Circle(28, 0, 6)).Rotate(-16).Scale(scale)),
         .. Effect("fxKeyItem", 6, DrawTurningRays, loops: true),
         .. Effect("fxBubble", 7, DrawBubble),
-        Mark("fxRays", pen => DrawRays(pen, 16, 190, 0.1f, 34, SKColors.White)),
+        Mark("fxRays", pen => DrawRays(pen, count: 16, reach: 190, hollow: 0.1f, width: 34, SKColors.White)),
     ];
 
     static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> symbol)
@@ -27,10 +27,8 @@ static partial class Beasts
         return Effect(name, 6, (pen, time) =>
         {
             float ring = Min(1, time * 1.6f);
-            pen.DrawLine(
-                Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring),
-                tone.Light.WithAlpha((byte)(255 * (1 - time))),
-                13 * (1 - ring) + 1.5f);
+            var groundRing = Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring);
+            pen.DrawLine(groundRing, tone.Light.WithAlpha((byte)(255 * (1 - time))), 13 * (1 - ring) + 1.5f);
 
             var symbols = new[]
             {
@@ -50,17 +48,16 @@ static partial class Beasts
     static void DrawTurningRays(Pen pen, float time)
     {
         pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
-        DrawRays(pen, 12, 112, 0.25f, 17, Yellow.WithAlpha(190), time * 60);
-        DrawRays(pen, 12, 84, 0.3f, 12, Hot.WithAlpha(220), 15 - time * 60);
+        DrawRays(pen, count: 12, reach: 112, hollow: 0.25f, width: 17, Yellow.WithAlpha(190), angle: time * 60);
+        DrawRays(pen, count: 12, reach: 84, hollow: 0.3f, width: 12, Hot.WithAlpha(220), angle: 15 - time * 60);
         for (int i = 0; i < 4; i++)
         {
             float progress = (time + i / 4f) % 1;
             var (sin, cos) = SinCos(i * 1.7f);
-            pen.Fill(
-                Star(
+            var star = Star(
                     cos * (40 + 70 * progress), sin * (40 + 70 * progress), 4, 15 * Sin(progress * PI),
-                    4 * Sin(progress * PI)),
-                SKColors.White);
+                    4 * Sin(progress * PI));
+            pen.Fill(star, SKColors.White);
         }
     }
 
@@ -75,10 +72,8 @@ static partial class Beasts
 
             pen.Fill(skin, new SKColor(0x60c4ecff));
             pen.FillInside(skin, skin.Subtract(skin.Move(-9, -11)), new SKColor(0x907fb8f4));
-            pen.FillInside(
-                skin,
-                Oval(-size * 0.42f, -size * 0.46f, size * 0.24f, size * 0.11f, -42),
-                SKColors.White.WithAlpha(230));
+            var highlight = Oval(-size * 0.42f, -size * 0.46f, size * 0.24f, size * 0.11f, -42);
+            pen.FillInside(skin, highlight, SKColors.White.WithAlpha(230));
             pen.FillInside(skin, Circle(-size * 0.66f, -size * 0.1f, size * 0.06f), SKColors.White.WithAlpha(230));
             pen.DrawLine(skin, new SKColor(0xe0ffffff), 5);
             return;
@@ -88,10 +83,8 @@ static partial class Beasts
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = SinCos(i * PI / 6 + 0.2f);
-            pen.DrawLine(
-                Limb(cos * distance, sin * distance, 3, cos * (distance + 22), sin * (distance + 22), 1),
-                new SKColor(0xffe8f8ff),
-                9 * (1.1f - time));
+            var splash = Limb(cos * distance, sin * distance, 3, cos * (distance + 22), sin * (distance + 22), 1);
+            pen.DrawLine(splash, new SKColor(0xffe8f8ff), 9 * (1.1f - time));
         }
     }
 }

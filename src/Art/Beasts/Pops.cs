@@ -27,9 +27,8 @@ static partial class Beasts
         {
             pen.DrawLine(Curve(0, 62, -7, 92, 6, 118, 0, 146), White.Shade, 3.5f);
             pen.FillShaded(Poly(3, 0, 52, 12, 70, -12, 70), White);
-            pen.FillShaded(
-                Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34),
-                White with { Gloss = 0.8f });
+            var balloon = Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34);
+            pen.FillShaded(balloon, White with { Gloss = 0.8f });
         }, 5)),
     ];
 
@@ -46,8 +45,9 @@ static partial class Beasts
         {
             if (time < 0.8f)
             {
-                DrawRays(pen, 10, 52 + 62 * time, time * 0.95f, 23 * (1 - time * 0.5f), outer);
-                DrawRays(pen, 10, 40 + 52 * time, time, 17 * (1 - time * 0.6f), inner);
+                DrawRays(
+                    pen, count: 10, reach: 52 + 62 * time, hollow: time * 0.95f, width: 23 * (1 - time * 0.5f), outer);
+                DrawRays(pen, count: 10, reach: 40 + 52 * time, time, width: 17 * (1 - time * 0.6f), inner);
             }
 
             if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * time), SKColors.White);
@@ -55,12 +55,11 @@ static partial class Beasts
             {
                 var (sin, cos) = SinCos(i * 0.9f + 0.4f);
                 float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * Chance(i));
-                pen.Fill(
-                    bit(i)
+                var fragment = bit(i)
                         .Scale(1.25f - time)
                         .Rotate(i * 50 + time * 90)
-                        .Move(cos * distance, sin * distance + 30 * time * time),
-                    i % 2 == 0 ? inner : outer);
+                        .Move(cos * distance, sin * distance + 30 * time * time);
+                pen.Fill(fragment, i % 2 == 0 ? inner : outer);
             }
         });
     }
@@ -70,8 +69,8 @@ static partial class Beasts
     {
         if (time < 0.45f)
         {
-            DrawRays(pen, 14, 130 + 90 * time, time * 1.3f, 26, Sky);
-            DrawRays(pen, 14, 104 + 80 * time, time * 1.3f, 20, SKColors.White);
+            DrawRays(pen, count: 14, reach: 130 + 90 * time, hollow: time * 1.3f, width: 26, Sky);
+            DrawRays(pen, count: 14, reach: 104 + 80 * time, hollow: time * 1.3f, width: 20, SKColors.White);
         }
 
         if (time < 0.25f)
@@ -102,11 +101,9 @@ static partial class Beasts
                 float reach =
                     distance * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + time * 0.75f, 0, 0.92f),
                     thin = (ring == 0 ? 17 : 13) * (1.1f - time);
-                pen.Fill(
-                    Limb(
-                        cos * tail, sin * tail + 26 * time * time, 2, cos * reach,
-                        sin * reach + 34 * time * time, thin),
-                    SKColors.White);
+                var streak = Limb(
+                    cos * tail, sin * tail + 26 * time * time, 2, cos * reach, sin * reach + 34 * time * time, thin);
+                pen.Fill(streak, SKColors.White);
             }
         }
 
@@ -118,11 +115,12 @@ static partial class Beasts
         pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(time)), SKColors.White, 13 * (1 - time) + 1);
         for (int i = 0; i < 8; i++)
         {
-            pen.Fill(
-                Poly(
-                    1, 0, -34 - 40 * time, 6 * (1 - time) + 0.5f, -44 - 46 * time, 0, -58 - 46 * time,
-                    -6 * (1 - time) - 0.5f, -44 - 46 * time).Rotate(i * 45 + 22),
-                SKColors.White);
+            var ray = Poly(
+                1,
+                0, -34 - 40 * time, 6 * (1 - time) + 0.5f, -44 - 46 * time,
+                0, -58 - 46 * time, -6 * (1 - time) - 0.5f, -44 - 46 * time)
+                .Rotate(i * 45 + 22);
+            pen.Fill(ray, SKColors.White);
         }
     }
 

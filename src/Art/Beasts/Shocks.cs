@@ -33,21 +33,19 @@ static partial class Beasts
 
         foreach (var (fraction, color) in new[] { (1f, outer), (0.66f, inner), (0.3f, SKColors.White) })
         {
-            pen.Fill(
-                Tube.Create(
-                    -width, height * 0.6f, 2, -width * 0.62f, -height * 0.28f, thick * fraction * 0.8f,
-                    0, -height * 0.66f, thick * fraction, width * 0.62f, -height * 0.28f, thick * fraction * 0.8f,
-                    width, height * 0.6f, 2),
-                color);
+            var wave = Tube.Create(
+                -width, height * 0.6f, 2, -width * 0.62f, -height * 0.28f, thick * fraction * 0.8f,
+                0, -height * 0.66f, thick * fraction, width * 0.62f, -height * 0.28f, thick * fraction * 0.8f,
+                width, height * 0.6f, 2);
+            pen.Fill(wave, color);
         }
 
         for (int i = -3; i <= 3; i++)
         {
-            pen.Fill(
-                Limb(
-                    i * width * 0.27f, -height * 0.34f + i * i * 7, 12 * (1 - time) + 1, i * width * 0.25f,
-                    height * (0.5f + time * 0.5f) + i * i * 7, 1),
-                inner);
+            var streak = Limb(
+                i * width * 0.27f, -height * 0.34f + i * i * 7, 12 * (1 - time) + 1,
+                i * width * 0.25f, height * (0.5f + time * 0.5f) + i * i * 7, 1);
+            pen.Fill(streak, inner);
         }
     }
 
@@ -59,11 +57,9 @@ static partial class Beasts
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = SinCos(i * PI / 6);
-            pen.Fill(
-                Poly(1, 0, -30 * (1 - time), 5, 0, 0, 12, -5, 0).Move(
-                    cos * reach * 1.08f,
-                    sin * reach * 0.54f - 24 * time),
-                inner);
+            var splinter = Poly(1, 0, -30 * (1 - time), 5, 0, 0, 12, -5, 0)
+                .Move(cos * reach * 1.08f, sin * reach * 0.54f - 24 * time);
+            pen.Fill(splinter, inner);
         }
     }
 
@@ -77,12 +73,10 @@ static partial class Beasts
             foreach (int side in Sides)
             {
                 float beat = Sin((time + side * 0.1f) * 2 * PI) * 7;
-                pen.Fill(
-                    Tube.Create(
-                        0, -272, 30 * fraction, side * 72, -232, 46 * fraction,
-                        side * (116 + beat), -140, 38 * fraction, side * (134 + beat), -40, 20 * fraction,
-                        side * (156 + beat * 2), 56, 2),
-                    color);
+                var stream = Tube.Create(
+                    0, -272, 30 * fraction, side * 72, -232, 46 * fraction, side * (116 + beat), -140, 38 * fraction,
+                    side * (134 + beat), -40, 20 * fraction, side * (156 + beat * 2), 56, 2);
+                pen.Fill(stream, color);
             }
         }
 
@@ -90,9 +84,9 @@ static partial class Beasts
         {
             float progress = (time + i * 0.37f) % 1;
             float x = (i % 2 * 2 - 1) * (70 + i * 31 % 70 + progress * 40);
-            pen.Fill(
-                Limb(x, -210 + progress * 250, 8 * Sin(progress * PI) + 1, x * 1.06f, -150 + progress * 260, 1),
-                inner);
+            var streak = Limb(
+                x, -210 + progress * 250, 8 * Sin(progress * PI) + 1, x * 1.06f, -150 + progress * 260, 1);
+            pen.Fill(streak, inner);
         }
     }
 
@@ -101,8 +95,8 @@ static partial class Beasts
     {
         byte left = (byte)(255 * Math.Clamp(2.4f - time * 2.4f, 0, 1));
         DrawRays(
-            pen, 16, 250 * Min(1, 0.4f + time * 1.4f), 0.2f + time * 0.7f, 34 * (1 - time * 0.6f),
-            Yellow.WithAlpha(left), time * 40);
+            pen, count: 16, reach: 250 * Min(1, 0.4f + time * 1.4f), hollow: 0.2f + time * 0.7f, width: 34 * (1 - time * 0.6f),
+            Yellow.WithAlpha(left), angle: time * 40);
         for (int ring = 0; ring < 3; ring++)
         {
             float rise = Math.Clamp(time * 1.6f - ring * 0.2f, 0, 1);
@@ -117,12 +111,12 @@ static partial class Beasts
             float size = (1.15f - time) * (0.7f + 0.5f * Chance(i));
             pen.DrawOutlined(
                 () =>
-                    pen.FillShaded(
-                        Star(
+                {
+                    var star = Star(
                             cos * distance, sin * distance * 0.8f - 30 * time, 5, 30 * size, 14 * size, 3,
-                            i * 30 + time * 120),
-                        Gold with { Gloss = 0 },
-                        2.4f),
+                            i * 30 + time * 120);
+                    pen.FillShaded(star, Gold with { Gloss = 0 }, 2.4f);
+                },
                 4 * size);
         }
     }
@@ -140,12 +134,11 @@ static partial class Beasts
             {
                 var (sin, cos) = SinCos(i * PI / 5 - PI / 2 + 0.3f);
                 float jump = Sin(time * PI) * (46 + 30 * Chance(i));
-                pen.FillShaded(
-                    Poly(3, -20, 6, -12, -24, 10, -30, 22, -2, 8, 14)
-                        .Scale(size * (0.7f + 0.5f * Chance(i + 4)))
-                        .Rotate(i * 47 + time * 80)
-                        .Move(cos * reach, sin * reach * 0.5f - jump),
-                    earth);
+                var slab = Poly(3, -20, 6, -12, -24, 10, -30, 22, -2, 8, 14)
+                    .Scale(size * (0.7f + 0.5f * Chance(i + 4)))
+                    .Rotate(i * 47 + time * 80)
+                    .Move(cos * reach, sin * reach * 0.5f - jump);
+                pen.FillShaded(slab, earth);
             }
         }, 4.5f);
     }
@@ -163,8 +156,8 @@ static partial class Beasts
                 float x = i * 46 + row % 2 * 23;
                 float y = -226 + row * 40;
                 float shine = 0.5f + 0.5f * Sin((time + (x + y) / 300) * 2 * PI);
-                pen.FillInside(shell, Star(x, y, 6, 25, 21.6f).Subtract(Star(x, y, 6, 21, 18f)),
-                    SKColors.White.WithAlpha((byte)(30 + 130 * shine * shine)));
+                var cell = Star(x, y, 6, 25, 21.6f).Subtract(Star(x, y, 6, 21, 18f));
+                pen.FillInside(shell, cell, SKColors.White.WithAlpha((byte)(30 + 130 * shine * shine)));
             }
         }
 
@@ -193,13 +186,12 @@ static partial class Beasts
                 float halfWidth = 17 * (1 - melt * 0.5f);
                 if (height > 6)
                 {
-                    pen.FillShaded(
-                        Poly(
-                            2, -halfWidth, 4, -halfWidth * 0.7f, -height * 0.5f, direction.Cos * height * 0.5f, -height,
-                            halfWidth * 0.8f, -height * 0.45f,
-                            halfWidth, 4).Move(direction.Cos * reach, direction.Sin * reach * 0.5f),
-                        ice,
-                        2.8f);
+                    var spike = Poly(
+                        2,
+                        -halfWidth, 4, -halfWidth * 0.7f, -height * 0.5f, direction.Cos * height * 0.5f, -height,
+                        halfWidth * 0.8f, -height * 0.45f, halfWidth, 4)
+                        .Move(direction.Cos * reach, direction.Sin * reach * 0.5f);
+                    pen.FillShaded(spike, ice, 2.8f);
                 }
             }
         }, 4.5f);

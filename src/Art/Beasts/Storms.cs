@@ -18,10 +18,21 @@ static partial class Beasts
     {
         var wind = Tone.FromRgb(0xc4cfe4);
         float angle = time * 2 * PI;
+        DrawTornadoDust(pen, whole, angle);
+        DrawFunnel(pen, time, whole, wind, angle);
+        DrawFlyingLeaves(pen, time, whole, angle);
+    }
+
+    static void DrawTornadoDust(Pen pen, float whole, float angle)
+    {
         pen.DrawAt(0, 0,
             () => DrawLumps(pen, Enumerable.Range(0, 7)
                 .Select(i => ((i - 3) * 26 * whole + Sin(angle + i) * 6, -8f, 20f * whole * (1 - Abs(i - 3) * 0.12f))),
                     0, new SKColor(0xfff6ecd8), new SKColor(0xffcbb8a4)));
+    }
+
+    static void DrawFunnel(Pen pen, float time, float whole, Tone wind, float angle)
+    {
         pen.DrawOutlined(() =>
         {
             const int rings = 8;
@@ -36,16 +47,17 @@ static partial class Beasts
 
                 // Streaks of air run around the whirlwind.
                 float run = (time + i * 0.29f) % 1 * 2 - 1;
-                pen.FillInside(
-                    ring,
-                    Oval(x + run * width * 0.8f, y + 7 + 5 * up, width * 0.34f, 4 + 2 * up),
-                    SKColors.White);
+                var streak = Oval(x + run * width * 0.8f, y + 7 + 5 * up, width * 0.34f, 4 + 2 * up);
+                pen.FillInside(ring, streak, SKColors.White);
             }
 
             var top = Oval(Sin(angle + 4) * 8 * whole, -14 - 236 * whole, 118 * (0.3f + 0.7f * whole), 20);
             pen.Fill(top, wind.Shade);
         }, 5);
+    }
 
+    static void DrawFlyingLeaves(Pen pen, float time, float whole, float angle)
+    {
         for (int i = 0; i < 5; i++)
         {
             var (sin, cos) = SinCos(angle + i * 1.26f);
@@ -54,12 +66,12 @@ static partial class Beasts
             float width = (40 + 100 * up) * (0.3f + 0.7f * whole);
             pen.DrawOutlined(
                 () =>
-                    pen.FillShaded(
-                        Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
-                            .Rotate(i * 70 + time * 360)
-                            .Move(sin * width, -up * 236 * whole),
-                        i % 2 == 0 ? Timber : Tone.FromRgb(0x7db545),
-                        2.4f),
+                {
+                    var leaf = Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
+                        .Rotate(i * 70 + time * 360)
+                        .Move(sin * width, -up * 236 * whole);
+                    pen.FillShaded(leaf, i % 2 == 0 ? Timber : Tone.FromRgb(0x7db545), 2.4f);
+                },
                 3.5f);
         }
     }
@@ -67,6 +79,12 @@ static partial class Beasts
     static void DrawCloudburst(Pen pen, float time)
     {
         var acid = Tone.FromRgb(0x9fe03a, 0.7f);
+        DrawAcidDrops(pen, time, acid);
+        DrawAngryCloud(pen, time);
+    }
+
+    static void DrawAcidDrops(Pen pen, float time, Tone acid)
+    {
         for (int i = 0; i < 9; i++)
         {
             float fall = (time + i * 0.41f) % 1;
@@ -76,12 +94,12 @@ static partial class Beasts
             {
                 pen.DrawOutlined(
                     () =>
-                        pen.FillShaded(
-                            CurvedPoly(
-                                x, y - 17, x + 2, y - 8, x + 8, y, x + 10, y + 11, x, y + 12, x - 10, y + 11, x - 8, y,
-                                x - 2, y - 8),
-                            acid,
-                            2),
+                    {
+                        var drop = CurvedPoly(
+                            x, y - 17, x + 2, y - 8, x + 8, y, x + 10, y + 11,
+                            x, y + 12, x - 10, y + 11, x - 8, y, x - 2, y - 8);
+                        pen.FillShaded(drop, acid, 2);
+                    },
                     3);
             }
             else
@@ -89,12 +107,16 @@ static partial class Beasts
                 pen.DrawLine(Oval(x, -4, 20, 7), acid.Base, 4);
             }
         }
+    }
 
+    static void DrawAngryCloud(Pen pen, float time)
+    {
         float breath = Sin(time * 2 * PI) * 4;
         pen.DrawAt(0, -232 + breath, () => pen.DrawOutlined(() =>
         {
-            var cloud = Blob(-96, 22, -112, -8, -82, -34, -54, -34, -34, -66, 12, -70, 38, -44, 78,
-                -44, 110, -10, 94, 22, 0, 30).WithBumps(46, 12);
+            var cloud = Blob(
+                -96, 22, -112, -8, -82, -34, -54, -34, -34, -66, 12, -70, 38, -44, 78, -44, 110, -10, 94, 22, 0, 30)
+                .WithBumps(46, 12);
             pen.FillShaded(cloud, Tone.FromRgb(0x6f8a54));
             foreach (int side in Sides)
             {
@@ -122,9 +144,8 @@ static partial class Beasts
             };
             foreach (var (halfWidth, color) in parts)
             {
-                pen.Fill(
-                    Box(-halfWidth, -130, halfWidth, -10).Union(Oval(0, -10, halfWidth, halfWidth * 0.36f)),
-                    color);
+                var beam = Box(-halfWidth, -130, halfWidth, -10).Union(Oval(0, -10, halfWidth, halfWidth * 0.36f));
+                pen.Fill(beam, color);
             }
         }, loops: true, sheet: "lights").Select(beam => beam with { Border = 28 }),
         .. Effect(name + "_blast", 4, (pen, time) =>
@@ -134,11 +155,10 @@ static partial class Beasts
             {
                 var (sin, cos) = SinCos(i * PI / 6 + time);
                 float distance = 70 + 60 * ((time + i * 0.31f) % 1);
-                pen.Fill(
-                    Poly(1, 0, -26, 7, 0, 0, 14, -7, 0)
-                        .Rotate(cos * 50)
-                        .Move(cos * distance, sin * distance * 0.4f - 30 * ((time + i * 0.31f) % 1)),
-                    i % 2 == 0 ? core : light);
+                var spark = Poly(1, 0, -26, 7, 0, 0, 14, -7, 0)
+                    .Rotate(cos * 50)
+                    .Move(cos * distance, sin * distance * 0.4f - 30 * ((time + i * 0.31f) % 1));
+                pen.Fill(spark, i % 2 == 0 ? core : light);
             }
         }, loops: true, sheet: "lights"),
     ];

@@ -58,11 +58,10 @@ public static partial class Hero
     {
         foreach (var (width, color) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
         {
-            pen.Fill(
-                Tube.Create(
-                    0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f,
-                    132, 50, 1),
-                color);
+            var arc = Tube.Create(
+                0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f,
+                136, -24, width * 0.4f, 132, 50, 1);
+            pen.Fill(arc, color);
         }
     }
 }
