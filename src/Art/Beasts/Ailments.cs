@@ -7,25 +7,24 @@ static partial class Beasts
     /// </summary>
     static IEnumerable<Sprite> Ailments =>
     [
-        .. Ailment("fxStunned", DrawCirclingStars),
-        .. Ailment("fxPoison", DrawPoisonBubbles),
-        .. Ailment("fxFreezing", DrawIceCrystals),
-        .. Effect("fxBurning", 4, DrawFlames, loops: true),
-        .. Ailment("fxSlow", (pen, time) =>
-            DrawCirclingParticles(pen, time / 4, 1, -8, (x, y, near) => DrawSnail(pen, x, y, time))),
-        .. Ailment("fxGooed", DrawGoo),
-        .. Effect("fxHaste", 4, DrawSpeedLines, loops: true),
-        .. Effect("fxDodge", 4, DrawDodgeWind, loops: true),
-        .. Ailment("fxCurse",
-            DrawCirclingSkulls),
-        .. Effect("fxShield", 4, DrawShieldGlow, loops: true),
+        .. CreateAilment("fxStunned", DrawCirclingStars),
+        .. CreateAilment("fxPoison", DrawPoisonBubbles),
+        .. CreateAilment("fxFreezing", DrawIceCrystals),
+        .. CreateEffect("fxBurning", 4, DrawFlames, loops: true),
+        .. CreateAilment("fxSlow", (pen, time) =>
+            DrawCirclingParticles(pen, time / 4, 1, -8, (x, y, closeness) => DrawSnail(pen, x, y, time))),
+        .. CreateAilment("fxGooed", DrawGoo),
+        .. CreateEffect("fxHaste", 4, DrawSpeedLines, loops: true),
+        .. CreateEffect("fxDodge", 4, DrawDodgeWind, loops: true),
+        .. CreateAilment("fxCurse", DrawCirclingSkulls),
+        .. CreateEffect("fxShield", 4, DrawShieldGlow, loops: true),
     ];
 
     static void DrawCirclingStars(Pen pen, float time)
     {
-        DrawCirclingParticles(pen, time, count: 4, height: -112, (x, y, near) =>
+        DrawCirclingParticles(pen, time, count: 4, height: -112, (x, y, closeness) =>
         {
-            var star = Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, time * 72);
+            var star = Star(x, y, 5, 18 + closeness * 4, 8 + closeness * 2, 3, time * 72);
             pen.FillShaded(star, Gold with { Gloss = 0 }, 2.6f);
         });
     }
@@ -50,12 +49,12 @@ static partial class Beasts
 
     static void DrawFlames(Pen pen, float time)
     {
-        var spots = new[]
+        var flames = new[]
         {
             (-50f, -26f, 0.62f, 0.3f), (46f, -18f, 0.7f, 0.6f), (0f, 6f, 0.8f, 0f), (-24f, -92f, 0.42f, 0.5f),
             (34f, -100f, 0.4f, 0.1f),
         };
-        foreach (var (x, y, size, delay) in spots)
+        foreach (var (x, y, size, delay) in flames)
             pen.DrawScaled(x, y, size, () => DrawBlaze(pen, (time + delay) % 1));
     }
 
@@ -64,7 +63,8 @@ static partial class Beasts
         for (int i = 0; i < 9; i++)
         {
             float progress = (time + i * 0.37f) % 1;
-            float x = (i % 2 * 2 - 1) * (46 + i * 31 % 44);
+            int side = i % 2 == 0 ? -1 : 1;
+            float x = side * (46 + i * 31 % 44);
             float y = -150 + progress * 190;
             float height = 78 * Sin(progress * PI);
             pen.Fill(Limb(x, y, 11, x, y + height, 2), i % 3 == 0 ? SKColors.White : Sky);
@@ -77,38 +77,36 @@ static partial class Beasts
         {
             float progress = (time + i / 3f) % 1;
             float angle = progress * 2 * PI;
-            pen.DrawLine(
-                Tube.Create(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
-                    .Move(Sin(angle) * 16, 0),
-                new SKColor(0xb0ffffff),
-                2);
-            pen.Fill(
-                Tube.Create(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
-                    .Move(Sin(angle) * 16, 0),
-                new SKColor(0x90c8d8ff));
+            var gust = Tube.Create(
+                -84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
+                .Move(Sin(angle) * 16, 0);
+            pen.DrawLine(gust, new SKColor(0xb0ffffff), 2);
+            pen.Fill(gust, new SKColor(0x90c8d8ff));
         }
     }
 
     static void DrawCirclingSkulls(Pen pen, float time)
     {
-        DrawCirclingParticles(pen, time, count: 3, height: -64,
-            (x, y, near) => pen.DrawScaled(x, y, 0.3f + near * 0.05f, () => DrawSkull(pen, new Pose { Mouth = 0.3f }, Tone.FromRgb(0xb98af4), Tone.Ink)));
+        var pose = new Pose { Mouth = 0.3f };
+        var violet = Tone.FromRgb(0xb98af4);
+        DrawCirclingParticles(pen, time, count: 3, height: -64, (x, y, closeness) =>
+            pen.DrawScaled(x, y, 0.3f + closeness * 0.05f, () => DrawSkull(pen, pose, violet, Tone.Ink)));
     }
 
-    static IEnumerable<Sprite> Ailment(string name, Action<Pen, float> draw) =>
-        Effect(name, 4, (pen, time) => pen.DrawOutlined(() => draw(pen, time), 4.5f), loops: true);
+    static IEnumerable<Sprite> CreateAilment(string name, Action<Pen, float> draw) =>
+        CreateEffect(name, 4, (pen, time) => pen.DrawOutlined(() => draw(pen, time), 4.5f), loops: true);
 
     /// <summary>
-    /// Draws things on a ring around the hero, the rear ones first and smaller. <paramref name="draw"/> gets a position
-    /// and the closeness, from -1 (rear) to 1 (front).
+    /// Draws particles on a ring around the hero, the rear ones first and smaller. <paramref name="draw"/> gets a
+    /// position and the closeness, from -1 (rear) to 1 (front).
     /// </summary>
     static void DrawCirclingParticles(Pen pen, float time, int count, float height, Action<float, float, float> draw)
     {
         var positions = Enumerable.Range(0, count)
             .Select(i => SinCos((time / count + i / (float)count) * 2 * PI))
             .OrderBy(position => position.Cos);
-        foreach (var (side, near) in positions)
-            draw(side * 70, height + near * 16, near);
+        foreach (var (side, closeness) in positions)
+            draw(side * 70, height + closeness * 16, closeness);
     }
 
     static void DrawRisingParticles(Pen pen, float time, int count, Action<float, float, float> draw)
@@ -118,8 +116,11 @@ static partial class Beasts
             float progress = (time + i * 0.37f) % 1;
             if (Sin(progress * PI) > 0.2f)
             {
-                draw((i % 2 * 2 - 1) * (18 + i * 29 % 50) + Sin(progress * 6 + i) * 6, 10 - progress * 170,
-                    Sin(progress * PI) * (0.7f + 0.4f * Chance(i)));
+                int side = i % 2 == 0 ? -1 : 1;
+                float x = side * (18 + i * 29 % 50) + Sin(progress * 6 + i) * 6;
+                float y = 10 - progress * 170;
+                float size = Sin(progress * PI) * (0.7f + 0.4f * GetNoise(i));
+                draw(x, y, size);
             }
         }
     }
@@ -146,7 +147,7 @@ static partial class Beasts
     /// <summary>Draws slime that hangs from the hero's shoulders and drips.</summary>
     static void DrawGoo(Pen pen, float time)
     {
-        float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((time + i * 0.3f) * 2 * PI);
+        float Drip(int i) => 30 + 26 * GetNoise(i) + 9 * Sin((time + i * 0.3f) * 2 * PI);
 
         var slime = Tone.FromRgb(0x9a7fd8, 0.8f);
         var drips = Blob(

@@ -10,19 +10,25 @@ static partial class Beasts
 
         public IEnumerable<Sprite> Sprites =>
         [
-            .. Clip("idle", 4, Gait.Idle),
-            .. Clip("walk", 6, Gait.Walk),
-            .. Clip("act", 5, Gait.Attack, loops: false),
+            .. CreateClip("idle", 4, Gait.Idle),
+            .. CreateClip("walk", 6, Gait.Walk),
+            .. CreateClip("act", 5, Gait.Attack, loops: false),
         ];
 
-        // An enemy attacks towards the player, which is a negative Rise. A pet attacks away from the player, so its
-        // Rise is positive.
-        IEnumerable<Sprite> Clip(string name, int frames, Movement movement, bool loops = true) =>
-            new AnimationClip($"pet_{Id}_{name}", frames, (pen, time) =>
+        IEnumerable<Sprite> CreateClip(string name, int frameCount, Movement movement, bool loops = true)
+        {
+            var clip = new AnimationClip($"pet_{Id}_{name}", frameCount, DrawFrame, loops) { Sheet = "pets" };
+            return clip.Sprites;
+
+            void DrawFrame(Pen pen, float time)
             {
+                // An enemy attacks towards the player, which is a negative Rise. A pet attacks away from the player, so
+                // its Rise is positive.
                 var pose = movement[time];
-                pen.DrawScaled(0, 0, Size, () => Draw(pen, pose with { Rise = Abs(pose.Rise) }));
-            }, loops) { Sheet = "pets" }.Sprites;
+                var petPose = pose with { Rise = Abs(pose.Rise) };
+                pen.DrawScaled(0, 0, Size, () => Draw(pen, petPose));
+            }
+        }
     }
 
     static readonly Tone Scarf = Tone.FromRgb(0x16b3b0);
@@ -37,8 +43,8 @@ static partial class Beasts
             new(3, Gait.Flap, DrawOwl),
             new(4, Gait.Float, DrawGhostWithScythe),
         }.SelectMany(pet => pet.Sprites),
-        .. Effect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
-        .. Effect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
+        .. CreateEffect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
+        .. CreateEffect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
     ];
 
     /// <summary>Draws the one eye that is visible from behind.</summary>
@@ -103,7 +109,7 @@ static partial class Beasts
         float raise = pose.Power + pose.Mouth;
         pen.FillShaded(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);
         pen.FillShaded(Limb(48, -84 - 46 * raise, 6, 62, -122 - 56 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
-        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, Hot.WithAlpha(200));
+        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, PaleYellow.WithAlpha(200));
         var star = Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40);
         pen.FillShaded(star, Gold with { Gloss = 0 }, 2.8f);
     }
@@ -185,13 +191,12 @@ static partial class Beasts
 
     static void DrawFireBreath(Pen pen, Pose pose)
     {
-        if (pose.Mouth > 0.2f)
+        if (pose.Mouth <= 0.2f) return;
+
+        foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
         {
-            foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
-            {
-                var flame = Flame(0, 0, 22 * fraction, 110 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46);
-                pen.Fill(flame, color);
-            }
+            var flame = Flame(0, 0, 22 * fraction, 110 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46);
+            pen.Fill(flame, color);
         }
     }
 
@@ -372,17 +377,18 @@ static partial class Beasts
     /// <summary>Draws four claw marks, the attack of the bear cub.</summary>
     static void DrawClawMarks(Pen pen, float time)
     {
-        float whole = Min(1, 0.3f + time * 1.9f);
-        float thin = 1.1f - time * 0.9f;
+        float growth = Min(1, 0.3f + time * 1.9f);
+        float thickness = 1.1f - time * 0.9f;
         for (int i = 0; i < 4; i++)
         {
             float x = -84 + i * 54;
             float top = -130 + Abs(i - 1.6f) * 20;
-            float foot = top + 250 * whole;
+            float bottom = top + 250 * growth;
             foreach (var (fraction, color) in new[] { (1f, Orange), (0.66f, Yellow), (0.34f, SKColors.White) })
             {
                 var scratch = Tube.Create(
-                    x + 34, top, 1, x + 20, top + (foot - top) * 0.45f, 30 * thin * fraction, x - 22, foot, 1);
+                    x + 34, top, 1, x + 20, top + (bottom - top) * 0.45f, 30 * thickness * fraction,
+                    x - 22, bottom, 1);
                 pen.Fill(scratch, color);
             }
         }
@@ -392,17 +398,17 @@ static partial class Beasts
     static void DrawOwlSpell(Pen pen, float time)
     {
         float size = 40 + 90 * Sqrt(time);
-        byte left = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
-        pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(left * 0.7f)));
-        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - time));
-        pen.DrawLine(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - time));
+        byte alpha = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
+        pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(alpha * 0.7f)));
+        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(alpha), 15 * (1.1f - time));
+        pen.DrawLine(Circle(0, 0, size * 0.74f), PaleYellow.WithAlpha(alpha), 7 * (1.1f - time));
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = SinCos(i * PI / 4 + time);
             var star = Star(cos * size, sin * size, 4, 22 * (1.2f - time), 7 * (1.2f - time), 1, i * 20);
-            pen.Fill(star, SKColors.White.WithAlpha(left));
+            pen.Fill(star, SKColors.White.WithAlpha(alpha));
         }
 
-        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), Hot.WithAlpha(left));
+        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), PaleYellow.WithAlpha(alpha));
     }
 }

@@ -5,20 +5,20 @@ static partial class Beasts
     /// <summary>Marks that stay on the road and scroll away with it.</summary>
     static IEnumerable<Sprite> Traces =>
     [
-        Mark("fxLightningScorch", DrawLightningScorch),
-        Mark("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), Orange)),
-        Mark("Starburst_crater", pen =>
+        CreateFxSprite("fxLightningScorch", DrawLightningScorch),
+        CreateFxSprite("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), Orange)),
+        CreateFxSprite("Starburst_crater", pen =>
         {
             pen.DrawGlow(0, -10, 170, Yellow.WithAlpha(190));
             DrawCrater(pen, Tone.FromRgb(0xa87a54), Yellow);
         }),
-        Mark("fxMeltedSnowman", DrawMeltedSnowman),
+        CreateFxSprite("fxMeltedSnowman", DrawMeltedSnowman),
     ];
 
     static void DrawLightningScorch(Pen pen)
     {
-        pen.Fill(Star(0, 0, 13, 128, 66, 6).Flat(), new SKColor(0x8034244a));
-        pen.Fill(Star(0, 0, 11, 92, 50, 5, 9).Flat(), new SKColor(0xb02a1c3c));
+        pen.Fill(Star(0, 0, 13, 128, 66, 6).Flatten(), new SKColor(0x8034244a));
+        pen.Fill(Star(0, 0, 11, 92, 50, 5, 9).Flatten(), new SKColor(0xb02a1c3c));
         foreach (var (x, y) in new[] { (-36f, -8f), (30f, 10f), (6f, -16f), (-8f, 14f) })
             pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), Orange);
     }
@@ -48,11 +48,11 @@ static partial class Beasts
         }, 5);
 
         pen.Fill(Oval(0, 14, 62, 20), glow);
-        pen.Fill(Oval(-6, 12, 36, 10), Hot);
+        pen.Fill(Oval(-6, 12, 36, 10), PaleYellow);
     }
 
     /// <summary>Flattens a shape, so that it seems to lie on the ground.</summary>
-    static SKPath Flat(this SKPath path)
+    static SKPath Flatten(this SKPath path)
     {
         var flat = new SKPath(path);
         flat.Transform(SKMatrix.CreateScale(1, 0.5f));
