@@ -5,32 +5,31 @@ static partial class Beasts
     /// <summary>Helpful effects, such as healing: symbols that rise from a ring on the ground.</summary>
     static IEnumerable<Sprite> Blessings =>
     [
-        .. Blessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), scale =>
+        .. CreateBlessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), scale =>
             Box(-25, -9.5f, 25, 9.5f, 4).Union(Box(-9.5f, -25, 9.5f, 25, 4)).Scale(scale)),
-        .. Blessing("fxMana", Tone.FromRgb(0x4f9cf6, 0.4f), scale =>
+        .. CreateBlessing("fxMana", Tone.FromRgb(0x4f9cf6, 0.4f), scale =>
             CurvedPoly(2, -32, 6, -16, 17, -3, 30, 20, 0, 24, -30, 20, -17, -3, -4, -14).Scale(scale)),
-        .. Blessing("fxBuff", Tone.FromRgb(0xff9a2e, 0.3f), scale =>
+        .. CreateBlessing("fxBuff", Tone.FromRgb(0xff9a2e, 0.3f), scale =>
             Poly(4, 0, -28, 26, 0, 11, 0, 11, 24, -11, 24, -11, 0, -26, 0).Scale(scale)),
-        .. Blessing("fxChakra", Tone.FromRgb(0xff7fc8, 0.3f), scale =>
+        .. CreateBlessing("fxChakra", Tone.FromRgb(0xff7fc8, 0.3f), scale =>
             CurvedPoly(
                 0, 26, -34, 16, -28, -8, -12, -2, -12, -8, -10, -20, 0, -32, 10, -20, 12, -8, 12, -2, 28, -8,
                 34, 16).Scale(scale)),
-        .. Blessing("fxMagicTicket", Tone.FromRgb(0xb45cf0, 0.2f), scale =>
+        .. CreateBlessing("fxMagicTicket", Tone.FromRgb(0xb45cf0, 0.2f), scale =>
             Box(-28, -16, 28, 16, 3).Subtract(Circle(-28, 0, 6)).Subtract(Circle(28, 0, 6)).Rotate(-16).Scale(scale)),
-        .. Effect("fxKeyItem", 6, DrawTurningRays, loops: true),
-        .. Effect("fxBubble", 7, DrawBubble),
-        Mark("fxRays", pen => DrawRays(pen, 16, 190, 0.1f, 34, SKColors.White)),
+        .. CreateEffect("fxKeyItem", 6, DrawTurningRays, loops: true),
+        .. CreateEffect("fxBubble", 7, DrawBubble),
+        CreateFxSprite("fxRays", pen =>
+            DrawRays(pen, count: 16, reach: 190, hollowFraction: 0.1f, width: 34, SKColors.White)),
     ];
 
-    static IEnumerable<Sprite> Blessing(string name, Tone tone, Func<float, SKPath> symbol)
+    static IEnumerable<Sprite> CreateBlessing(string name, Tone tone, Func<float, SKPath> symbol)
     {
-        return Effect(name, 6, (pen, time) =>
+        return CreateEffect(name, 6, (pen, time) =>
         {
             float ring = Min(1, time * 1.6f);
-            pen.DrawLine(
-                Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring),
-                tone.Light.WithAlpha((byte)(255 * (1 - time))),
-                13 * (1 - ring) + 1.5f);
+            var groundRing = Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring);
+            pen.DrawLine(groundRing, tone.Light.WithAlpha((byte)(255 * (1 - time))), 13 * (1 - ring) + 1.5f);
 
             var symbols = new[]
             {
@@ -50,17 +49,18 @@ static partial class Beasts
     static void DrawTurningRays(Pen pen, float time)
     {
         pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
-        DrawRays(pen, 12, 112, 0.25f, 17, Yellow.WithAlpha(190), time * 60);
-        DrawRays(pen, 12, 84, 0.3f, 12, Hot.WithAlpha(220), 15 - time * 60);
+        DrawRays(pen, count: 12, reach: 112, hollowFraction: 0.25f, width: 17, Yellow.WithAlpha(190), angle: time * 60);
+        DrawRays(
+            pen, count: 12, reach: 84, hollowFraction: 0.3f, width: 12, PaleYellow.WithAlpha(220),
+            angle: 15 - time * 60);
         for (int i = 0; i < 4; i++)
         {
             float progress = (time + i / 4f) % 1;
             var (sin, cos) = SinCos(i * 1.7f);
-            pen.Fill(
-                Star(
-                    cos * (40 + 70 * progress), sin * (40 + 70 * progress), 4, 15 * Sin(progress * PI),
-                    4 * Sin(progress * PI)),
-                SKColors.White);
+            var star = Star(
+                cos * (40 + 70 * progress), sin * (40 + 70 * progress), 4, 15 * Sin(progress * PI),
+                4 * Sin(progress * PI));
+            pen.Fill(star, SKColors.White);
         }
     }
 
@@ -75,10 +75,8 @@ static partial class Beasts
 
             pen.Fill(skin, new SKColor(0x60c4ecff));
             pen.FillInside(skin, skin.Subtract(skin.Move(-9, -11)), new SKColor(0x907fb8f4));
-            pen.FillInside(
-                skin,
-                Oval(-size * 0.42f, -size * 0.46f, size * 0.24f, size * 0.11f, -42),
-                SKColors.White.WithAlpha(230));
+            var highlight = Oval(-size * 0.42f, -size * 0.46f, size * 0.24f, size * 0.11f, -42);
+            pen.FillInside(skin, highlight, SKColors.White.WithAlpha(230));
             pen.FillInside(skin, Circle(-size * 0.66f, -size * 0.1f, size * 0.06f), SKColors.White.WithAlpha(230));
             pen.DrawLine(skin, new SKColor(0xe0ffffff), 5);
             return;
@@ -88,10 +86,8 @@ static partial class Beasts
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = SinCos(i * PI / 6 + 0.2f);
-            pen.DrawLine(
-                Limb(cos * distance, sin * distance, 3, cos * (distance + 22), sin * (distance + 22), 1),
-                new SKColor(0xffe8f8ff),
-                9 * (1.1f - time));
+            var splash = Limb(cos * distance, sin * distance, 3, cos * (distance + 22), sin * (distance + 22), 1);
+            pen.DrawLine(splash, new SKColor(0xffe8f8ff), 9 * (1.1f - time));
         }
     }
 }

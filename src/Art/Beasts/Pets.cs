@@ -10,19 +10,25 @@ static partial class Beasts
 
         public IEnumerable<Sprite> Sprites =>
         [
-            .. Clip("idle", 4, Gait.Idle),
-            .. Clip("walk", 6, Gait.Walk),
-            .. Clip("act", 5, Gait.Attack, loops: false),
+            .. CreateClip("idle", 4, Gait.Idle),
+            .. CreateClip("walk", 6, Gait.Walk),
+            .. CreateClip("act", 5, Gait.Attack, loops: false),
         ];
 
-        // An enemy attacks towards the player, which is a negative Rise. A pet attacks away from the player, so its
-        // Rise is positive.
-        IEnumerable<Sprite> Clip(string name, int frames, Movement movement, bool loops = true) =>
-            new AnimationClip($"pet_{Id}_{name}", frames, (pen, time) =>
+        IEnumerable<Sprite> CreateClip(string name, int frameCount, Movement movement, bool loops = true)
+        {
+            var clip = new AnimationClip($"pet_{Id}_{name}", frameCount, DrawFrame, loops) { Sheet = "pets" };
+            return clip.Sprites;
+
+            void DrawFrame(Pen pen, float time)
             {
+                // An enemy attacks towards the player, which is a negative Rise. A pet attacks away from the player, so
+                // its Rise is positive.
                 var pose = movement[time];
-                pen.DrawAt(0, 0, 0, Size, Size, () => Draw(pen, pose with { Rise = Abs(pose.Rise) }));
-            }, loops) { Sheet = "pets" }.Sprites;
+                var petPose = pose with { Rise = Abs(pose.Rise) };
+                pen.DrawScaled(0, 0, Size, () => Draw(pen, petPose));
+            }
+        }
     }
 
     static readonly Tone Scarf = Tone.FromRgb(0x16b3b0);
@@ -37,8 +43,8 @@ static partial class Beasts
             new(3, Gait.Flap, DrawOwl),
             new(4, Gait.Float, DrawGhostWithScythe),
         }.SelectMany(pet => pet.Sprites),
-        .. Effect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
-        .. Effect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
+        .. CreateEffect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
+        .. CreateEffect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
     ];
 
     /// <summary>Draws the one eye that is visible from behind.</summary>
@@ -57,154 +63,188 @@ static partial class Beasts
 
     static void DrawKerchief(Pen pen, float y, float halfWidth, float flutter)
     {
-        pen.FillShaded(
-            Tube.Create(
-                -halfWidth * 0.5f, y + 4, 17, -halfWidth - 22, y + 14 + flutter, 20,
-                -halfWidth - 54, y + 8 - flutter, 15),
-            Scarf.Darker(0.12f),
-            2.8f);
-        pen.FillShaded(
-            Blob(-halfWidth, y - 6, 0, y - 2, halfWidth, y - 8, halfWidth, y + 10, 0, y + 18, -halfWidth, y + 12),
-            Scarf,
-            2.8f);
+        var looseEnd = Tube.Create(
+            -halfWidth * 0.5f, y + 4, 17, -halfWidth - 22, y + 14 + flutter, 20,
+            -halfWidth - 54, y + 8 - flutter, 15);
+        pen.FillShaded(looseEnd, Scarf.Darker(0.12f), 2.8f);
+        var kerchief = Blob(
+            -halfWidth, y - 6, 0, y - 2, halfWidth, y - 8, halfWidth, y + 10, 0, y + 18, -halfWidth, y + 12);
+        pen.FillShaded(kerchief, Scarf, 2.8f);
     }
 
-    static void DrawFairy(Pen pen, Pose pose) => DrawStanding(pen, pose, 44, () =>
+    static void DrawFairy(Pen pen, Pose pose) => DrawStanding(pen, pose, halfWidth: 44, () =>
     {
         var hair = Tone.FromRgb(0xf060b8);
         var skin = Tone.FromRgb(0xffcb9a);
         var dress = Tone.FromRgb(0xa4d93a);
         var wing = Tone.FromRgb(0xc8f0fc);
 
-        // Legs and wings
-        foreach (int side in Sides)
-        {
-            float lift = side < 0 ? pose.LeftArm : -pose.RightArm;
-            pen.FillShaded(Limb(side * 9, -40, 15, side * 12, -6 + lift * 0.06f, 11), skin);
-            pen.FillShaded(
-                AttachPart(Blob(0, 0, 26, 10, 66, 34, 74, 60, 40, 56, 6, 22), side, lift * 0.5f, 10, -92),
-                wing);
-            pen.FillShaded(
-                AttachPart(Blob(-4, 4, 30, -50, 86, -84, 116, -64, 92, -18, 40, 16), side, lift * 0.7f, 10, -96),
-                wing);
-        }
+        DrawFairyWings(pen, pose, skin, wing);
 
         // Dress
         pen.FillShaded(Blob(-22, -92, -34, -44, -20, -30, 0, -36, 20, -30, 34, -44, 22, -92), dress);
 
-        // The arm raises a magic wand.
+        DrawFairyWand(pen, pose, skin);
+        DrawKerchief(pen, y: -98, halfWidth: 24, flutter: pose.LeftArm * 0.12f);
+
+        DrawFairyHead(pen, pose, hair, skin);
+    });
+
+    static void DrawFairyWings(Pen pen, Pose pose, Tone skin, Tone wing)
+    {
+        foreach (int side in Sides)
+        {
+            float lift = side < 0 ? pose.LeftArm : -pose.RightArm;
+            pen.FillShaded(Limb(side * 9, -40, 15, side * 12, -6 + lift * 0.06f, 11), skin);
+            var lowerWing = Blob(0, 0, 26, 10, 66, 34, 74, 60, 40, 56, 6, 22);
+            pen.FillShaded(AttachPart(lowerWing, side, lift * 0.5f, 10, -92), wing);
+            var upperWing = Blob(-4, 4, 30, -50, 86, -84, 116, -64, 92, -18, 40, 16);
+            pen.FillShaded(AttachPart(upperWing, side, lift * 0.7f, 10, -96), wing);
+        }
+    }
+
+    /// <summary>Draws the right arm, which raises a magic wand.</summary>
+    static void DrawFairyWand(Pen pen, Pose pose, Tone skin)
+    {
         float raise = pose.Power + pose.Mouth;
         pen.FillShaded(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);
         pen.FillShaded(Limb(48, -84 - 46 * raise, 6, 62, -122 - 56 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
-        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, Hot.WithAlpha(200));
-        pen.FillShaded(
-            Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40),
-            Gold with { Gloss = 0 },
-            2.8f);
-        DrawKerchief(pen, -98, 24, pose.LeftArm * 0.12f);
+        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, PaleYellow.WithAlpha(200));
+        var star = Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40);
+        pen.FillShaded(star, Gold with { Gloss = 0 }, 2.8f);
+    }
 
-        // Head
-        pen.DrawAt(0, -98, pose.Lean, 1, 1, () =>
+    static void DrawFairyHead(Pen pen, Pose pose, Tone hair, Tone skin)
+    {
+        pen.DrawRotated(0, -98, pose.Lean, () =>
         {
             // Ear
             pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin);
             pen.FillShaded(Circle(4, -42, 41), skin);
-            pen.FillShaded(
-                Blob(-46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12),
-                hair);
+            var curls = Blob(
+                -46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12);
+            pen.FillShaded(curls, hair);
             pen.DrawLine(Curve(-22, -76, -30, -40, -26, -6), hair.Shade, 4);
             pen.DrawLine(Curve(4, -80, 0, -42, 4, -4), hair.Shade, 4);
-            DrawVisibleEye(pen, pose, 34, -42, 8);
+            DrawVisibleEye(pen, pose, 34, -42, size: 8);
             pen.Fill(Oval(35, -24, 6, 4), new SKColor(0xffff9a9a));
         });
-    });
+    }
 
-    static void DrawHatchling(Pen pen, Pose pose) => DrawStanding(pen, pose, 56, () =>
+    static void DrawHatchling(Pen pen, Pose pose) => DrawStanding(pen, pose, halfWidth: 56, () =>
     {
         var scale = Tone.FromRgb(0xe8483a, 0.3f);
         var spine = Tone.FromRgb(0xffc24a);
         var leather = Tone.FromRgb(0xf29a3c);
 
-        // Legs and wings
+        DrawHatchlingWings(pen, pose, scale, leather);
+        DrawHatchlingBody(pen, pose, scale, spine);
+
+        DrawKerchief(pen, y: -110, halfWidth: 28, flutter: pose.LeftArm * 0.12f);
+
+        DrawHatchlingHead(pen, pose, scale, spine);
+    });
+
+    static void DrawHatchlingWings(Pen pen, Pose pose, Tone scale, Tone leather)
+    {
         foreach (int side in Sides)
         {
             pen.FillShaded(Limb(side * 24, -36, 26, side * 28, -4, 20), scale.Darker(0.1f));
             DrawLeatherWing(
                 pen,
-                (side < 0 ? pose.LeftArm : -pose.RightArm) * 0.8f - 8,
-                side, 22, -88, 0.74f, scale, leather);
+                lift: (side < 0 ? pose.LeftArm : -pose.RightArm) * 0.8f - 8,
+                side, 22, -88, size: 0.74f, scale, leather);
         }
+    }
 
-        // Body, tail and spikes
+    static void DrawHatchlingBody(Pen pen, Pose pose, Tone scale, Tone spine)
+    {
         pen.FillShaded(Blob(-42, -34, -40, -88, -20, -108, 20, -108, 40, -88, 42, -34, 0, -16), scale);
-        pen.FillShaded(
-            Tube.Create(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7),
-            scale);
+        var tail = Tube.Create(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7);
+        pen.FillShaded(tail, scale);
         for (int i = 0; i < 4; i++)
         {
-            pen.FillShaded(
-                CurvedPoly(
-                    -10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19, 9, -56 - i * 19, 10, -46 - i * 19,
-                    0, -42 - i * 19),
-                spine,
-                2.6f);
+            var spike = CurvedPoly(
+                -10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19,
+                9, -56 - i * 19, 10, -46 - i * 19, 0, -42 - i * 19);
+            pen.FillShaded(spike, spine, 2.6f);
         }
+    }
 
-        DrawKerchief(pen, -110, 28, pose.LeftArm * 0.12f);
-
-        // Head
-        pen.DrawAt(0, -114, -16 * pose.Mouth - pose.Power * 6, 1, 1, () =>
+    static void DrawHatchlingHead(Pen pen, Pose pose, Tone scale, Tone spine)
+    {
+        pen.DrawRotated(0, -114, -16 * pose.Mouth - pose.Power * 6, () =>
         {
-            // Fire from the mouth
-            if (pose.Mouth > 0.2f)
-            {
-                foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
-                {
-                    pen.Fill(
-                        Flame(0, 0, 22 * fraction, 110 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46),
-                        color);
-                }
-            }
+            DrawFireBreath(pen, pose);
+            DrawHatchlingHorns(pen);
 
-            // Horns
-            foreach (int side in Sides)
-            {
-                pen.FillShaded(
-                    Tube.Create(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4),
-                    Tooth);
-            }
-
-            pen.FillShaded(
-                Blob(-44, -34, -34, -74, 6, -84, 36, -66, 62, -52, 82, -42, 80, -24, 52, -16, 24, 0, -22, 0),
-                scale);
+            var head = Blob(-44, -34, -34, -74, 6, -84, 36, -66, 62, -52, 82, -42, 80, -24, 52, -16, 24, 0, -22, 0);
+            pen.FillShaded(head, scale);
             pen.Fill(Oval(74, -42, 4, 5, 20), scale.Line);
             pen.DrawLine(Curve(80, -26, 58, -24, 42, -30), scale.Line, 3.4f);
             pen.FillShaded(Poly(1, 64, -25, 73, -27, 69, -12), Tooth, 2);
-            for (int i = 0; i < 3; i++)
-            {
-                pen.FillShaded(
-                    CurvedPoly(
-                        -20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20, -28, -44 - i * 20,
-                        -14 + i * 3, -46 - i * 18, -10, -36 - i * 20),
-                    spine,
-                    2.6f);
-            }
+            DrawHeadSpikes(pen, spine);
 
-            DrawVisibleEye(pen, pose, 34, -50, 8, new SKColor(0xffffe27a));
+            DrawVisibleEye(pen, pose, 34, -50, size: 8, iris: new SKColor(0xffffe27a));
         });
-    });
+    }
 
-    static void DrawBearCub(Pen pen, Pose pose) => DrawStanding(pen, pose, 72, () =>
+    static void DrawFireBreath(Pen pen, Pose pose)
+    {
+        if (pose.Mouth <= 0.2f) return;
+
+        foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
+        {
+            var flame = Flame(0, 0, 22 * fraction, 110 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46);
+            pen.Fill(flame, color);
+        }
+    }
+
+    static void DrawHatchlingHorns(Pen pen)
+    {
+        foreach (int side in Sides)
+        {
+            var horn = Tube.Create(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4);
+            pen.FillShaded(horn, Tooth);
+        }
+    }
+
+    static void DrawHeadSpikes(Pen pen, Tone spine)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var spike = CurvedPoly(
+                -20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20,
+                -28, -44 - i * 20, -14 + i * 3, -46 - i * 18, -10, -36 - i * 20);
+            pen.FillShaded(spike, spine, 2.6f);
+        }
+    }
+
+    static void DrawBearCub(Pen pen, Pose pose) => DrawStanding(pen, pose, halfWidth: 72, () =>
     {
         var fur = Tone.FromRgb(0xa5683c);
 
-        // Legs: a raised hind paw shows its pads, and the front paws are raised in an attack.
+        DrawBearLegs(pen, pose, fur);
+
+        // Body
+        pen.FillShaded(Fur(0, -70, 62, 54, tufts: 5, depth: 7), fur);
+        pen.FillShaded(Circle(-4, -32, 15), fur.Lighter(0.2f));
+        DrawKerchief(pen, y: -118, halfWidth: 38, pose.Head);
+
+        DrawBearHead(pen, pose, fur);
+    });
+
+    /// <summary>
+    /// Draws the legs. A raised hind paw shows its pads, and the front paws are raised in an attack.
+    /// </summary>
+    static void DrawBearLegs(Pen pen, Pose pose, Tone fur)
+    {
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftLeg : pose.RightLeg;
-            pen.FillShaded(
-                Blob(side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift),
-                fur.Darker(0.1f));
+            var hindLeg = Blob(
+                side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift);
+            pen.FillShaded(hindLeg, fur.Darker(0.1f));
             if (lift > 8)
             {
                 pen.Fill(Oval(side * 37, -10 - lift, 13, 9), Tone.FromRgb(0xf2b8a0).Base);
@@ -213,30 +253,25 @@ static partial class Beasts
             }
 
             float reach = pose.Power * 60 + pose.Mouth * 74;
-            pen.FillShaded(
-                Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6),
-                fur.Darker(0.05f));
+            var frontLeg = Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6);
+            pen.FillShaded(frontLeg, fur.Darker(0.05f));
             if (reach > 20)
             {
                 for (int claw = -1; claw <= 1; claw++)
                 {
-                    pen.FillShaded(
-                        Poly(
-                            1, side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
-                            side * 70 + claw * 13, -86 - reach),
-                        Tooth,
-                        2.2f);
+                    var clawTip = Poly(
+                        1,
+                        side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
+                        side * 70 + claw * 13, -86 - reach);
+                    pen.FillShaded(clawTip, Tooth, 2.2f);
                 }
             }
         }
+    }
 
-        // Body
-        pen.FillShaded(Fur(0, -70, 62, 54, 5, 7), fur);
-        pen.FillShaded(Circle(-4, -32, 15), fur.Lighter(0.2f));
-        DrawKerchief(pen, -118, 38, pose.Head);
-
-        // Head
-        pen.DrawAt(0, -122, pose.Head * 0.5f, 1, 1, () =>
+    static void DrawBearHead(Pen pen, Pose pose, Tone fur)
+    {
+        pen.DrawRotated(0, -122, pose.Head * 0.5f, () =>
         {
             foreach (int side in Sides) pen.FillShaded(Circle(side * 36 + 2, -72, 18), fur);
             pen.Fill(Circle(42, -72, 8), Tone.FromRgb(0xf2a08a).Base);
@@ -244,48 +279,54 @@ static partial class Beasts
             pen.FillShaded(Blob(-54, -34, -40, -78, 4, -88, 42, -74, 50, -40, 40, -10, 0, 4, -40, -4), fur);
             pen.Fill(Oval(68, -30, 9, 7), Tone.Ink);
             pen.FillInside(Oval(48, -22, 24, 19), Oval(54, -18, 18, 15), fur.Lighter(0.42f).Base);
-            DrawVisibleEye(pen, pose, 34, -42, 8);
+            DrawVisibleEye(pen, pose, 34, -42, size: 8);
         });
-    });
+    }
 
     /// <summary>Draws an owl that flies ahead of the player and looks back.</summary>
-    static void DrawOwl(Pen pen, Pose pose) => DrawStanding(pen, pose, 50, () =>
+    static void DrawOwl(Pen pen, Pose pose) => DrawStanding(pen, pose, halfWidth: 50, () =>
     {
         var coat = Tone.FromRgb(0x8a6244);
         var pale = Tone.FromRgb(0xe8cda4);
 
         // Wings and tail
-        DrawFeatherWing(pen, pose, 26, -84, 0.86f, coat.Darker(0.12f), coat);
+        DrawFeatherWing(pen, pose, 26, -84, size: 0.86f, coat.Darker(0.12f), coat);
         for (int i = -1; i <= 1; i++)
             pen.FillShaded(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
 
-        // Back with feathers
+        DrawOwlBack(pen, coat);
+
+        DrawKerchief(pen, y: -108, halfWidth: 32, flutter: pose.LeftArm * 0.12f);
+
+        DrawOwlHead(pen, pose, coat, pale);
+    });
+
+    static void DrawOwlBack(Pen pen, Tone coat)
+    {
         var back = Blob(-42, -54, -36, -100, 0, -114, 36, -100, 42, -54, 24, -22, -24, -22);
         pen.FillShaded(back, coat);
         for (int row = 0; row < 3; row++)
         {
             for (int i = -1; i <= 1; i++)
             {
-                pen.DrawLine(
-                    Curve(
-                        i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
-                        i * 24 + 8 + row % 2 * 12, -82 + row * 20),
-                    coat.Shade,
-                    4);
+                var feather = Curve(
+                    i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
+                    i * 24 + 8 + row % 2 * 12, -82 + row * 20);
+                pen.DrawLine(feather, coat.Shade, 4);
             }
         }
+    }
 
-        DrawKerchief(pen, -108, 32, pose.LeftArm * 0.12f);
-
-        // Head, which glows while the owl casts its spell
-        pen.DrawAt(0, -108, -pose.Lean, 1, 1, () =>
+    /// <summary>Draws the head, which glows while the owl casts its spell.</summary>
+    static void DrawOwlHead(Pen pen, Pose pose, Tone coat, Tone pale)
+    {
+        pen.DrawRotated(0, -108, -pose.Lean, () =>
         {
             if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
-            pen.FillShaded(
-                CurvedPoly(
-                    -56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30, 34, 8, 0, 8,
-                    -34, 8, -52, -30, -58, -60),
-                coat);
+            var head = CurvedPoly(
+                -56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94,
+                58, -60, 52, -30, 34, 8, 0, 8, -34, 8, -52, -30, -58, -60);
+            pen.FillShaded(head, coat);
             foreach (int side in Sides)
             {
                 pen.FillShaded(Circle(side * 23, -42, 25), pale, 2.6f);
@@ -296,55 +337,59 @@ static partial class Beasts
 
             pen.FillShaded(Poly(3, -9, -30, 9, -30, 0, -6), Tone.FromRgb(0xff9a2e), 2.6f);
         });
-    });
+    }
 
     /// <summary>Draws a small ghost with a large scythe.</summary>
-    static void DrawGhostWithScythe(Pen pen, Pose pose) => DrawStanding(pen, pose, 46, () =>
+    static void DrawGhostWithScythe(Pen pen, Pose pose) => DrawStanding(pen, pose, halfWidth: 46, () =>
     {
         var sheet = Tone.FromRgb(0xcfe8fb);
         float sway = pose.Head * 1.6f;
         float swing = pose.Mouth * 100 - pose.Power * 44;
 
-        // Scythe
-        pen.DrawAt(52, -84, 16 + swing, 1, 1, () =>
-        {
-            pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);
-            pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
-        });
+        DrawScythe(pen, swing);
 
         // Sheet
         var cloth = CurvedPoly(
-            -54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24,
-            30 + sway * 0.6f, -34, 26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22, -18, 4, -36 + sway, 10, -36, -12,
-            -52 + sway * 0.5f, -24, -58, -50);
+            -54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16,
+            38, -24, 30 + sway * 0.6f, -34, 26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22,
+            -18, 4, -36 + sway, 10, -36, -12, -52 + sway * 0.5f, -24, -58, -50);
         pen.FillShaded(cloth, sheet);
         pen.DrawLine(Curve(-24, -100, -28, -60, -22, -36), sheet.Shade, 4);
         pen.DrawLine(Curve(4, -92, 2, -56, 6, -34), sheet.Shade, 4);
 
         // Arm, kerchief and face
         pen.FillShaded(Limb(42, -82, 24, 58, -78, 18), sheet);
-        DrawKerchief(pen, -100, 48, sway);
-        DrawVisibleEye(pen, pose, 34, -126, 10);
+        DrawKerchief(pen, y: -100, halfWidth: 48, sway);
+        DrawVisibleEye(pen, pose, 34, -126, size: 10);
         pen.Fill(Oval(44, -104, 5, 7 + 5 * pose.Mouth), Tone.Ink);
         pen.Fill(Oval(26, -106, 7, 4), new SKColor(0xffffa8b8));
     });
 
+    static void DrawScythe(Pen pen, float swing)
+    {
+        pen.DrawRotated(52, -84, 16 + swing, () =>
+        {
+            pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);
+            pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
+        });
+    }
+
     /// <summary>Draws four claw marks, the attack of the bear cub.</summary>
     static void DrawClawMarks(Pen pen, float time)
     {
-        float whole = Min(1, 0.3f + time * 1.9f);
-        float thin = 1.1f - time * 0.9f;
+        float growth = Min(1, 0.3f + time * 1.9f);
+        float thickness = 1.1f - time * 0.9f;
         for (int i = 0; i < 4; i++)
         {
             float x = -84 + i * 54;
             float top = -130 + Abs(i - 1.6f) * 20;
-            float foot = top + 250 * whole;
+            float bottom = top + 250 * growth;
             foreach (var (fraction, color) in new[] { (1f, Orange), (0.66f, Yellow), (0.34f, SKColors.White) })
             {
-                pen.Fill(
-                    Tube.Create(
-                        x + 34, top, 1, x + 20, top + (foot - top) * 0.45f, 30 * thin * fraction, x - 22, foot, 1),
-                    color);
+                var scratch = Tube.Create(
+                    x + 34, top, 1, x + 20, top + (bottom - top) * 0.45f, 30 * thickness * fraction,
+                    x - 22, bottom, 1);
+                pen.Fill(scratch, color);
             }
         }
     }
@@ -353,18 +398,17 @@ static partial class Beasts
     static void DrawOwlSpell(Pen pen, float time)
     {
         float size = 40 + 90 * Sqrt(time);
-        byte left = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
-        pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(left * 0.7f)));
-        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - time));
-        pen.DrawLine(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - time));
+        byte alpha = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
+        pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(alpha * 0.7f)));
+        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(alpha), 15 * (1.1f - time));
+        pen.DrawLine(Circle(0, 0, size * 0.74f), PaleYellow.WithAlpha(alpha), 7 * (1.1f - time));
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = SinCos(i * PI / 4 + time);
-            pen.Fill(
-                Star(cos * size, sin * size, 4, 22 * (1.2f - time), 7 * (1.2f - time), 1, i * 20),
-                SKColors.White.WithAlpha(left));
+            var star = Star(cos * size, sin * size, 4, 22 * (1.2f - time), 7 * (1.2f - time), 1, i * 20);
+            pen.Fill(star, SKColors.White.WithAlpha(alpha));
         }
 
-        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), Hot.WithAlpha(left));
+        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), PaleYellow.WithAlpha(alpha));
     }
 }

@@ -10,68 +10,72 @@ static partial class Beasts
 
     static IEnumerable<Sprite> Pops =>
     [
-        .. Pop("fxMagicMissileHit", Violet, Rose, star => Star(0, 0, 5, 17, 8, 2)),
-        .. Pop("fxLightningballHit", new(0xff6a6cf4), Yellow, star =>
+        .. CreateHitEffect("fxMagicMissileHit", Violet, Rose, star => Star(0, 0, 5, 17, 8, 2)),
+        .. CreateHitEffect("fxLightningballHit", new(0xff6a6cf4), Yellow, star =>
             Poly(1, 5, -20, -9, 3, -1, 3, -6, 20, 11, -5, 3, -5)),
-        .. Pop("fxSnowballHit", Sky, SKColors.White, star => Circle(0, 0, 9)),
-        .. Pop("fxFairySpark", Rose, Hot, star => Star(0, 0, 4, 19, 5)),
-        .. Pop("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
-        .. Pop("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
-        .. Pop("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
-        .. Effect("fxAppear", 6, DrawAppearance),
-        .. Effect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
-        .. Effect("fxClickEffect", 5, DrawClickEffect),
-        .. Effect("tapRing", 6, DrawTapRing, loops: true),
-        Mark("fxConfettiBit", pen => pen.FillShaded(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
-        Mark("fxBalloon", pen => pen.DrawOutlined(() =>
-        {
-            pen.DrawLine(Curve(0, 62, -7, 92, 6, 118, 0, 146), White.Shade, 3.5f);
-            pen.FillShaded(Poly(3, 0, 52, 12, 70, -12, 70), White);
-            pen.FillShaded(
-                Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34),
-                White with { Gloss = 0.8f });
-        }, 5)),
+        .. CreateHitEffect("fxSnowballHit", Sky, SKColors.White, star => Circle(0, 0, 9)),
+        .. CreateHitEffect("fxFairySpark", Rose, PaleYellow, star => Star(0, 0, 4, 19, 5)),
+        .. CreateHitEffect("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
+        .. CreateHitEffect("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
+        .. CreateHitEffect("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
+        .. CreateEffect("fxAppear", 6, DrawAppearance),
+        .. CreateEffect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
+        .. CreateEffect("fxClickEffect", 5, DrawClickEffect),
+        .. CreateEffect("tapRing", 6, DrawTapRing, loops: true),
+        CreateFxSprite("fxConfettiBit", pen => pen.FillShaded(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
+        CreateFxSprite("fxBalloon", pen => pen.DrawOutlined(() => DrawBalloon(pen), outline: 5)),
     ];
+
+    static void DrawBalloon(Pen pen)
+    {
+        pen.DrawLine(Curve(0, 62, -7, 92, 6, 118, 0, 146), White.Shade, 3.5f);
+        pen.FillShaded(Poly(3, 0, 52, 12, 70, -12, 70), White);
+        var balloon = Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34);
+        pen.FillShaded(balloon, White with { Gloss = 0.8f });
+    }
 
     /// <summary>White with gray shading, for sprites that the game tints.</summary>
     static Tone White => new(SKColors.White, SKColors.White, new(0xffd8d2e4), new(0xff8d86a4));
 
     /// <summary>
-    /// Returns the frames of a hit: a star that opens, with fragments that fly away. <paramref name="bit"/> draws one
-    /// fragment.
+    /// Returns the frames of a hit: a star that opens, with fragments that fly away. <paramref
+    /// name="createFragment"/> returns one fragment.
     /// </summary>
-    static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit)
+    static IEnumerable<Sprite> CreateHitEffect(
+        string name, SKColor outer, SKColor inner, Func<int, SKPath> createFragment)
     {
-        return Effect(name, 5, (pen, time) =>
+        return CreateEffect(name, 5, (pen, time) =>
         {
             if (time < 0.8f)
             {
-                DrawRays(pen, 10, 52 + 62 * time, time * 0.95f, 23 * (1 - time * 0.5f), outer);
-                DrawRays(pen, 10, 40 + 52 * time, time, 17 * (1 - time * 0.6f), inner);
+                float outerWidth = 23 * (1 - time * 0.5f);
+                float innerWidth = 17 * (1 - time * 0.6f);
+                DrawRays(pen, count: 10, reach: 52 + 62 * time, hollowFraction: time * 0.95f, outerWidth, outer);
+                DrawRays(pen, count: 10, reach: 40 + 52 * time, hollowFraction: time, innerWidth, inner);
             }
 
             if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * time), SKColors.White);
-            for (int i = 0; i < 7 && time > 0.1f; i++)
+            if (time <= 0.1f) return;
+            for (int i = 0; i < 7; i++)
             {
                 var (sin, cos) = SinCos(i * 0.9f + 0.4f);
-                float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * Chance(i));
-                pen.Fill(
-                    bit(i)
-                        .Scale(1.25f - time)
-                        .Rotate(i * 50 + time * 90)
-                        .Move(cos * distance, sin * distance + 30 * time * time),
-                    i % 2 == 0 ? inner : outer);
+                float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * GetNoise(i));
+                var fragment = createFragment(i)
+                    .Scale(1.25f - time)
+                    .Rotate(i * 50 + time * 90)
+                    .Move(cos * distance, sin * distance + 30 * time * time);
+                pen.Fill(fragment, i % 2 == 0 ? inner : outer);
             }
         });
     }
 
-    /// <summary>Draws the effect for something that appears: a light, then a cloud that opens.</summary>
+    /// <summary>Draws the effect for an object or creature that appears: a light, then a cloud that opens.</summary>
     static void DrawAppearance(Pen pen, float time)
     {
         if (time < 0.45f)
         {
-            DrawRays(pen, 14, 130 + 90 * time, time * 1.3f, 26, Sky);
-            DrawRays(pen, 14, 104 + 80 * time, time * 1.3f, 20, SKColors.White);
+            DrawRays(pen, count: 14, reach: 130 + 90 * time, hollowFraction: time * 1.3f, width: 26, Sky);
+            DrawRays(pen, count: 14, reach: 104 + 80 * time, hollowFraction: time * 1.3f, width: 20, SKColors.White);
         }
 
         if (time < 0.25f)
@@ -80,15 +84,15 @@ static partial class Beasts
             return;
         }
 
-        DrawLumps(
-            pen,
-            Enumerable.Range(0, 11).Select(i =>
-                (
-                    Cos(i * 0.571f) * (46 + 78 * time),
-                    Sin(i * 0.571f) * (40 + 62 * time) - 24 * time,
-                    (24 + 14 * Chance(i)) * (1.15f - time * 0.5f))),
-            Math.Clamp(time * 1.25f - 0.3f, 0, 0.95f),
-            SKColors.White, new SKColor(0xffc9d8f2));
+        var lumps = Enumerable.Range(0, 11).Select(i =>
+        {
+            float x = Cos(i * 0.571f) * (46 + 78 * time);
+            float y = Sin(i * 0.571f) * (40 + 62 * time) - 24 * time;
+            float size = (24 + 14 * GetNoise(i)) * (1.15f - time * 0.5f);
+            return (x, y, size);
+        });
+        float shrinkage = Math.Clamp(time * 1.25f - 0.3f, 0, 0.95f);
+        DrawLumps(pen, lumps, shrinkage, SKColors.White, new SKColor(0xffc9d8f2));
     }
 
     static void DrawFireWork(Pen pen, float time)
@@ -99,14 +103,13 @@ static partial class Beasts
             for (int i = 0; i < 14; i++)
             {
                 var (sin, cos) = SinCos(i * PI / 7 + ring * 0.22f);
-                float reach =
-                    distance * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + time * 0.75f, 0, 0.92f),
-                    thin = (ring == 0 ? 17 : 13) * (1.1f - time);
-                pen.Fill(
-                    Limb(
-                        cos * tail, sin * tail + 26 * time * time, 2, cos * reach,
-                        sin * reach + 34 * time * time, thin),
-                    SKColors.White);
+                float outerEnd = distance * (ring == 0 ? 1 : 0.62f);
+                float innerEnd = outerEnd * Math.Clamp(0.15f + time * 0.75f, 0, 0.92f);
+                float width = (ring == 0 ? 17 : 13) * (1.1f - time);
+                var streak = Limb(
+                    cos * innerEnd, sin * innerEnd + 26 * time * time, 2,
+                    cos * outerEnd, sin * outerEnd + 34 * time * time, width);
+                pen.Fill(streak, SKColors.White);
             }
         }
 
@@ -118,11 +121,12 @@ static partial class Beasts
         pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(time)), SKColors.White, 13 * (1 - time) + 1);
         for (int i = 0; i < 8; i++)
         {
-            pen.Fill(
-                Poly(
-                    1, 0, -34 - 40 * time, 6 * (1 - time) + 0.5f, -44 - 46 * time, 0, -58 - 46 * time,
-                    -6 * (1 - time) - 0.5f, -44 - 46 * time).Rotate(i * 45 + 22),
-                SKColors.White);
+            var ray = Poly(
+                1,
+                0, -34 - 40 * time, 6 * (1 - time) + 0.5f, -44 - 46 * time,
+                0, -58 - 46 * time, -6 * (1 - time) - 0.5f, -44 - 46 * time)
+                .Rotate(i * 45 + 22);
+            pen.Fill(ray, SKColors.White);
         }
     }
 
@@ -130,7 +134,7 @@ static partial class Beasts
     static void DrawTapRing(Pen pen, float time)
     {
         pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Tone.Ink, 22);
-        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Hot, 12);
-        pen.DrawLine(Circle(0, 0, 66 + 56 * time), Hot.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), PaleYellow, 12);
+        pen.DrawLine(Circle(0, 0, 66 + 56 * time), PaleYellow.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
     }
 }

@@ -13,14 +13,33 @@ public static partial class Bosses
             new() { Squash = breath, LeftArm = -3, RightArm = 3, Head = 2, Blink = 1 }));
 
     /// <summary>
-    /// Returns the walk animation. <paramref name="roll"/> is the angle by which the heavy body leans from foot to foot,
-    /// <paramref name="step"/> the height of the feet, and <paramref name="hop"/> that of the whole body.
+    /// Returns the walk animation. <paramref name="roll"/> is the angle by which the heavy body leans from foot to
+    /// foot, <paramref name="step"/> the height of the feet, and <paramref name="hop"/> that of the whole body.
     /// </summary>
-    static BossAnimation CreateWalk(Pose? rest = null, float roll = 5, float step = 26, float hop = 8) =>
-        new("walk", 6, Loops: true, Movement: CreateLoop(
-            rest ?? RestPose,
-            new() { Lean = roll, LeftLeg = step, LeftArm = 14, RightArm = 10, Head = -roll, Rise = hop, Squash = 0.03f },
-            new() { Lean = -roll, RightLeg = step, LeftArm = -10, RightArm = -14, Head = roll, Rise = hop, Squash = -0.03f }));
+    static BossAnimation CreateWalk(Pose? rest = null, float roll = 5, float step = 26, float hop = 8)
+    {
+        var leftStep = new Pose
+        {
+            Lean = roll,
+            LeftLeg = step,
+            LeftArm = 14,
+            RightArm = 10,
+            Head = -roll,
+            Rise = hop,
+            Squash = 0.03f,
+        };
+        var rightStep = new Pose
+        {
+            Lean = -roll,
+            RightLeg = step,
+            LeftArm = -10,
+            RightArm = -14,
+            Head = roll,
+            Rise = hop,
+            Squash = -0.03f,
+        };
+        return new("walk", 6, CreateLoop(rest ?? RestPose, leftStep, rightStep), Loops: true);
+    }
 
     /// <summary>
     /// Returns an attack animation of 8 frames. All attacks have the same timing, which players can learn: four frames
@@ -44,9 +63,27 @@ public static partial class Bosses
     static BossAnimation CreateHurt(Pose? rest = null)
     {
         var restPose = rest ?? RestPose;
-        return new("hurt", 2, Eyes: EyeState.Hurt, Movement: new Movement(
-            (0, Add(restPose, new() { Lean = -9, Head = -12, Squash = -0.1f, LeftArm = 45, RightArm = -45, Mouth = 1, Rise = 12 })),
-            (1, Add(restPose, new() { Lean = -4, Head = -5, Squash = 0.03f, LeftArm = 20, RightArm = -20, Mouth = 0.4f }))));
+        var recoil = new Pose
+        {
+            Lean = -9,
+            Head = -12,
+            Squash = -0.1f,
+            LeftArm = 45,
+            RightArm = -45,
+            Mouth = 1,
+            Rise = 12,
+        };
+        var recovery = new Pose
+        {
+            Lean = -4,
+            Head = -5,
+            Squash = 0.03f,
+            LeftArm = 20,
+            RightArm = -20,
+            Mouth = 0.4f,
+        };
+        var movement = new Movement((0, Add(restPose, recoil)), (1, Add(restPose, recovery)));
+        return new("hurt", 2, movement, EyeState.Hurt);
     }
 
     /// <summary>Returns the animation of a stunned boss, who sways from side to side.</summary>

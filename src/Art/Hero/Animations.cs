@@ -5,8 +5,8 @@ public static partial class Hero
 {
     /// <summary>
     /// One animation of the hero. <paramref name="WeaponStates"/> has a character for each frame, which selects the
-    /// sprite of the weapon: 0 at rest, 1 swinging, 2 blurred, 3 charged, ^ none, since he lifts up something that he
-    /// has found. The last character also applies to all later frames.
+    /// sprite of the weapon: 0 at rest, 1 swinging, 2 blurred, 3 charged, ^ none, since he lifts up an item that he has
+    /// found. The last character also applies to all later frames.
     /// </summary>
     sealed record HeroAnimation(
         string Name, int Frames, View View, float Wind, Mood Mood, bool Loops, string WeaponStates, Movement Movement)
@@ -14,7 +14,7 @@ public static partial class Hero
         /// <summary>The delay of hair, scarf and cape behind the body, as a fraction of the animation.</summary>
         const float Lag = 0.11f;
 
-        /// <summary>Returns the sprites of this animation in one armor.</summary>
+        /// <summary>Returns the sprites of this animation in one suit of armor.</summary>
         public AnimationClip CreateClip(string sheet, Outfit outfit) =>
             new($"{sheet}_{Name}", Frames, (pen, time) => Draw(pen, outfit, GetFrame(time)), Loops) { Sheet = sheet };
 

@@ -39,11 +39,11 @@ public static partial class Hero
     {
         var grip = GetGrip(animation, frame);
         using var ghostlyPaint = new SKPaint { ColorFilter = Moonlight };
-        pen.DrawAt(0, 0, 0, isMirrored ? -1.15f : 1.15f, 1.15f, () =>
+        pen.DrawAt(0, 0, degrees: 0, stretchX: isMirrored ? -1.15f : 1.15f, stretchY: 1.15f, () =>
         {
             pen.DrawGlow(0, -110, 120, new SKColor(0x7080c8ff));
             pen.Canvas.SaveLayer(ghostlyPaint);
-            pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
+            pen.DrawAt(grip.X, grip.Y, degrees: grip.Degrees, stretchX: 1.2f, stretchY: 1.2f, () =>
             {
                 if (grip.WeaponState == '2') DrawSwordTrail(pen);
                 pen.DrawOutlined(() => DrawSword(pen));
@@ -53,16 +53,15 @@ public static partial class Hero
         });
     }
 
-    /// <summary>Draws the crescent behind the sword in the frame of the hit.</summary>
+    /// <summary>Draws the crescent behind the sword in the frame in which the attack hits.</summary>
     static void DrawSwordTrail(Pen pen)
     {
         foreach (var (width, color) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
         {
-            pen.Fill(
-                Tube.Create(
-                    0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f,
-                    132, 50, 1),
-                color);
+            var arc = Tube.Create(
+                0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f,
+                136, -24, width * 0.4f, 132, 50, 1);
+            pen.Fill(arc, color);
         }
     }
 }

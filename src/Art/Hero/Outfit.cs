@@ -15,8 +15,9 @@ public static partial class Hero
     enum BackItem { None, Cape, Torn, Wings, BatWings, Shell }
 
     /// <summary>
-    /// The look of the hero in one armor: its style and three colors, and what he wears on head, shoulders and back.
-    /// Capes and wings have the main color, unless <paramref name="BackColor"/> is set. He always wears his scarf.
+    /// The look of the hero in one suit of armor: its style and three colors, and the items on his head, shoulders and
+    /// back. Capes and wings have the main color, unless <paramref name="BackColor"/> is set. The hero always wears his
+    /// scarf.
     /// </summary>
     sealed record Outfit(
         int Id, string Name, ArmorStyle Style, uint Main, uint Second, uint Accent, Headgear Head = Headgear.None,
@@ -57,7 +58,9 @@ public static partial class Hero
             _ => Cloth.Darker(0.12f),
         };
 
-        /// <summary>The color of the emblem on his shield: dark on a light shield, light on a dark one.</summary>
+        /// <summary>
+        /// The color of the emblem on the hero's shield: dark on a light shield, light on a dark one.
+        /// </summary>
         public SKColor Emblem
         {
             get
