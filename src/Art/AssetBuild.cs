@@ -24,7 +24,7 @@ static class AssetBuild
     /// <summary>
     /// Returns a line with the hash of all C# files in these folders. It changes whenever the code does.
     /// </summary>
-    public static string HashSources(IEnumerable<string> folders, string extraText = "")
+    public static string GetSourceHashLine(IEnumerable<string> folders, string extraText = "")
     {
         var files = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
             .Order(StringComparer.Ordinal);

@@ -9,7 +9,7 @@ static class LootBenchmark
     /// Gives the current hero the loot for defeating enemies, and then additional drops and chests. The game must have
     /// been started.
     /// </summary>
-    public static void Run(int kills, int drops, int chests)
+    public static void GiveLoot(int kills, int drops, int chests)
     {
         var hero = PlayerManager.CurPlayer;
         var goblin = Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin];

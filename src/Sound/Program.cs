@@ -26,7 +26,7 @@ if (args is ["look", var searchedName])
 // missing files are created.
 string GetHashFile(string group) => Path.Combine(outputFolder, group + ".txt");
 string GetSoundFile(string path) => Path.Combine(outputFolder, path + ".qoa");
-var hashes = groups.ToDictionary(group => group.Name, group => AssetBuild.HashSources(["Synth", "Files", group.Name]));
+var hashes = groups.ToDictionary(group => group.Name, group => AssetBuild.GetSourceHashLine(["Synth", "Files", group.Name]));
 var changedGroups = groups.Where(group =>
     !File.Exists(GetHashFile(group.Name)) || File.ReadAllText(GetHashFile(group.Name)) != hashes[group.Name]).ToList();
 var tracksToCreate = groups

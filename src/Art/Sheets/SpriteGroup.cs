@@ -17,7 +17,7 @@ public sealed record SpriteGroup(
 
     /// <summary>A hash of all code that affects the sprites of this group.</summary>
     public string SourceHash =>
-        sourceHash ??= AssetBuild.HashSources([.. SharedFolders, .. UsedGroups, Name], string.Join(' ', Scales));
+        sourceHash ??= AssetBuild.GetSourceHashLine([.. SharedFolders, .. UsedGroups, Name], string.Join(' ', Scales));
 
     public IEnumerable<SpriteSheet> Sheets => Sprites()
         .GroupBy(sprite => sprite.Sheet)

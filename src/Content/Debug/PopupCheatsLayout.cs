@@ -22,7 +22,7 @@ static class PopupCheatsLayout
         Each(PopupCheats.TabNames.Select(TabButton)),
         Each(Enumerable.Range(0, PopupCheats.TabCount).Select(Page)),
         new DebugButton<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -860), size: (440, 120), fontSize: 56,
-            set: b => b.hasAutoBackout = true),
+            setUp: b => b.hasAutoBackout = true),
     };
 
     static Node TabButton(string name, int tab)
@@ -93,12 +93,12 @@ static class PopupCheatsLayout
         int width = smallButtonWidth) =>
         SmallButton<ButtonGenericCheat>(caption, at, b => b.type = type, width);
 
-    static Node SmallButton<T>(string caption, (float X, float Y) at, Action<T>? set = null,
+    static Node SmallButton<T>(string caption, (float X, float Y) at, Action<T>? setUp = null,
         int width = smallButtonWidth) where T : ButtonOvi, new()
     {
         string name = typeof(T).Name + caption.Replace(" ", "");
         int height = width > smallButtonWidth ? 74 : 52;
-        return new DebugButton<T>(name, caption, at, size: (width, height), fontSize: 32, set);
+        return new DebugButton<T>(name, caption, at, size: (width, height), fontSize: 32, setUp);
     }
 
     /// <summary>
@@ -107,14 +107,14 @@ static class PopupCheatsLayout
     sealed class DebugButton<T> : Image where T : ButtonOvi, new()
     {
         public DebugButton(string name, string caption, (float X, float Y) at, (int Width, int Height) size,
-            int fontSize, Action<T>? set = null)
+            int fontSize, Action<T>? setUp = null)
             : base(name, "row", at, size)
         {
             Add(With<TouchArea>());
             Add(With<T>(b =>
             {
                 b.dontRunPopOnClick = true;
-                set?.Invoke(b);
+                setUp?.Invoke(b);
             }));
             Add(new BodyText("label", caption, size: fontSize, box: (size.Width - 44, fontSize * 3 / 2)));
         }

@@ -71,7 +71,7 @@ public static class EnemyTemplates
         With<Enemy>(),
         new("sprite", at: (0, -body.Height / 2), scale: scale)
         {
-            With<SpriteRenderer>(s => s.Sprite = clips[0].Frames + "_0"),
+            With<SpriteRenderer>(s => s.Sprite = clips[0].SpritePrefix + "_0"),
             With<Animator>(a => a.Clips = clips),
             With<SortOnLayer>(s => s.useParentTransform = true),
             new("dummyHPBar", at: (0, (body.Height + 0.45f) / scale)),

@@ -8,7 +8,7 @@ public sealed class LocalAds : IAdvertNetwork
 {
     AdCard? currentCard;
 
-    public event Action<AdKind, AdEvent, string>? Happened;
+    public event Action<AdKind, AdEvent, string>? AdEventOccurred;
 
     public void Initialize() { }
 
@@ -16,18 +16,18 @@ public sealed class LocalAds : IAdvertNetwork
 
     public void Load(AdKind kind)
     {
-        if (IsReady(kind)) Happened?.Invoke(kind, AdEvent.Ready, "");
+        if (IsReady(kind)) AdEventOccurred?.Invoke(kind, AdEvent.Ready, "");
     }
 
     public void Show(AdKind kind)
     {
         if (!IsReady(kind))
         {
-            Happened?.Invoke(kind, AdEvent.ShowFailed, "Another one is being shown.");
+            AdEventOccurred?.Invoke(kind, AdEvent.ShowFailed, "Another one is being shown.");
             return;
         }
 
         bool hasReward = kind == AdKind.Rewarded;
-        currentCard = AdCard.Show(hasReward, adEvent => Happened?.Invoke(kind, adEvent, ""));
+        currentCard = AdCard.Show(hasReward, adEvent => AdEventOccurred?.Invoke(kind, adEvent, ""));
     }
 }

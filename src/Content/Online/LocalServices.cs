@@ -12,7 +12,7 @@ public static class LocalServices
         Web.Client = hasServer ? new HttpWebClient() : new LocalServer();
         Services.Players = new LocalProfile();
         Services.Ads = new LocalAds();
-        Services.Cloud = new FolderCloud(Device.CloudFolder, player: static () => Services.Players.UserId);
+        Services.Cloud = new FolderCloud(Device.CloudFolder, getPlayerId: static () => Services.Players.UserId);
         Services.Notifications = new Reminders();
     }
 }

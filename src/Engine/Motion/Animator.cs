@@ -224,8 +224,8 @@ public sealed class Animator : Component
         float overlayProgress = overlayClip is null ? 0 : overlayTime / overlayClip.Seconds;
 
         // A triggered clip keeps its sprites, and gets only the pose of the overlay.
-        if (overlayClip is { Frames: not null } && !wasTriggered) ShowFrame(overlayClip, overlayProgress);
-        else if (clip.Frames is not null) ShowFrame(clip, progress);
+        if (overlayClip is { SpritePrefix: not null } && !wasTriggered) ShowFrame(overlayClip, overlayProgress);
+        else if (clip.SpritePrefix is not null) ShowFrame(clip, progress);
 
         var pose = clip.Pose?.Invoke(progress) ?? Pose.Identity;
         var overlayPose = overlayClip?.Pose?.Invoke(overlayProgress);

@@ -1,11 +1,11 @@
 namespace Engine;
 
 /// <summary>An animation for an <see cref="Animator"/>: a series of sprites, a changing pose, or both.</summary>
-/// <param name="Frames">
+/// <param name="SpritePrefix">
 /// The name of the sprites without their number, or null if the clip changes only the pose.
 /// </param>
 /// <param name="Seconds">The duration.</param>
-public sealed record Clip(string Name, string? Frames, float Seconds)
+public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
 {
     /// <summary>
     /// If true, the clip repeats. Otherwise, the animator stops at the last frame or, if the clip was started by its
@@ -49,5 +49,5 @@ public sealed record Clip(string Name, string? Frames, float Seconds)
     Sprite[]? frameSprites;
 
     /// <summary>The sprites in their order. Empty if the clip changes only the pose.</summary>
-    internal Sprite[] FrameSprites => frameSprites ??= Frames is null ? [] : Sprites.GetFrames(Frames);
+    internal Sprite[] FrameSprites => frameSprites ??= SpritePrefix is null ? [] : Sprites.GetFrames(SpritePrefix);
 }

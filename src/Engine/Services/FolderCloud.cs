@@ -10,8 +10,8 @@ namespace Engine;
 /// The folder that the player has chosen, or null for a folder beside the saved games. If the chosen folder doesn't
 /// exist, its drive isn't connected. The game doesn't create the folder then, since nobody would find the copies there.
 /// </param>
-/// <param name="player">Returns the player's id.</param>
-public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICloudSlots
+/// <param name="getPlayerId">Returns the player's id.</param>
+public sealed class FolderCloud(string? chosenFolder, Func<string> getPlayerId) : ICloudSlots
 {
     /// <summary>The time after which a drive that doesn't respond is considered hung.</summary>
     static readonly TimeSpan driveTimeout = TimeSpan.FromSeconds(3);
@@ -63,7 +63,7 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     public void Write(string name, byte[] data, TimeSpan playTime, string description, Action<bool> onResult)
     {
         var slot = new Slot(description, playTime, "", data);
-        string playerId = player();
+        string playerId = getPlayerId();
         string path = GetPath(name);
         FileQueue.Write(path, () => CreateFileContent(name, slot, playerId), OnWritten, isExternalDrive: true);
 

@@ -39,7 +39,7 @@ public enum AdEvent { Ready, LoadFailed, Opened, Started, Clicked, Rewarded, End
 /// <summary>Loads and shows ads.</summary>
 public interface IAdvertNetwork
 {
-    event Action<AdKind, AdEvent, string>? Happened;
+    event Action<AdKind, AdEvent, string>? AdEventOccurred;
     void Initialize();
     bool IsReady(AdKind kind);
     void Load(AdKind kind);
@@ -97,7 +97,7 @@ public static class Services
 
     sealed class NoAds : IAdvertNetwork
     {
-        public event Action<AdKind, AdEvent, string>? Happened { add { } remove { } }
+        public event Action<AdKind, AdEvent, string>? AdEventOccurred { add { } remove { } }
         public void Initialize() { }
         public bool IsReady(AdKind kind) => false;
         public void Load(AdKind kind) { }

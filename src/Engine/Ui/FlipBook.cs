@@ -7,7 +7,7 @@ public sealed class FlipBook : Component
     float time;
 
     /// <summary>The name of the sprites, without the number.</summary>
-    public string Frames = "";
+    public string SpritePrefix = "";
     public float SecondsPerFrame = 0.1f;
     public bool Loops = true;
 
@@ -19,12 +19,12 @@ public sealed class FlipBook : Component
     protected internal override void OnEnable()
     {
         time = 0;
-        picture.SpriteName = Sprites.GetFrames(Frames)[0].Name;
+        picture.SpriteName = Sprites.GetFrames(SpritePrefix)[0].Name;
     }
 
     protected internal override void OnFrame()
     {
-        var sprites = Sprites.GetFrames(Frames);
+        var sprites = Sprites.GetFrames(SpritePrefix);
         time += Time.DeltaTime;
         int frame = (int)(time / SecondsPerFrame);
         int shownFrame = Loops ? frame % sprites.Length : Math.Min(frame, sprites.Length - 1);

@@ -32,7 +32,7 @@ public class Image : Node
 {
     public Image(string name, string sprite, (float X, float Y) at = default, (int Width, int Height) size = default,
         Color? color = null, Pivot pivot = Pivot.Center, int depth = 0, float alpha = 1, bool active = true,
-        float scale = 1, float angle = 0, Action<Picture>? set = null)
+        float scale = 1, float angle = 0, Action<Picture>? setUp = null)
         : base(name, at, active: active, angle: angle, scale: scale)
     {
         Add(With<Picture>(picture =>
@@ -44,7 +44,7 @@ public class Image : Node
             picture.SpriteName = sprite;
             picture.Color = color ?? Color.White;
             picture.Alpha *= alpha;
-            set?.Invoke(picture);
+            setUp?.Invoke(picture);
         }));
     }
 }
@@ -58,7 +58,7 @@ public class Text : Node
     public Text(string name, string text, (float X, float Y) at = default, int size = 40,
         (int Width, int Height) box = default, Color? color = null, Color? outline = null,
         Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1, bool active = true,
-        Action<Label>? set = null)
+        Action<Label>? setUp = null)
         : base(name, at, active: active)
     {
         Add(With<Label>(label =>
@@ -73,7 +73,7 @@ public class Text : Node
             label.Color = color ?? Color.White;
             label.Outline = outline ?? Color.Clear;
             label.Alpha *= alpha;
-            set?.Invoke(label);
+            setUp?.Invoke(label);
         }));
     }
 }

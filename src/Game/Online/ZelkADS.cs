@@ -34,8 +34,8 @@ public static class ZelkADS
         RewardStatus = eRewardedAdStatus.None;
         ShowingAdType = eShowingAdType.NONE;
         AdWatchSpamTimer = 0;
-        Services.Ads.Happened -= OnAdEvent;
-        Services.Ads.Happened += OnAdEvent;
+        Services.Ads.AdEventOccurred -= OnAdEvent;
+        Services.Ads.AdEventOccurred += OnAdEvent;
         Services.Ads.Initialize();
         WriteLog("Initialize");
     }

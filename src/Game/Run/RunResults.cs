@@ -15,7 +15,7 @@ static class RunResults
         var mode = Game.ActiveGameMode!.gameType;
         int distance = Game.PlayerM.GetDistance();
 
-        Game.UI.hud.shoutOutOffer.PayRemainingGold();
+        Game.UI.hud.shoutOutOffer.GiveRemainingGold();
         Game.PlayerM.UpdateCurrencies();
         Game.PlayerM.usingFinalAttribValues = false;
         AttributeBoosts.Clear();

@@ -374,7 +374,7 @@ public class WidgetTests : WidgetTestBase
         {
             With<TouchArea>(),
             new Text("label", $"[FF0000]{index}[-] gold", outline: Color.Black, box: (80, 50)),
-            new Image("ring", "a", size: (50, 50), set: picture =>
+            new Image("ring", "a", size: (50, 50), setUp: picture =>
             {
                 picture.Fill = Fill.Clockwise;
                 picture.FillAmount = 0.4f;

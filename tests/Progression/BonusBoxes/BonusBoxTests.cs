@@ -88,7 +88,7 @@ public class BonusBoxTests : LootTestBase
     /// <summary>Plays an ad instantly and reports its reward twice.</summary>
     sealed class FakeAdNetwork : IAdvertNetwork
     {
-        public event Action<AdKind, AdEvent, string>? Happened;
+        public event Action<AdKind, AdEvent, string>? AdEventOccurred;
         public bool HasAd;
         public void Initialize() { }
         public void Load(AdKind kind) { }
@@ -97,7 +97,7 @@ public class BonusBoxTests : LootTestBase
         public void Show(AdKind kind)
         {
             AdEvent[] events = [AdEvent.Opened, AdEvent.Rewarded, AdEvent.Rewarded, AdEvent.Closed];
-            foreach (var adEvent in events) Happened?.Invoke(kind, adEvent, "");
+            foreach (var adEvent in events) AdEventOccurred?.Invoke(kind, adEvent, "");
         }
     }
 

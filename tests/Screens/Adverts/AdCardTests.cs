@@ -146,7 +146,7 @@ public class AdCardTests : ScreenTestBase
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         RunSeconds(3);
         List<AdEvent> events = [];
-        Services.Ads.Happened += (_, adEvent, _) => events.Add(adEvent);
+        Services.Ads.AdEventOccurred += (_, adEvent, _) => events.Add(adEvent);
         var before = (Game.PlayerM.GetDistance(), Time.Now);
         Services.Ads.Show(kind);
         RunSeconds(seconds);

@@ -16,7 +16,7 @@ static class PopupBeastiaryLayout
         new BodyText("labelFound", "", at: (0, 775), size: 50, box: (900, 70), color: UiColors.Brown),
         new Image("spriteFrame", "frame_pet", at: (0, imageY), size: (imageSize + 50, imageSize + 50)),
         new Image("spriteEnemyIconBG", "charScreen_area0", at: (0, imageY), size: (imageSize, imageSize)),
-        new RoundButton<ButtonCycle>("buttonBack", "<", at: (-480, imageY), size: 170, set: b => b.direction = -1),
+        new RoundButton<ButtonCycle>("buttonBack", "<", at: (-480, imageY), size: 170, setUp: b => b.direction = -1),
         new RoundButton<ButtonCycle>("buttonForward", ">", at: (480, imageY), size: 170),
         new Box("cmpMonsterInfo")
         {

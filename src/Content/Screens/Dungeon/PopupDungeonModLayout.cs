@@ -12,7 +12,7 @@ static class PopupDungeonModLayout
             new Image("plate", "panel_dark", at: (0, 50), size: (980, 480)),
             RuleList.Create("labelDesc", at: (0, 50), columns: 1),
             new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -380), size: (500, 150),
-                set: b => b.hasAutoBackout = true),
+                setUp: b => b.hasAutoBackout = true),
         },
     };
 }

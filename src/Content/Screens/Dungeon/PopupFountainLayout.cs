@@ -37,7 +37,7 @@ static class PopupFountainLayout
                 {
                     With<FlipBook>(f =>
                     {
-                        f.Frames = "fxAppear";
+                        f.SpritePrefix = "fxAppear";
                         f.SecondsPerFrame = 0.08f;
                         f.Loops = false;
                         f.Finished = () => f.Object.SetActive(false);

@@ -13,7 +13,7 @@ static class PopupChallengeOverLayout
         // a double tap on OKAY could then spend a ticket by accident.
         new Window("containerBG", size: (1400, 1560), at: (0, 100))
         {
-            new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), set: p => p.KeepsAspectRatio = true),
+            new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), setUp: p => p.KeepsAspectRatio = true),
             new Title("labelTitle", "", at: (0, 768), size: 84, box: (600, 120), color: UiColors.Gold),
             new BodyText("labelCaption", "Your score", at: (0, 580), size: 56, color: UiColors.Brown),
             new Title("labelScore", "0", at: (0, 465), size: 170, box: (1200, 200), color: UiColors.Gold),

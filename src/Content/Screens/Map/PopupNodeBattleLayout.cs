@@ -8,7 +8,7 @@ static class PopupNodeBattleLayout
         With<PopupNodeBattle>(),
         new Window("containerBG", size: (1280, MapPopup.Height), at: (0, MapPopup.CenterY))
         {
-            new Image("spriteHeader", "popUpHeader_level", at: (0, 560), size: (960, 210), set: p => p.KeepsAspectRatio = true),
+            new Image("spriteHeader", "popUpHeader_level", at: (0, 560), size: (960, 210), setUp: p => p.KeepsAspectRatio = true),
             new Title("labelTitle", "", at: (0, 575), size: 110, box: (700, 140), color: UiColors.Gold),
             new Icon("spriteArea", "areaSprite_0", at: (-400, 265), size: 340),
             new BodyText("labelArea", "", at: (-200, 360), size: 76, box: (780, 96), pivot: Pivot.Left),
@@ -18,7 +18,7 @@ static class PopupNodeBattleLayout
             {
                 new Title("label", "Mastery:", at: (-510, 0), size: 60, box: (350, 80), pivot: Pivot.Left),
                 new Image("spriteEmpty", "popUp_difficultySkull5", at: (190, 0), size: (620, 128),
-                    set: p => p.Look = Look.Highlight(Color.FromRgb(0xD9C19A), 0.9f)),
+                    setUp: p => p.Look = Look.Highlight(Color.FromRgb(0xD9C19A), 0.9f)),
                 new Image("spriteFill", "popUp_difficultySkull5", at: (190, 0), size: (620, 128)),
             },
             ModeButton("buttonNormal", "FIGHT", "Win the stage", at: (-285, -325), "buttonMainGame",
@@ -36,7 +36,7 @@ static class PopupNodeBattleLayout
     static Node ModeButton(string name, string caption, string description, (float X, float Y) at, string sprite,
         string icon, string statusIcon, bool isMaster = false) =>
         new Button<ButtonPopupNodeBattle>(name, caption, at, size: (540, 370), sprite: sprite, fontSize: 76,
-            set: b => b.isMaster = isMaster)
+            setUp: b => b.isMaster = isMaster)
         {
             new Box("spriteFrame")
             {

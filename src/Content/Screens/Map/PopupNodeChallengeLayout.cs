@@ -20,7 +20,7 @@ static class PopupNodeChallengeLayout
         With<PopupNodeChallenge>(),
         new Window("containerBG", size: (1280, MapPopup.Height), at: (0, MapPopup.CenterY))
         {
-            new Image("spriteHeader", header, at: (0, 560), size: (960, 200), set: p => p.KeepsAspectRatio = true),
+            new Image("spriteHeader", header, at: (0, 560), size: (960, 200), setUp: p => p.KeepsAspectRatio = true),
             new Title("labelTitle", "", at: (0, 568), size: 84, box: (600, 120), color: UiColors.Gold),
             new Image("frameIcon", "frame_gear", at: (-420, 240), size: (320, 320)),
             new Icon("spriteIcon", "", at: (-420, 240), size: 240),

@@ -26,7 +26,7 @@ static class PopupNodeEndlessLayout
                     new BodyText("labelDesc", "Hero mode: harder enemies, and they carry Dozu Voded.", at: (0, -115),
                         size: 54, box: (1040, 180), align: Align.Center),
                     new Button<ButtonPopupNodeBattle>("buttonHeromode", "HERO MODE", at: (0, -380), size: (760, 200),
-                        sprite: "buttonMainGame_purple", fontSize: 90, set: b => b.isMaster = true),
+                        sprite: "buttonMainGame_purple", fontSize: 90, setUp: b => b.isMaster = true),
                 },
             },
             MapPopup.CloseButton(at: (570, 545)),

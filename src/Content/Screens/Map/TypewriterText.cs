@@ -14,7 +14,7 @@ static class TypewriterText
     public static Node Create((float X, float Y) at, (int Width, int Height) size, int fontSize, int lettersPerSecond,
         Align align = Align.Center) =>
         new BodyText("labelDesc", "", at, fontSize, size, align: align,
-            set: l => l.Object.Add<Typewriter>().LettersPerSecond = lettersPerSecond)
+            setUp: l => l.Object.Add<Typewriter>().LettersPerSecond = lettersPerSecond)
         {
             // Covers the whole screen, so that the player can tap anywhere.
             new Box("buttonText", size: (1500, 2000))

@@ -25,7 +25,7 @@ static class Wildlife
         {
             With<FlipBook>(b =>
             {
-                b.Frames = animal.Sprite;
+                b.SpritePrefix = animal.Sprite;
                 b.SecondsPerFrame = secondsPerFrame;
             }),
             With<PositionTween>(t =>

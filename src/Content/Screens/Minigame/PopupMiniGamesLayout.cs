@@ -15,7 +15,7 @@ static class PopupMiniGamesLayout
         new Box("Main")
         {
             new Window("board", size: (1430, 1800)),
-            new Image("spriteHeader", "popUpHeader_miniGame", at: (0, 890), size: (1000, 210), set: p => p.KeepsAspectRatio = true),
+            new Image("spriteHeader", "popUpHeader_miniGame", at: (0, 890), size: (1000, 210), setUp: p => p.KeepsAspectRatio = true),
             new Title("GameTitle", "", at: (0, 898), size: 76, box: (550, 110), color: UiColors.Gold),
             new Image("Desc_Dim", "panel_sunk", at: (0, 510), size: (1290, 560)),
             new Icon("GameIcon", "", at: (-430, 510), size: 330),

@@ -14,5 +14,5 @@ static class NoticeParts
 
     public static Node OkayButton(int y) =>
         new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, y), size: (520, 160), fontSize: 72,
-            set: b => b.hasAutoBackout = true);
+            setUp: b => b.hasAutoBackout = true);
 }

@@ -15,7 +15,7 @@ static class PopupNewsLayout
             new Scroll("scrollView", at: (0, 60), size: (pageWidth + 40, pageHeight))
             {
                 new BodyText("labelDesc", "", at: (0, pageHeight / 2f), size: 58, box: (pageWidth, 0), pivot: Pivot.Top,
-                    align: Align.Left, set: l => l.AutoHeight = true)
+                    align: Align.Left, setUp: l => l.AutoHeight = true)
                 {
                     With<TouchArea>(),
                     With<ButtonLink>(b => b.dontRunPopOnClick = true),

@@ -23,9 +23,9 @@ static class OptionsLayout
                 g.Pivot = Pivot.Center;
             }),
             new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (barWidth, 140), sprite: "button_game_blue",
-                set: b => b.popup = E.PopupList.MoreOptions),
+                setUp: b => b.popup = E.PopupList.MoreOptions),
             new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (barWidth, 140), sprite: "button_game_blue",
-                set: b => b.popup = E.PopupList.Credits),
+                setUp: b => b.popup = E.PopupList.Credits),
             new Button<ButtonContact>("buttonContact", "CONTACT", size: (barWidth, 140), sprite: "button_game_blue"),
             new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (barWidth, 140), sprite: "button_game_blue"),
             new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (barWidth, 140), sprite: "buttonRed"),

@@ -24,7 +24,7 @@ static class PopupCreditsLayout
                 new BodyText("labelNames", row.Names, at: (0, -26), size: 56, box: (1040, 72)),
             })),
             new Title("labelThanks", "Thank you for playing!", at: (0, -430), size: 72, color: UiColors.Gold),
-            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -660), set: b => b.hasAutoBackout = true),
+            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -660), setUp: b => b.hasAutoBackout = true),
         },
     };
 }

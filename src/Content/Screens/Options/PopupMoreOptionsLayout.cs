@@ -20,7 +20,7 @@ static class PopupMoreOptionsLayout
             new CheckboxRow<ButtonTutorial>("tutorial", "Tutorial in the next run", at: (0, 380)),
             Each(options.Select((row, i) => new CheckboxRow<ButtonOptionToggles>("switch" + row.Option, row.Text,
                 at: (0, 190 - i * 190), b => b.option = row.Option))),
-            new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150), set: b => b.hasAutoBackout = true),
+            new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150), setUp: b => b.hasAutoBackout = true),
         },
         new Footnote("noteReminders")
         {
@@ -34,13 +34,13 @@ static class PopupMoreOptionsLayout
     /// <summary>A row with a text and a checkbox. Tapping the row anywhere toggles the checkbox.</summary>
     sealed class CheckboxRow<T> : Row where T : ButtonOvi, new()
     {
-        public CheckboxRow(string name, string caption, (float X, float Y) at, Action<T>? set = null)
+        public CheckboxRow(string name, string caption, (float X, float Y) at, Action<T>? setUp = null)
             : base(name, at, (1120, 140))
         {
             Add(new Image("checkbox", "checkbox", at: (460, 0), size: (100, 100)));
             Add(new Icon("spriteChecked", "checkbox_mark", at: (460, 8), size: 100));
             Add(new BodyText("label", caption, at: (-510, 0), size: 54, pivot: Pivot.Left));
-            Add(new Box("button", size: (1120, 140)) { With<TouchArea>(), With(set) });
+            Add(new Box("button", size: (1120, 140)) { With<TouchArea>(), With(setUp) });
         }
     }
 }

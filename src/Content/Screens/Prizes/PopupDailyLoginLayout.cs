@@ -24,7 +24,7 @@ static class PopupDailyLoginLayout
                 new BodyText("labelNextStreak", "", at: (0, -142), size: 50, box: (1200, 64)),
             },
             new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, -470), size: (520, 150),
-                set: b => b.hasAutoBackout = true),
+                setUp: b => b.hasAutoBackout = true),
             new Image("spriteFlash", "white", size: (1600, 2100), depth: 3, alpha: 0),
         },
     };

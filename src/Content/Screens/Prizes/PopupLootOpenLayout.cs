@@ -93,7 +93,7 @@ static class PopupLootOpenLayout
     /// <summary>Plays the frames of an effect once when the effect becomes active.</summary>
     static Node PlayOnce(string frames) => Node.With<FlipBook>(f =>
     {
-        f.Frames = frames;
+        f.SpritePrefix = frames;
         f.SecondsPerFrame = 0.07f;
         f.Loops = false;
         f.Finished = () => f.Object.SetActive(false);

@@ -30,7 +30,7 @@ static class PopupPrizeLayout
                     align: Align.Center),
             },
             new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -470), size: (500, 160),
-                fontSize: 72, set: b => b.hasAutoBackout = true),
+                fontSize: 72, setUp: b => b.hasAutoBackout = true),
         },
     };
 }

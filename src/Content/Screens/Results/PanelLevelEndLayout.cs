@@ -37,7 +37,7 @@ static class PanelLevelEndLayout
             Each(Enumerable.Range(0, areaPositions.Length - 1).Select(Path)),
             Each(areaPositions.Select((position, i) =>
                 new Image("shade" + i, "areaSprite_" + i, at: position, size: (areaSize, areaSize),
-                    set: p => p.Look = Look.Highlight(hiddenAreaColor, 0.85f)))),
+                    setUp: p => p.Look = Look.Highlight(hiddenAreaColor, 0.85f)))),
             Each(areaPositions.Select((position, i) =>
                 new Image("spriteAreaComplete" + i, "areaSprite_" + i, at: position, size: (areaSize, areaSize)))),
             Each(areaPositions.Select((position, i) =>

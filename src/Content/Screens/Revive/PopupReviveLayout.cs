@@ -28,7 +28,7 @@ static class PopupReviveLayout
             },
             new Image("ringBack", "buttonPlain_round", at: (320, 170), size: (380, 380), color: UiColors.DarkPurple.WithAlpha(0.3f)),
             new Image("spriteCountDown", "buttonMainGame_orange_round", at: (320, 170),
-                size: (380, 380), set: p => p.Fill = Fill.Clockwise),
+                size: (380, 380), setUp: p => p.Fill = Fill.Clockwise),
             new Title("labelCountDown", "", at: (320, 185), size: 190),
             new Button<ButtonOvi>("Main_buttonPay", "", at: (-290, -150), size: (540, 160), sprite: "buttonMainGame_purple",
                 icon: "icon_epicCoin", fontSize: 48, label: "Main_buttonPay_label"),

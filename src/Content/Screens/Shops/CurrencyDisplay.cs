@@ -17,5 +17,5 @@ static class CurrencyDisplay
 
     /// <summary>Turns a counter into a button that opens the shop for its currency.</summary>
     public static Node ShopLink(E.PopupList shop, int width) =>
-        new BuyMoreButton<ButtonShowPopup>("buttonMore", width, set: b => b.popup = shop);
+        new BuyMoreButton<ButtonShowPopup>("buttonMore", width, setUp: b => b.popup = shop);
 }

@@ -13,7 +13,7 @@ static class DialogLayout
             new Image("framePortrait", "frame_gear", at: (-430, 40), size: (380, 380)),
             new Icon("spriteIcon", "portrait_vell_determined", at: (-430, 50), size: 350),
             new BodyText("labelDesc", "...", at: (-200, 225), size: 58, box: (800, 340), pivot: Pivot.TopLeft,
-                set: l => l.Object.Add<Typewriter>())
+                setUp: l => l.Object.Add<Typewriter>())
             {
                 // Covers the screen above the "Next" button. A tap shows the whole text immediately.
                 new Box("buttonSpeedUp", at: (200, 500), size: (1600, 1690))

@@ -8,7 +8,7 @@ static class CmpAttackSymbolLayout
         With<CmpAttackSymbol>(),
         // Covers the damage numbers. Both are red, so a white outline makes the symbol stand out.
         new Image("spriteSymbol", "fxAttackSign_2", size: (110, 110), depth: 501,
-            set: p =>
+            setUp: p =>
             {
                 p.KeepsAspectRatio = true;
                 p.Look = Look.Outline(Color.White, 7);

@@ -35,9 +35,9 @@ static partial class HUDLayout
         },
     ];
 
-    static Node ItemButton(string name, Action<ButtonHUDUseItem> set, bool hasArrow)
+    static Node ItemButton(string name, Action<ButtonHUDUseItem> setUp, bool hasArrow)
     {
-        var button = new AbilityButtonImage<ButtonHUDUseItem>(name, "frame_gear", set) { SmallNumber("labelQuantity") };
+        var button = new AbilityButtonImage<ButtonHUDUseItem>(name, "frame_gear", setUp) { SmallNumber("labelQuantity") };
         if (hasArrow) button.Add(HintArrow(x: 170, angle: -90));
         return button;
     }
@@ -45,7 +45,7 @@ static partial class HUDLayout
     static Node SpellButton(int slot)
     {
         var button = new AbilityButtonImage<ButtonHUDUseSpell>("buttonSpell" + slot, "frame_gear_legend",
-            set: spellButton => spellButton.itemIndex = slot);
+            setUp: spellButton => spellButton.itemIndex = slot);
         button.Add(SmallNumber("labelCost"));
         if (slot == 0) button.Add(HintArrow(x: -170, angle: 90));
         return button;
@@ -84,17 +84,17 @@ static partial class HUDLayout
     /// </summary>
     sealed class AbilityButtonImage<T> : Image where T : AbilityButton, new()
     {
-        public AbilityButtonImage(string name, string frame, Action<T>? set = null)
+        public AbilityButtonImage(string name, string frame, Action<T>? setUp = null)
             : base(name, frame, size: (buttonSize, buttonSize))
         {
             const string faceSprite = "frame_pet_upgrade_fill_white";
             (int, int) faceSize = (buttonFaceSize, buttonFaceSize);
 
             Add(With<TouchArea>());
-            Add(With(set));
+            Add(With(setUp));
             Add(new Icon("spriteIcon", "", size: 146));
             Add(new Image("spriteCooldown", faceSprite, size: faceSize, color: UiColors.DarkPurple, alpha: 0.45f,
-                set: p => p.Fill = Fill.Up));
+                setUp: p => p.Fill = Fill.Up));
             Add(new Image("spriteFlash", faceSprite, size: faceSize, alpha: 0));
             Add(new Icon("spriteMudGoop", "overlay_mud", size: buttonSize, active: false));
             Add(new Icon("spriteFrozen", "overlay_frost", size: buttonSize, active: false));

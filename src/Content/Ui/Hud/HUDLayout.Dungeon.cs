@@ -33,7 +33,7 @@ static partial class HUDLayout
     static Node HubButton(string name, string caption, float x, string sprite,
         DailyDungeonHubButtons.ButtonType type) =>
         new Button<DailyDungeonHubButtons>(
-            name, caption, at: (x, -880), size: (560, 160), sprite: sprite, set: b => b.type = type);
+            name, caption, at: (x, -880), size: (560, 160), sprite: sprite, setUp: b => b.type = type);
 
     /// <summary>A bouncing arrow for the player's first visit to the rest area between two floors.</summary>
     static Node DownArrow(float x, float y) => new Icon("arrow", "guideArrow", at: (x, y), size: 130)

@@ -17,9 +17,9 @@ static partial class HUDLayout
     /// too faint.
     /// </summary>
     static Node EdgeGlow(Color color) =>
-        new Image("spriteFlash", "vignette_dark", size: fullScreenSize, alpha: 0, set: SetTint(color))
+        new Image("spriteFlash", "vignette_dark", size: fullScreenSize, alpha: 0, setUp: SetTint(color))
         {
-            new Image("again", "vignette_dark", size: fullScreenSize, alpha: 0.6f, set: SetTint(color)),
+            new Image("again", "vignette_dark", size: fullScreenSize, alpha: 0.6f, setUp: SetTint(color)),
         };
 
     static Node CurseGlow

@@ -15,7 +15,7 @@ static partial class HUDLayout
         {
             With<FlipBook>(b =>
             {
-                b.Frames = "fxFire";
+                b.SpritePrefix = "fxFire";
                 b.SecondsPerFrame = 0.08f;
             }),
         },

@@ -7,7 +7,7 @@ static partial class HUDLayout
     /// </summary>
     static Node[] Announcements =>
     [
-        new Image("containerBossNear", "popUpHeader_boss", at: (0, 770), size: (520, 128), set: p => p.KeepsAspectRatio = true)
+        new Image("containerBossNear", "popUpHeader_boss", at: (0, 770), size: (520, 128), setUp: p => p.KeepsAspectRatio = true)
         {
             With<AlphaTween>(t =>
             {
@@ -60,7 +60,7 @@ static partial class HUDLayout
     {
         With<FlipBook>(b =>
         {
-            b.Frames = "tapRing";
+            b.SpritePrefix = "tapRing";
             b.SecondsPerFrame = 0.09f;
         }),
     };

@@ -41,13 +41,13 @@ static partial class HUDLayout
         new("containerDebugText", at: (-740, 480))
         {
             new BodyText("labelText", "", size: 32, box: (620, 0), color: UiColors.Cream, pivot: Pivot.TopLeft,
-                set: l =>
+                setUp: l =>
                 {
                     l.AutoHeight = true;
                     l.Outline = UiColors.DarkPurple;
                 }),
         },
         new("containerCheat"),
-        new BodyText("labelFPS", "", at: (-540, -996), size: 30, set: l => l.Outline = UiColors.DarkPurple),
+        new BodyText("labelFPS", "", at: (-540, -996), size: 30, setUp: l => l.Outline = UiColors.DarkPurple),
     ];
 }

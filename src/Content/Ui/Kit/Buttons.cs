@@ -11,7 +11,7 @@ class Button<T> : Image where T : ButtonOvi, new()
 {
     public Button(string name, string caption, (float X, float Y) at = default, (int Width, int Height)? size = null,
         string sprite = "buttonMainGame", string? icon = null, int fontSize = 58, string label = "label",
-        bool active = true, Action<T>? set = null)
+        bool active = true, Action<T>? setUp = null)
         : base(name, sprite, at, size ?? (500, 150), active: active)
     {
         // The front of the button is drawn slightly above the center of the sprite.
@@ -20,7 +20,7 @@ class Button<T> : Image where T : ButtonOvi, new()
 
         var (width, height) = size ?? (500, 150);
         Add(With<TouchArea>());
-        Add(With(set));
+        Add(With(setUp));
 
         int spaceForIcon = 0;
         if (icon is not null)
@@ -44,7 +44,7 @@ class CostButton<T> : Image where T : ButtonOvi, new()
 {
     public CostButton(string name, string icon, (float X, float Y) at = default, (int Width, int Height)? size = null,
         string caption = "", string sprite = "buttonMainGame", string iconName = "spriteIcon",
-        string label = "labelCost", bool active = true, Action<T>? set = null)
+        string label = "labelCost", bool active = true, Action<T>? setUp = null)
         : base(name, sprite, at, size ?? (400, 130), active: active)
     {
         // The front of the button is drawn slightly above the center of the sprite.
@@ -58,7 +58,7 @@ class CostButton<T> : Image where T : ButtonOvi, new()
         float iconLeft = margin + captionWidth - width / 2f;
 
         Add(With<TouchArea>());
-        Add(With(set));
+        Add(With(setUp));
         Add(new Image("spriteFlash", sprite + "_over", size: (width, height), active: false)
         {
             With<AlphaTween>(t =>
@@ -87,11 +87,11 @@ class CostButton<T> : Image where T : ButtonOvi, new()
 class RoundButton<T> : Image where T : ButtonOvi, new()
 {
     public RoundButton(string name, string iconOrLetters, (float X, float Y) at = default, int size = 130,
-        string sprite = "buttonMainGame_orange_round", bool active = true, Action<T>? set = null)
+        string sprite = "buttonMainGame_orange_round", bool active = true, Action<T>? setUp = null)
         : base(name, sprite, at, (size, size * 148 / 136), active: active)
     {
         Add(With<TouchArea>());
-        Add(With(set));
+        Add(With(setUp));
 
         float faceY = size * 0.06f;
         bool isIcon = iconOrLetters.Length > 2;
@@ -103,8 +103,8 @@ class RoundButton<T> : Image where T : ButtonOvi, new()
 /// <summary>The back button at the left end of a panel's header.</summary>
 class BackButton<T> : RoundButton<T> where T : ButtonOvi, new()
 {
-    public BackButton(string name, bool active = true, Action<T>? set = null)
-        : base(name, "<", at: (-684, 0), size: 116, active: active, set: set) { }
+    public BackButton(string name, bool active = true, Action<T>? setUp = null)
+        : base(name, "<", at: (-684, 0), size: 116, active: active, setUp: setUp) { }
 }
 
 /// <summary>A back button that opens another panel.</summary>
@@ -115,12 +115,12 @@ class BackButton : BackButton<ButtonBack>
     /// </summary>
     public const int HeaderY = 942;
 
-    public BackButton(UIManager.Panels panel) : base("buttonBack", set: b => b.panel = panel) { }
+    public BackButton(UIManager.Panels panel) : base("buttonBack", setUp: b => b.panel = panel) { }
 }
 
 /// <summary>The red close button in the corner of a popup. The Escape key triggers it too.</summary>
 class CloseButton : RoundButton<ButtonClosePopup>
 {
     public CloseButton((float X, float Y) at, string name = "buttonClose", bool active = true)
-        : base(name, "×", at, sprite: "buttonRed_round", active: active, set: b => b.hasAutoBackout = true) { }
+        : base(name, "×", at, sprite: "buttonRed_round", active: active, setUp: b => b.hasAutoBackout = true) { }
 }

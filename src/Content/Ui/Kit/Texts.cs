@@ -16,7 +16,7 @@ class BodyText : Text
     public BodyText(string name, string text, (float X, float Y) at = default, int size = 48,
         (int Width, int Height) box = default, Color? color = null,
         Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1,
-        bool active = true, Action<Label>? set = null) :
+        bool active = true, Action<Label>? setUp = null) :
         base(name, text, at, size, box, color ?? UiColors.DarkPurple, pivot: pivot, align: align, depth: depth,
-            alpha: alpha, active: active, set: set) { }
+            alpha: alpha, active: active, setUp: setUp) { }
 }

@@ -7,7 +7,7 @@ class Icon : Image
         (int Width, int Height)? box = null, Color? color = null, int depth = 0, float alpha = 1, bool active = true,
         float angle = 0)
         : base(name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active, angle: angle,
-            set: p => p.KeepsAspectRatio = true) { }
+            setUp: p => p.KeepsAspectRatio = true) { }
 }
 
 /// <summary>
@@ -47,10 +47,10 @@ class Counter : Image
 /// </summary>
 class BuyMoreButton<T> : Image where T : ButtonOvi, new()
 {
-    public BuyMoreButton(string name, int width, Action<T>? set = null) : base(name, "", size: (width, 94))
+    public BuyMoreButton(string name, int width, Action<T>? setUp = null) : base(name, "", size: (width, 94))
     {
         Add(With<TouchArea>());
-        Add(With(set));
+        Add(With(setUp));
         Add(new Icon("spriteAdd", "icon_add", at: (46 - width / 2f, -28), size: 54, depth: 1));
     }
 }

@@ -11,6 +11,6 @@ static class CmpAchievementUnlockedLayout
         new BodyText("labelName", "", at: (-350, 74), size: 60, box: (920, 76), color: UiColors.Gold, pivot: Pivot.Left),
         new BodyText("labelDesc", "", at: (-350, 6), size: 42, box: (920, 52), color: UiColors.Cream, pivot: Pivot.Left),
         new BodyText("labelReward", "", at: (-350, -74), size: 46, box: (700, 58), color: UiColors.Green, pivot: Pivot.Left),
-        new Image("spriteComplete", "dailyLogin_checkmark", at: (520, -80), size: (110, 110), set: p => p.KeepsAspectRatio = true),
+        new Image("spriteComplete", "dailyLogin_checkmark", at: (520, -80), size: (110, 110), setUp: p => p.KeepsAspectRatio = true),
     };
 }

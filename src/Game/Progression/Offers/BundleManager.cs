@@ -74,12 +74,12 @@ public static partial class BundleManager
     /// Saves that the current hero has bought the server's bundle. The settings are downloaded again at each start, so
     /// the bundle is recognized by its start time.
     /// </summary>
-    public static void RememberTakenOffer(BundleDef bundle)
+    public static void MarkServerBundleAsBought(BundleDef bundle)
     {
         if (bundle.type == BundleType.Server) Preferences.Set(BoughtServerBundleKey, bundle.serverStartTime);
     }
 
-    public static void ClearTakenOffer() => Preferences.Remove(BoughtServerBundleKey);
+    public static void ClearBoughtServerBundle() => Preferences.Remove(BoughtServerBundleKey);
 
     public static bool HasTimeLeft(BundleDef? bundle)
     {

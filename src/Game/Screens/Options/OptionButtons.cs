@@ -22,7 +22,7 @@ public sealed class ButtonCharacterClearData : ButtonOvi
 
         // These are saved separately for each hero slot, so they have to be cleared too.
         LevelManager.ClearHubSeenFlags();
-        BundleManager.ClearTakenOffer();
+        BundleManager.ClearBoughtServerBundle();
 
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         this.ClosePopup();

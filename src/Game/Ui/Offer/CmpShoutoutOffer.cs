@@ -158,7 +158,7 @@ public sealed class CmpShoutoutOffer : Component
     /// Called at the end of a run. Gives the hero all gold that is still in the box or flying. If the player hasn't
     /// tapped the box, it disappears without opening.
     /// </summary>
-    public void PayRemainingGold()
+    public void GiveRemainingGold()
     {
         GiveGold(remainingGold);
         if (canClick) SetStatus(false);

@@ -62,7 +62,7 @@ static class Summons
         {
             With<SpriteRenderer>(s =>
             {
-                s.Sprite = clips[0].Frames + "_0";
+                s.Sprite = clips[0].SpritePrefix + "_0";
                 setUpRenderer?.Invoke(s);
             }),
             With<Animator>(a => a.Clips = clips),

@@ -99,8 +99,8 @@ static class CmpCharacterLayout
             new PopupButton("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, smallButtonSize, "button_game_blue"),
         },
         new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96,
-            set: b => b.popup = E.PopupList.LevelUp),
-        new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, set: b => b.popup = E.PopupList.Attributes),
+            setUp: b => b.popup = E.PopupList.LevelUp),
+        new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, setUp: b => b.popup = E.PopupList.Attributes),
         new PopupButton("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, smallButtonSize, "button_game_blue", at: (-555, -714)),
         new PopupButton("buttonQuillop", "GAMES", "QN_Vertical1", default, smallButtonSize, "button_game_blue",
             With<ButtonMainMenuMoreGames>(), at: (555, -714))

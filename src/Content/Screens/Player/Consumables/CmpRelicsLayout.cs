@@ -31,7 +31,7 @@ static class CmpRelicsLayout
             new Icon(name + "_Empty", "lootChest_0_Icon", at: (0, 16), size: 190, color: UiColors.Brown, alpha: 0.16f),
             new Image(name + "_Selected", "frame_gear_chosen", size: (chestWidth, chestHeight), depth: 1, active: false),
             new Image(name + "_TimeFill", "white", size: (chestWidth - 56, chestHeight - 60), color: UiColors.DarkPurple,
-                depth: 2, alpha: 0.28f, set: p => p.Fill = Fill.Up),
+                depth: 2, alpha: 0.28f, setUp: p => p.Fill = Fill.Up),
             new Icon(name + "_Icon", "", at: (0, 16), size: 210, depth: 3),
             new Title(name + "_TimeAmount", "", at: (0, -96), size: 56, depth: 4),
         };
@@ -43,7 +43,7 @@ static class CmpRelicsLayout
         new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.InnerWidth, cardHeight)),
         new Image("tile", "frame_gear", at: (-510, 0), size: (256, 256)),
         new Image("Desc_TimeFill", "white", at: (-510, 0), size: (204, 204), color: UiColors.DarkPurple, depth: 1,
-            alpha: 0.28f, active: false, set: p => p.Fill = Fill.Up),
+            alpha: 0.28f, active: false, setUp: p => p.Fill = Fill.Up),
         new Icon("Desc_IconFrameInner", "icon_buff_frame", at: (-510, 0), size: 196, depth: 2, active: false),
         new Icon("Desc_Icon", "", at: (-510, 0), size: 176, depth: 3),
         new Image("Desc_Dim", "white", at: (-510, 0), size: (204, 204), color: UiColors.DarkPurple, depth: 4, alpha: 0.5f, active: false),

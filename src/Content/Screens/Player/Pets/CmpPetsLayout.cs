@@ -41,7 +41,7 @@ static class CmpPetsLayout
             new BuyMoreButton<ButtonGetOrbs>("buttonOrbs", 330),
         },
         new Button<ButtonShowPopup>("buttonOrbShop", "ORB SHOP", at: (-436, -720), size: (380, 124), sprite: "button_game_blue", fontSize: 52,
-            set: b => b.popup = E.PopupList.PetOrbShop),
+            setUp: b => b.popup = E.PopupList.PetOrbShop),
         EquipButton,
     };
 

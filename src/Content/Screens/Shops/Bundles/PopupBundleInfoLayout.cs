@@ -23,7 +23,7 @@ static class PopupBundleInfoLayout
                 },
                 new BodyText("labelAccessoryDesc", "", at: (0, -160), size: 56, box: (1000, 350), align: Align.Center),
             },
-            new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, -450), size: (480, 150), set: b => b.hasAutoBackout = true),
+            new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, -450), size: (480, 150), setUp: b => b.hasAutoBackout = true),
         },
     };
 }

@@ -23,7 +23,7 @@ static class CurrencyShopLayout
                     {
                         new BodyText("label", "Watch an ad for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
                         new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), sprite: "button_game_blue",
-                            fontSize: 50, set: b => b.rewardType = adRewardType),
+                            fontSize: 50, setUp: b => b.rewardType = adRewardType),
                     },
                 },
             },

@@ -16,7 +16,7 @@ static class BuffsTabLayout
         new BodyText("DescName", "", at: (-215, 718), size: 70, box: (840, 90), color: UiColors.Gold, pivot: Pivot.Left),
         new BodyText("Desc", "", at: (207, 580), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
         new Button<ButtonOvi>("Buy", "", at: (-5, 428), size: (420, 140), sprite: "buttonPlain", icon: "icon_epicCoin", label: "Buy_Cost",
-            set: b => b.overrideStartColor = E.UIColors.Teal),
+            setUp: b => b.overrideStartColor = E.UIColors.Teal),
         new BodyText("SubTitle", "Boosts also run out while you aren't playing.", at: (425, 428),
             size: 38, box: (400, 120), color: UiColors.Cream),
 

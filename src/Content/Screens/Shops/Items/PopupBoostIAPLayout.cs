@@ -28,7 +28,7 @@ static class PopupBoostIAPLayout
         {
             With<FlipBook>(f =>
             {
-                f.Frames = "fxFire";
+                f.SpritePrefix = "fxFire";
                 f.SecondsPerFrame = 0.08f;
             }),
         },

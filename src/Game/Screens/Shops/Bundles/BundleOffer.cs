@@ -172,7 +172,7 @@ public abstract class BundleOffer : Component
     /// </summary>
     public void OnPurchaceCallBack()
     {
-        BundleManager.RememberTakenOffer(currentBundle!);
+        BundleManager.MarkServerBundleAsBought(currentBundle!);
         Game.UI.SetBundleState(BundleManager.HasOffer);
         buttonBuy.onOkayClick += TransitionOut;
         labelButton.Text = "OKAY";
