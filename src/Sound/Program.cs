@@ -43,7 +43,7 @@ Parallel.ForEach(Partitioner.Create(tracksToCreate, EnumerablePartitionerOptions
     string file = GetSoundFile(track.Path);
     Directory.CreateDirectory(Path.GetDirectoryName(file)!);
     Qoa.Write(file, track.Play());
-    AssetBuild.ShowProgress("Playing sounds:", Interlocked.Increment(ref doneCount), tracksToCreate.Count);
+    AssetBuild.ShowProgress("Creating sounds:", Interlocked.Increment(ref doneCount), tracksToCreate.Count);
 });
 
 // The hashes are saved last, so that an interrupted run starts again from the beginning.

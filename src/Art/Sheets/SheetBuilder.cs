@@ -40,7 +40,7 @@ public static class SheetBuilder
         Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
         {
             foreach (string line in job.Sheet.WritePages(folder, job.Group.Name)) indexLines.Add((job.Group, line));
-            AssetBuild.ShowProgress("Drawing sheets:", Interlocked.Increment(ref doneCount), jobs.Count);
+            AssetBuild.ShowProgress("Drawing pictures:", Interlocked.Increment(ref doneCount), jobs.Count);
         });
 
         // The index of a group starts with the hash of its source code. It is written last, so that an interrupted run
