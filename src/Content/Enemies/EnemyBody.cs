@@ -40,10 +40,10 @@ sealed record EnemyBody(
 
     Clip HurtClip => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
 
-    static Pose Sway(float time) => new(default, 6 * MathF.Sin(time * MathF.Tau), Vector2.One, Color.White);
+    static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
     static Pose MoveForward(float time) =>
-        new(new(0, -0.25f * MathF.Sin(time * MathF.PI)), 0, Vector2.One, Color.White);
+        Pose.Identity with { Offset = new(0, -0.25f * MathF.Sin(time * MathF.PI)) };
 
     /// <summary>Pushes the enemy back and squashes it briefly.</summary>
     Pose Flinch(float time)
@@ -51,6 +51,6 @@ sealed record EnemyBody(
         float strength = FlinchStrength * MathF.Sin(MathF.Sqrt(time) * MathF.PI);
         Vector2 offset = new(0, 0.08f * strength);
         Vector2 scale = new(1 + 0.12f * strength, 1 - 0.14f * strength);
-        return new Pose(offset, 9 * strength, scale, Color.White);
+        return new Pose(offset, Angle: 9 * strength, scale, Color.White);
     }
 }

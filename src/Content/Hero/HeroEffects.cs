@@ -47,7 +47,7 @@ static class HeroEffects
     static Pose RotateAndPulse(float time)
     {
         Vector2 scale = new(1 + 0.1f * MathF.Sin(time * MathF.Tau));
-        return new Pose(default, time * 30, scale, Color.White);
+        return new Pose(default, Angle: time * 30, scale, Color.White);
     }
 
     /// <summary>Curved lines in front of the hero while he runs at full speed. They damage enemies.</summary>
@@ -115,6 +115,7 @@ static class HeroEffects
     /// <summary>One of several stars that rise from the ground, each with another position, size and speed.</summary>
     static Node RisingStar(int number)
     {
+        // The sine spreads the stars irregularly, but in the same way each time.
         float x = MathF.Sin(number * 2.4f) * 0.55f;
         float speed = 2.5f + number * 0.35f;
         return new("star", at: (x, HeroTemplates.FeetY), scale: 0.5f + number % 3 * 0.15f)
@@ -131,7 +132,7 @@ static class HeroEffects
         {
             Vector2 position = new(0, time * speed);
             Vector2 scale = new(1 - time * 0.4f);
-            return new Pose(position, time * 200, scale, Color.White.WithAlpha(1 - time * time));
+            return new Pose(position, Angle: time * 200, scale, Color.White.WithAlpha(1 - time * time));
         }
     }
 }

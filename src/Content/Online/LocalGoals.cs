@@ -21,12 +21,12 @@ static class LocalGoals
     /// <summary>
     /// Answers a request about the party quest: adds progress to a goal, and returns the state of that goal.
     /// </summary>
-    /// <param name="id">The id of a goal that has ended, or an empty string for this week's goal.</param>
+    /// <param name="endedGoalId">The id of a goal that has ended, or an empty string for this week's goal.</param>
     /// <param name="progress">The progress to add, or an empty string.</param>
-    public static string AnswerGoalRequest(DateTime now, string id, string progress)
+    public static string AnswerGoalRequest(DateTime now, string endedGoalId, string progress)
     {
-        AddProgress(id, progress);
-        if (id != "") return DescribeEndedGoal(id);
+        AddProgress(endedGoalId, progress);
+        if (endedGoalId != "") return DescribeEndedGoal(endedGoalId);
 
         int week = (int)((now - firstMonday).TotalDays / 7);
         Preferences.Set(latestGoalKey, week);

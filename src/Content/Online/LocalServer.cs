@@ -22,6 +22,7 @@ public sealed class LocalServer : IWebClient
         bool isSettingsRequest = address.StartsWith(Endpoints.Settings, StringComparison.Ordinal);
         if (isSettingsRequest)
         {
+            // The game expects encrypted settings. Decrypt also encrypts, since it XORs the text with a key.
             string settings = LocalSettings.CreateJson(Device.UtcNow);
             return RespondNextFrame(ServerManager.Decrypt(settings));
         }

@@ -52,7 +52,7 @@ public static class Scene
     };
 
     /// <summary>
-    /// The parent of all environments. The resting place of the dungeon and the fog around the hero always exist. The
+    /// The parent of all environments. The rest area of the dungeon and the fog around the hero always exist. The
     /// other environments are created when they are needed.
     /// </summary>
     static Node Background => new("_background")

@@ -93,9 +93,7 @@ static class Layouts
         (UIManager.Panels.WorldMap,     () => PanelWorldMapLayout.Panel),
     ];
 
-    /// <summary>
-    /// Templates that the game loads by their path, such as rows of lists, tiles, banners and effects.
-    /// </summary>
+    /// <summary>Templates that the game loads by path, such as list rows, tiles, banners and effects.</summary>
     static readonly (string Path, Func<Node> Layout)[] templates =
     [
         ("Prefabs/cmpBuff",                    () => HUDLayout.ActiveBuff),

@@ -1,8 +1,9 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Starts an endless run in one of its six areas, with an immortal hero: <c>--screen area3</c>. With <c>areaEnd3</c>,
-/// the run starts shortly before the boss of the area, and the boss has only one health point.
+/// Starts an endless run in one of its six areas for debugging, with an immortal hero. For example, start the game
+/// with <c>--screen area3</c>. With <c>--screen areaEnd3</c>, the run starts shortly before the boss of the area, and
+/// the boss has only one health point.
 /// </summary>
 static class AreaTryout
 {
@@ -32,7 +33,10 @@ static class AreaTryout
         yield return Wait.Frame;
         if (area > 1)
         {
-            Game.LevelM.curLevelIndex = area - 2;
+            // SetLevel starts the level after the current one. Areas are numbered from 1, but levels from 0.
+            int levelIndex = area - 1;
+            Game.LevelM.curLevelIndex = levelIndex - 1;
+
             // The first loop through the areas ends before the last one, so the last area needs the second loop.
             Game.LevelM.completionLoops = area == heroLevels.Length ? 1 : 0;
             Game.LevelM.SetLevel(increment: true);
@@ -42,7 +46,7 @@ static class AreaTryout
         while (Game.playerActive)
         {
             yield return Wait.Frame;
-            Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
+            Tryout.HealHero();
         }
     }
 }

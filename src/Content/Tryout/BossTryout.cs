@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Starts a run shortly before a boss: <c>--screen boss20</c>. With <c>lastBlow20</c>, the boss has only one health
-/// point.
+/// Starts a run shortly before a boss, for debugging. For example, start the game with <c>--screen boss20</c>. With
+/// <c>--screen lastBlow20</c>, the boss has only one health point.
 /// </summary>
 public static class BossTryout
 {
@@ -39,18 +39,19 @@ public static class BossTryout
         hero.sawTutorial = true;
         hero.level = Math.Max(hero.level, GetHeroLevel(boss));
 
-        var (_, levelBoss, _, maxBossLevel) = Array.Find(bossLevels, row => row.Boss == boss);
-        int bossWave = firstBossWave + Array.FindIndex(bossLevels, row => row.Boss == levelBoss);
+        var fight = Array.Find(bossLevels, row => row.Boss == boss);
+        int bossWave = firstBossWave + Array.FindIndex(bossLevels, row => row.Boss == fight.LevelBoss);
         var node = Array.Find(Game.Data.mapNodeData.mapData,
             node => node.isBossBattle && GetLastWave(node) == bossWave)!;
         Game.StartGame(GetGameMode(node), node);
 
         var wave = Game.LevelM.waveData[bossWave];
         wave.spawnIDS = [(int)boss];
-        if (levelBoss != boss)
+        bool replacesLevelBoss = fight.LevelBoss != boss;
+        if (replacesLevelBoss)
         {
             wave.spawnMinLevel = [1];
-            wave.spawnMaxLevel = [maxBossLevel];
+            wave.spawnMaxLevel = [fight.MaxBossLevel];
             wave.enemyLevelOffset = 0;
         }
         SkipToEndOfLevel();

@@ -17,7 +17,7 @@ static class DungeonTryout
         Game.DelayedFunction(2, Game.LevelM.EnterDailyDungeonHub);
     }
 
-    /// <summary>Opens the shop for a hero with low health who has already used an item.</summary>
+    /// <summary>Gives the hero gold, low health and an item that he can refill, and opens the shop.</summary>
     public static void ShowShop()
     {
         var hero = Game.CurPlayer;

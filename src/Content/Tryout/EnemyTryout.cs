@@ -1,8 +1,9 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Starts a run with an immortal hero, in which the same enemy or object appears repeatedly:
-/// <c>--screen enemy5</c>. The number is its id in <see cref="BattleObjectData"/>. Bosses need <c>--screen boss20</c>.
+/// Starts a run with an immortal hero for debugging, in which the same enemy or object appears repeatedly. For example,
+/// start the game with <c>--screen enemy5</c>. The number is the id in <see cref="BattleObjectData"/>. For bosses, see
+/// <see cref="BossTryout"/>.
 /// </summary>
 static class EnemyTryout
 {
@@ -32,7 +33,7 @@ static class EnemyTryout
         {
             // Prevents all other enemies of the level.
             Game.LevelM.shouldSpawn = false;
-            Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
+            Tryout.HealHero();
             if (secondsUntilSpawn <= 0)
             {
                 Game.LevelM.SpawnSpecific(id, level: 1, spawnPosition, delay: 0);

@@ -1,8 +1,9 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Uses items repeatedly against a group of enemies: <c>--screen item20</c>, or several items at the same time:
-/// <c>--screen item20+48+67</c>. With <c>pet4</c>, a pet acts repeatedly.
+/// Uses items repeatedly against a group of enemies, for debugging. For example, start the game with
+/// <c>--screen item20</c>, or with <c>--screen item20+48+67</c> for several items at the same time. With
+/// <c>--screen pet4</c>, a pet acts repeatedly.
 /// </summary>
 static class ItemTryout
 {

@@ -24,18 +24,21 @@ static class MapTryout
         return true;
     }
 
+    /// <summary>Shows the result of a challenge in which the hero has already won the first two prizes.</summary>
     public static void ShowChallengeResult(int score)
     {
         ShowCompleteMap();
-        foreach (int prize in (int[])[102, 103]) Game.MapM.AwardPrize(prize, showPopup: false);
-        PopupChallengeOver.Show(Game.Data.mapNodeData.mapData[NodeId.GoblinHorde], score);
+        var challenge = Game.Data.mapNodeData.mapData[NodeId.GoblinHorde];
+        foreach (int prize in challenge.mapNodePrizes!.Take(2)) Game.MapM.AwardPrize(prize, showPopup: false);
+        PopupChallengeOver.Show(challenge, score);
     }
 
     public static void ShowConsolationPrize(int tier)
     {
+        const int fourBombs = 154;
         ShowCompleteMap();
         Game.ActiveMapNode = Game.Data.mapNodeData.mapData[NodeId.GoblinHorde];
-        var prize = Game.MapM.GetPrizeDefByID(154);
+        var prize = Game.MapM.GetPrizeDefByID(fourBombs);
         Game.PopupM.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(prize, tier);
     }
 

@@ -1,7 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Shows offers and news at any time, even if they aren't available today: <c>--screen popupSaleActive</c>.
+/// Shows offers and news for debugging, even if they aren't available today. For example, start the game with
+/// <c>--screen popupSaleActive</c>.
 /// </summary>
 static class OfferTryout
 {

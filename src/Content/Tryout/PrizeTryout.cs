@@ -26,8 +26,8 @@ static class PrizeTryout
     }
 
     /// <summary>
-    /// Shows the daily reward after a number of days in a row: <c>--screen login4</c>. Returns false if the text is not
-    /// a number.
+    /// Shows the daily reward after a number of days in a row, for example with <c>--screen login4</c>. Returns false
+    /// if the text is not a number.
     /// </summary>
     public static bool TryShowDailyLogin(string days)
     {

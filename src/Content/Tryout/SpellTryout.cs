@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Casts spells repeatedly against a group of enemies: <c>--screen spell7</c>, or several spells at the same time:
-/// <c>--screen spell8+11+16</c>.
+/// Casts spells repeatedly against a group of enemies, for debugging. For example, start the game with
+/// <c>--screen spell7</c>, or with <c>--screen spell8+11+16</c> for several spells at the same time.
 /// </summary>
 public static class SpellTryout
 {
@@ -39,7 +39,7 @@ public static class SpellTryout
         yield return Wait.Seconds(4);
         while (Game.playerActive)
         {
-            Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
+            Tryout.HealHero();
             Game.KillAllEnemies(reward: false, includeStatic: false, includeBosses: false);
             SpawnGoblins();
             yield return Wait.Seconds(0.3f);

@@ -160,6 +160,9 @@ public static class Tryout
         return true;
     }
 
+    /// <summary>Restores the hero's full health.</summary>
+    public static void HealHero() => Game.PlayerM.stamina = Game.GetAttrib(E.Attribs.MaxHP);
+
     /// <summary>Starts a run first, for screens that need one.</summary>
     static void ShowInRun(Action show)
     {

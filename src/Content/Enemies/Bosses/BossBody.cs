@@ -29,7 +29,7 @@ public sealed record BossBody(
         float strength = MathF.Sin(MathF.Sqrt(time) * MathF.PI);
         Vector2 offset = new(0, 0.04f * strength);
         Vector2 scale = new(1 + 0.03f * strength, 1 - 0.05f * strength);
-        return new Pose(offset, 2.5f * strength, scale, Color.White);
+        return new Pose(offset, Angle: 2.5f * strength, scale, Color.White);
     }
 }
 

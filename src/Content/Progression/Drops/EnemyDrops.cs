@@ -58,10 +58,13 @@ static class EnemyDrops
     {
         Drop[] allRows = isHoliday ? [.. rows, .. holidayRows] : rows;
         List<LootTable> tables = [.. Drop.CreateTables(TableType.Enemy, names, allRows)];
-        tables[1].type = TableType.Promo;
-        tables[2].type = TableType.Promo;
-        // Ids 1 and 2 aren't used.
+
+        // The id of a table is its index. Ids 1 and 2 aren't used, so they get empty tables.
         tables.InsertRange(1, [CreateEmptyTable(), CreateEmptyTable()]);
+
+        // These are the two promotion tables.
+        tables[3].type = TableType.Promo;
+        tables[4].type = TableType.Promo;
         return tables;
     }
 

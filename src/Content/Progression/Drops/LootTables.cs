@@ -25,6 +25,8 @@ public static class LootTables
         {
             tables = [.. EnemyDrops.CreateTables(isHoliday), .. ChestDrops.CreateTables(isHoliday)],
         };
+
+        // In the file, TableCount is the id of the last table.
         dropTables.TableCount = dropTables.tables.Count - 1;
         for (int i = 0; i < dropTables.tables.Count; i++) dropTables.tables[i].id = i;
 

@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Templates for the fountain and the shop in the resting place of the daily dungeon. Their components move them beside
-/// the road.
+/// Templates for the fountain and the shop in the rest area of the daily dungeon. When they are created, their
+/// components place them near the edges of the screen.
 /// </summary>
 public static class DungeonHub
 {

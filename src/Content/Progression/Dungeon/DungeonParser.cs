@@ -4,30 +4,47 @@ using System.Text.RegularExpressions;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Parses a daily dungeon that is written in this format:
+/// Parses the text of a daily dungeon. For example:
 /// <code>
 /// dungeon The Goblin Fair
 /// Description of the dungeon. It can have several lines.
 ///
-/// set The outer tents                 A set of levels with common rules and rewards, and a resting place after the last level.
+/// set The outer tents
 /// rules NoPets, PainfulMagic
-/// gold 1.2                            Multiplies the gold that the hero earns. "xp" does the same for experience.
-/// foes 8-40                           Enemies have the level of the hero, but at least 8 and at most 40.
+/// gold 1.2
+/// foes 8-40
+/// harder 1.5
+/// stronger 4
+/// longer 5
+/// closer 1
 ///
-///                                     When the hero has completed the dungeon, it starts again:
-/// harder 1.5                          with 1.5 times the rewards,
-/// stronger 4                          with enemies 4 levels higher,
-/// longer 5                            with waves 5 meters longer,
-/// closer 1                            and with enemies 1 meter closer to each other.
-///
-/// level GoblinHills                   With weather: "level IceCavern in Freeze".
-/// Description of the level.           Shown at the resting place before the set, with the rules and the weather.
-/// 25 every 4: Goblin 3, Snake | Bush  25 meters with an enemy every 4 meters. Goblins are 3 times as frequent as snakes.
-///                                     After the "|" come obstacles.
-/// 30 every 5 by 1-2: Goblin           One or two goblins at a time.
-/// rest                                No enemies.
+/// level GoblinHills
+/// Description of the level.
+/// 25 every 4: Goblin 3, Snake | Bush
+/// 30 every 5 by 1-2: Goblin
+/// rest
 /// find SilverChest
-/// boss GoblinKing                     Each level ends with "boss" or "end". "boss Wraith at 14-30" sets the boss's own levels.
+/// boss GoblinKing
+/// </code>
+/// A set is a group of levels with common rules and rewards. After its last level comes a rest area, where the player
+/// can read the descriptions, rules and weather of the next set. The other lines mean:
+/// <code>
+/// gold, xp      Multiply the gold and the experience that the hero earns.
+/// foes          The lowest and the highest level of enemies. Between them, enemies have the level of the hero.
+/// level         The area of the level. To add weather, write "level IceCavern in Freeze".
+/// 25 every 4:   A wave of 25 meters with an enemy every 4 meters. With "Goblin 3, Snake", goblins are 3 times as
+///               frequent as snakes. Obstacles come after the "|". With "by 1-2", one or two enemies come at a time.
+/// rest          A wave without enemies.
+/// find          Places a chest, a pouch or a bag on the road.
+/// boss          Ends the level with a boss. To set the boss's own levels, write "boss Wraith at 14-30".
+/// end           Ends the level without a boss.
+/// </code>
+/// When the hero has completed all sets, the dungeon starts again, with these changes:
+/// <code>
+/// harder        Multiplies the rewards.
+/// stronger      Raises the level of the enemies.
+/// longer        Adds meters to each wave.
+/// closer        Subtracts meters from the distance between enemies.
 /// </code>
 /// </summary>
 sealed partial class DungeonParser
@@ -139,7 +156,7 @@ sealed partial class DungeonParser
     /// <param name="values">The area and optionally the weather.</param>
     void AddLevel(string[] values)
     {
-        CurrentSet.AddLevel(0);
+        CurrentSet.AddLevel(numWaves: 0);
         CurrentSet.LevelEnviros[^1] = ParseEnum<E.LevelEnviro>(values[0]);
         if (values.Length > 1)
             CurrentSet.levelEnviroEffects[^1] = DungeonWeather.CreateSettings(ParseEnum<EnviroEffectType>(values[1]));

@@ -1,11 +1,14 @@
 namespace Tormalyn.Content;
 
-/// <summary>The strength of each type of weather, and the colors of its bar on the HUD.</summary>
+/// <summary>
+/// The effects of each type of weather, and the colors of its bar on the HUD. Most types get stronger every
+/// second, up to a strength of 100. At full strength, they can damage the hero.
+/// </summary>
 static class DungeonWeather
 {
     public static EnviroEffectSettings CreateSettings(EnviroEffectType type) => type switch
     {
-        //                            increase per second  storm chance  damage  first color  last color
+        //                            strength per second  storm chance  damage  first color  last color
         EnviroEffectType.Freeze =>    CreateSettings(type, 0.6f,     5,     10,   0xb8ecff,   0x2a7fff),
         EnviroEffectType.Dehydrate => CreateSettings(type, 0.5f,     5,     10,   0xffe27a,   0xff3b1f),
         EnviroEffectType.Cursed =>    CreateSettings(type, 0,        0,     10,   0xd9a6ff,   0x8a1fd0),

@@ -20,7 +20,7 @@ static class EffectMotions
     {
         Vector2 position = new(0, 0.7f * EaseOut(t));
         Vector2 scale = new(0.8f + 0.3f * EaseOut(t * 3));
-        return new Pose(position, 0, scale, Color.White.WithAlpha(FadeOut(t, 0.6f)));
+        return new Pose(position, Angle: 0, scale, Color.White.WithAlpha(FadeOut(t, 0.6f)));
     }
 
     /// <summary>Shoots up as a wide beam that becomes narrower until it disappears.</summary>
@@ -28,7 +28,7 @@ static class EffectMotions
     {
         float width = 1.15f * EaseOut(t * 5) * (1 - t * t * t);
         float height = 0.7f + 0.3f * EaseOut(t * 4);
-        return new Pose(default, 0, new(width, height), Color.White.WithAlpha(FadeOut(t, 0.65f)));
+        return new Pose(default, Angle: 0, new(width, height), Color.White.WithAlpha(FadeOut(t, 0.65f)));
     }
 
     /// <summary>Appears quickly, stays on the ground and fades out slowly.</summary>
@@ -38,7 +38,7 @@ static class EffectMotions
     public static Pose TurnRays(float t)
     {
         Vector2 scale = new(0.4f + 0.7f * EaseOut(t * 3));
-        return new Pose(default, 50 * t, scale, Color.White.WithAlpha(0.45f * FadeOut(t, 0.3f)));
+        return new Pose(default, Angle: 50 * t, scale, Color.White.WithAlpha(0.45f * FadeOut(t, 0.3f)));
     }
 
     static Pose CreatePose(float scale, float alpha) => new(default, 0, new(scale), Color.White.WithAlpha(alpha));

@@ -13,7 +13,7 @@ sealed record Area(int Id, string Name, uint GroundColor)
     /// <summary>Sprites of the props that can stand beside the road.</summary>
     public string[] Props { get; init; } = [];
 
-    public AirParticles? Air { get; init; }
+    public AirParticles? AirParticles { get; init; }
 }
 
 /// <summary>Particles that float in the air of an area, such as snowflakes or sparks.</summary>

@@ -32,14 +32,15 @@ static class EnviroSections
 
     /// <summary>Creates a section. If it has two images, they alternate each time the section appears.</summary>
     /// <param name="image">Name of the ground sprite, without the name of the area.</param>
-    public static Node CreateSection(Area area, SectionType type, int id, string image, string? otherImage = null) =>
+    public static Node CreateSection(
+        Area area, SectionType type, int id, string image, string? alternateImage = null) =>
         new($"{type}_{id}")
         {
             With<EnviroSection>(section => section.settings.type = type),
             new UprightNode("background")
             {
                 GroundColor(Width, Height, area.GroundColor),
-                AreaSprite(area, image, otherImage),
+                AreaSprite(area, image, alternateImage),
             },
             new UprightNode("Entities")
             {
@@ -65,10 +66,10 @@ static class EnviroSections
         new UprightNode("Entities") { Each(Props(area)), Each(Landmarks.GetLandmarks(area, type)) },
     };
 
-    static Node AreaSprite(Area area, string image, string? otherImage = null)
+    static Node AreaSprite(Area area, string image, string? alternateImage = null)
     {
-        string? otherSprite = otherImage is null ? null : $"{area.Name}_{otherImage}";
-        return GroundSprite($"{area.Name}_{image}", Width, Height + overlap, otherSprite);
+        string? alternateSprite = alternateImage is null ? null : $"{area.Name}_{alternateImage}";
+        return GroundSprite($"{area.Name}_{image}", Width, Height + overlap, alternateSprite);
     }
 
     /// <summary>A rectangle of one color that is only visible until the ground sprite is loaded.</summary>
@@ -83,7 +84,7 @@ static class EnviroSections
         }),
     };
 
-    public static Node GroundSprite(string sprite, float width, float height, string? otherSprite = null) =>
+    public static Node GroundSprite(string sprite, float width, float height, string? alternateSprite = null) =>
         new("picture")
         {
             With<SpriteRenderer>(s =>
@@ -92,7 +93,9 @@ static class EnviroSections
                 s.Size = new(width, height);
                 s.Order = GroundOrder;
             }),
-            Each(otherSprite is null ? [] : [With<SpriteCycler>(cycler => cycler.sprites = [sprite, otherSprite])]),
+            Each(alternateSprite is null
+                ? []
+                : [With<SpriteCycler>(cycler => cycler.sprites = [sprite, alternateSprite])]),
         };
 
     /// <summary>Four random props, on both sides of the road near both ends of the section.</summary>

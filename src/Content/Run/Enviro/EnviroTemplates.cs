@@ -22,7 +22,7 @@ public static class EnviroTemplates
         Resources.Add(path + "enviro_6", () => MelodyArea);
         Resources.Add(path + "enviro_7", () => ArcheryArea);
         Resources.Add(path + "enviro_Arena", () => Arena);
-        Resources.Add(path + "enviroDDHub", () => DungeonRestingPlace);
+        Resources.Add(path + "enviroDDHub", () => DungeonRestArea);
         Resources.Add(path + "fxPlayerFog", () => PlayerFog);
         Critters.Register();
         EventItems.Register();
@@ -38,7 +38,7 @@ public static class EnviroTemplates
             .Select(i => EnviroSections.CreateSection(area, SectionType.Event, i, $"event{i}"))),
         EnviroSections.CreateExit(area, SectionType.End, "end"),
         EnviroSections.CreateExit(area, SectionType.Boss, "boss"),
-        Atmosphere(area.Name, area.Air),
+        Atmosphere(area.Name, area.AirParticles),
     };
 
     /// <summary>
@@ -48,8 +48,8 @@ public static class EnviroTemplates
     static Node LoopSection(Area area, int index)
     {
         bool hasTwoImages = area.LoopSectionCount == 2;
-        string? otherImage = hasTwoImages ? $"loop{index + 2}" : null;
-        return EnviroSections.CreateSection(area, SectionType.Loop, index, $"loop{index}", otherImage);
+        string? alternateImage = hasTwoImages ? $"loop{index + 2}" : null;
+        return EnviroSections.CreateSection(area, SectionType.Loop, index, $"loop{index}", alternateImage);
     }
 
     /// <summary>
@@ -132,9 +132,9 @@ public static class EnviroTemplates
     }
 
     /// <summary>
-    /// The resting place between the floors of the daily dungeon. Part of the scene from the start, and doesn't scroll.
+    /// The rest area between the floors of the daily dungeon. Part of the scene from the start, and doesn't scroll.
     /// </summary>
-    static Node DungeonRestingPlace => new("enviroDDHub", active: false)
+    static Node DungeonRestArea => new("enviroDDHub", active: false)
     {
         With<Enviro>(),
         new("staticSection")

@@ -1,8 +1,8 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// A card that is shown in place of an ad, with a known enemy, a tip and a countdown. Covers the game until the player
-/// closes it.
+/// A card that is shown in place of an ad, with an enemy that the hero has already defeated, a tip and a countdown.
+/// Covers the game until the player closes it.
 /// </summary>
 public sealed class AdCard : Component
 {

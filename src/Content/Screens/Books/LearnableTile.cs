@@ -5,15 +5,16 @@ class LearnableTile : Image
 {
     public const int Size = 236, CellSize = 250;
 
-    // The depths are explicit, because the tiles of skills and spells add parts that are drawn between these.
+    // The depths are explicit, because the tiles of skills and spells add parts that are drawn between the parts of
+    // this class.
     const int selectionDepth = 1, contentDepth = 2;
     public const int BadgeDepth = 5;
 
-    public LearnableTile(string name, string icon) : base(name, "frame_gear", size: (Size, Size))
+    public LearnableTile(string name, string iconName) : base(name, "frame_gear", size: (Size, Size))
     {
         Add(LockOverlay("spriteLock", "frame_gear_locked", "icon_lock"));
         Add(new Image("spriteSelected", "frame_gear_chosen", size: (Size, Size), depth: selectionDepth, active: false));
-        Add(new Icon(icon, "", at: (0, 20), size: 140, depth: contentDepth));
+        Add(new Icon(iconName, "", at: (0, 20), size: 140, depth: contentDepth));
         Add(new Box("containerLevel", at: (0, -76))
         {
             new Image("spriteFillBG", "bar_frame", size: (184, 46), depth: contentDepth)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup with a prize of the daily dungeon and the progress towards the final prize.</summary>
+/// <summary>The popup with a prize from the daily dungeon and the progress towards the final prize.</summary>
 static class PopupDungeonRewardLayout
 {
     public static Node Popup => new Popup("popupDungeonReward")

@@ -37,27 +37,44 @@ public sealed class OpeningFilm : Component
     {
         time += Time.DeltaTime;
 
-        // The title screen starts running while the film fades out.
+        // The interlude pauses the rest of the game. It ends early, so that the title screen is already running while
+        // the film fades out.
         Get<Interlude>()!.Enabled = time < logoRiseStart;
 
-        float logoProgress = GetProgress(burstStart + 0.2f, burstStart + 0.7f);
-        float riseProgress = riseCurve.Evaluate(GetProgress(logoRiseStart, filmEnd - 0.2f));
         background.Alpha = 1 - GetProgress(filmEnd - 0.25f, filmEnd);
-        logo.Alpha = Math.Min(1, logoProgress * 4);
-        logo.Transform.LocalScale = new(bounceCurve.Evaluate(logoProgress));
-        logo.Transform.LocalPosition = new(0, float.Lerp(logoStartY, MainMenuLayout.LogoY, riseProgress), 0);
+        float riseProgress = riseCurve.Evaluate(GetProgress(logoRiseStart, filmEnd - 0.2f));
+        AnimateLogo(riseProgress);
+        AnimateBurst(riseProgress);
+        AnimateHero();
+        ScatterStars(GetProgress(burstStart + 0.15f, logoRiseStart + 0.1f));
 
-        float burstProgress = GetProgress(burstStart, burstStart + 0.5f);
-        burst.LocalScale = new(bounceCurve.Evaluate(burstProgress) * (1 - riseProgress));
+        if (time >= filmEnd) Object.Destroy();
+    }
+
+    /// <summary>Makes the logo pop up, and later moves it to its position on the title screen.</summary>
+    void AnimateLogo(float riseProgress)
+    {
+        float popProgress = GetProgress(burstStart + 0.2f, burstStart + 0.7f);
+        logo.Alpha = Math.Min(1, popProgress * 4);
+        logo.Transform.LocalScale = new(bounceCurve.Evaluate(popProgress));
+        logo.Transform.LocalPosition = new(0, float.Lerp(logoStartY, MainMenuLayout.LogoY, riseProgress), 0);
+    }
+
+    /// <summary>Rotates the rays of the burst. The burst grows quickly, and shrinks while the logo rises.</summary>
+    void AnimateBurst(float riseProgress)
+    {
+        float growProgress = GetProgress(burstStart, burstStart + 0.5f);
+        burst.LocalScale = new(bounceCurve.Evaluate(growProgress) * (1 - riseProgress));
         rays.LocalRotation = Rotations.AroundZ(time * -18);
         innerRays.LocalRotation = Rotations.AroundZ(time * 26);
+    }
 
+    void AnimateHero()
+    {
+        const float cheerStart = burstStart + 0.1f;
         var cheerFrames = Sprites.GetFrames("player_default_cheer");
-        float cheerProgress = GetProgress(burstStart + 0.1f, burstStart + 0.1f + cheerSeconds);
+        float cheerProgress = GetProgress(cheerStart, cheerStart + cheerSeconds);
         hero.Sprite = cheerFrames[(int)(cheerProgress * (cheerFrames.Length - 1))].Name;
-
-        ScatterStars(GetProgress(burstStart + 0.15f, logoRiseStart + 0.1f));
-        if (time >= filmEnd) Object.Destroy();
     }
 
     /// <summary>Makes the stars fly outwards, fall a little and fade out.</summary>

@@ -90,6 +90,8 @@ static class PanelWorldMapLayout
     {
         int size = nodeSizes.GetValueOrDefault(node.spriteName, stageSize);
         bool isStage = node is { nodeType: E.NodeType.Battle, isBossBattle: false };
+
+        // If the sprite depends on the status of the node, its name ends in a number. ButtonNode sets the right one.
         string sprite = node.spriteChanges ? node.spriteName + "_0" : node.spriteName;
         return new Icon("node" + node.id, sprite, at: WorldMapLayout.GetNodePosition(node.id), size: size)
         {

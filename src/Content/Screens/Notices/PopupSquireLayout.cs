@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The popup for messages from the merchant, on a scroll in front of him.</summary>
+/// <summary>The popup in which the merchant shows a message, on a scroll in front of him.</summary>
 static class PopupSquireLayout
 {
     public static Node Popup => new Popup("popupSquire")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The stats and special attributes of gear, as all shops show them.</summary>
+/// <summary>The stats and special attributes of gear, as shown in all shops.</summary>
 static class GearStatsLayout
 {
     public static Node StatRow(int row) => new Box("containerValue" + row, at: (25 + row * 276, 130))

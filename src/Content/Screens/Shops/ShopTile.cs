@@ -1,10 +1,10 @@
 namespace Tormalyn.Content;
 
 /// <summary>
-/// The tile for an item in a shop. <typeparamref name="T"/> shows the item, and <typeparamref name="TButton"/> handles
-/// taps on the tile.
+/// The tile for an item in a shop. <typeparamref name="TIcon"/> shows the item, and <typeparamref name="TButton"/>
+/// handles taps on the tile.
 /// </summary>
-class ShopTile<T, TButton> : Box where T : Component, new() where TButton : ButtonOvi, new()
+class ShopTile<TIcon, TButton> : Box where TIcon : Component, new() where TButton : ButtonOvi, new()
 {
     public const int Size = 240;
 
@@ -26,6 +26,6 @@ class ShopTile<T, TButton> : Box where T : Component, new() where TButton : Butt
             With<TouchArea>(),
             With<TButton>(button => button.popParentOnClick = true),
         });
-        Add(With<T>());
+        Add(With<TIcon>());
     }
 }

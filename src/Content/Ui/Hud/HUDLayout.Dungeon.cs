@@ -6,8 +6,8 @@ static partial class HUDLayout
     [
         new Counter("containerDailyDLev", "dungeonMap_0", "labelLevel", at: (500, 826), width: 280),
 
-        // Only the button is visible at the right edge of the screen. The whole banner slides in at the start of a
-        // floor.
+        // Normally, only the button is visible, at the right edge of the screen. At the start of a floor, the whole
+        // banner slides in for a moment.
         new Box("containerMod", at: (1140, 700), size: (960, 190))
         {
             new RoundButton<ButtonDungeonMod>("buttonMod", "quest_Icon", at: (-440, 0), size: 116),

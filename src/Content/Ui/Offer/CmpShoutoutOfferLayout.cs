@@ -5,7 +5,7 @@ namespace Tormalyn.Content;
 /// </summary>
 static class CmpShoutoutOfferLayout
 {
-    /// <summary>The bonus box. It lands at the position of its parent.</summary>
+    /// <summary>The bonus box. Its flight ends at the position of its parent in the HUD.</summary>
     public static Node Box => new("CmpShoutoutOffer")
     {
         With<CmpShoutoutOffer>(o =>

@@ -11,24 +11,24 @@ public static class SpellTemplates
     public static void Register()
     {
         HeroProjectiles.Register();
-        Add<Spell_0>(Barrier);
-        Add<Spell_1>();
-        Add<Spell_2>(HealingAura, Each(Sparks("fxSparkle", 0x9cf07a, particlesPerSecond: 12)));
-        Add<Spell_3>();
-        Add<Spell_4>();
-        Add<Spell_5>();
-        Add<Spell_6>(RageHalo, Each(Sparks("fxStar", 0xff5a4a, particlesPerSecond: 9)));
-        Add<Spell_7>(Blades);
-        Add<Spell_8>(Beams.HolyBeam);
-        Add<Spell_9>();
-        Add<Spell_10>(EnchantHalo, Each(Sparks("fxSparkle", 0xd9a8ff, particlesPerSecond: 12)));
-        Add<Spell_11>();
-        Add<Spell_12>();
-        Add<Spell_13>();
-        Add<Spell_14>();
-        Add<Spell_15>();
-        Add<Spell_16>();
-        Add<Spell_17>();
+        Add<Spell_0>(Barrier);                                                                   // Barrier
+        Add<Spell_1>();                                                                          // Magic Missile
+        Add<Spell_2>(HealingAura, Each(Sparks("fxSparkle", 0x9cf07a, particlesPerSecond: 12)));  // Recover
+        Add<Spell_3>();                                                                          // Fireball
+        Add<Spell_4>();                                                                          // Haste
+        Add<Spell_5>();                                                                          // Ice Nova
+        Add<Spell_6>(RageHalo, Each(Sparks("fxStar", 0xff5a4a, particlesPerSecond: 9)));         // Berserk
+        Add<Spell_7>(Blades);                                                                    // Blade Ring
+        Add<Spell_8>(Beams.HolyBeam);                                                            // Holy
+        Add<Spell_9>();                                                                          // Lightning
+        Add<Spell_10>(EnchantHalo, Each(Sparks("fxSparkle", 0xd9a8ff, particlesPerSecond: 12))); // Enchant
+        Add<Spell_11>();                                                                         // Acid Rain
+        Add<Spell_12>();                                                                         // Ghost Knight
+        Add<Spell_13>();                                                                         // Lightning Orb
+        Add<Spell_14>();                                                                         // Ninjitsu
+        Add<Spell_15>();                                                                         // Chakra
+        Add<Spell_16>();                                                                         // Tornado
+        Add<Spell_17>();                                                                         // Hydra
         Resources.Add(path + "LightningStrike", () => Beams.LightningBolt);
     }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// <summary>The tab on which a hero of a high level can start over as a legend, and learn perks.</summary>
+/// <summary>The tab on which a high-level hero can start over as a legend, and learn perks.</summary>
 static class CmpPrestigeLayout
 {
     const int perkSize = 180;
