@@ -40,7 +40,9 @@ sealed class FatalErrorException(string message) : Exception(message)
         bool hasTerminal = !Console.IsErrorRedirected && !OperatingSystem.IsWindows();
         if (hasTerminal) return;
 
-        using var timer = new Timer(_ => Environment.Exit(ExitCode), null, DisplayDuration, Timeout.InfiniteTimeSpan);
+        // This thread waits until the message box is closed. If nobody closes it, the timer ends the program.
+        using var exitTimer =
+            new Timer(_ => Environment.Exit(ExitCode), null, DisplayDuration, Timeout.InfiniteTimeSpan);
         try
         {
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Tormalyn", Message, null);

@@ -17,8 +17,7 @@ static class InputEvents
     const int reactionSteps = 48;
 
     /// <summary>
-    /// If a click brings the window to the front, the system can report the click later than the focus event, by up to
-    /// this number of world steps.
+    /// The maximum delay, in world steps, between the focus event of the window and the click that caused it.
     /// </summary>
     const int lateClickSteps = 12;
 

@@ -58,8 +58,8 @@ static class SaveFolder
     }
 
     /// <summary>
-    /// Removes other users' access to the save folder, since they could lock the file and prevent the game from
-    /// starting. On Windows, other users have no access anyway.
+    /// Removes other users' access to the save folder. Otherwise, they could lock the lock file, and the game wouldn't
+    /// start. On Windows, other users have no access anyway.
     /// </summary>
     static void DenyAccessToOtherUsers()
     {

@@ -253,8 +253,8 @@ sealed unsafe class TextureCache
 
     static Image? DecodePage(Page page)
     {
-        var decodedImage = page.GeneratedImage is var (width, colors)
-            ? CreateImage(width, colors)
+        var decodedImage = page.GeneratedImage is { } generatedImage
+            ? CreateImage(generatedImage.Width, generatedImage.Colors)
             : ReadPageImage(page);
         if (decodedImage is not { } image) return null;
 

@@ -44,7 +44,7 @@ public sealed class DrawList
         new(-1, 0), new(-diagonal, -diagonal), new(0, -1), new(diagonal, -diagonal),
     ];
 
-    // All areas are in pixels of the screen: left, top, right, bottom.
+    // All areas are in screen pixels: left, top, right, bottom.
     static readonly Vector4 screenArea = new(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
 
     ulong[] sortKeys = [];
@@ -232,7 +232,7 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Draws a rectangular part of a page.</summary>
+    /// <summary>Draws a rectangular part of the <see cref="Page"/> that contains the sprite.</summary>
     /// <param name="position">
     /// A position in the world. <paramref name="x"/> and <paramref name="y"/> are relative to it, in pixels.
     /// </param>
@@ -253,7 +253,7 @@ public sealed class DrawList
         Add(sprite.Page, corners, sources, color, look);
     }
 
-    /// <summary>Draws a quadrilateral part of a page.</summary>
+    /// <summary>Draws a quadrilateral part of a <see cref="Page"/>.</summary>
     /// <param name="corners">The four corners on the screen, clockwise from the top left.</param>
     /// <param name="sources">The position on the page for each corner.</param>
     public void Add(Page page, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> sources, Color color,

@@ -123,7 +123,9 @@ public sealed class Animator : Component
         if (hasTriggeredClipEnded) StartClip(FindClipForValues(), 0);
     }
 
-    /// <summary>Starts another clip if a trigger is set or if the values have changed.</summary>
+    /// <summary>
+    /// Starts another clip if the game has set a trigger, or has changed a value that decides which clip plays.
+    /// </summary>
     void UpdateCurrentClip()
     {
         if (triggers.Count > 0 && TryStartTriggeredClip()) return;

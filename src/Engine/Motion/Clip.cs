@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>An animation for an <see cref="Animator"/>: a series of sprites, a changing pose, or both.</summary>
 /// <param name="SpritePrefix">
-/// The name of the sprites without their number, or null if the clip changes only the pose.
+/// The name of the sprites without their number, such as "walk" for walk_0, walk_1 and so on. Null if the clip changes
+/// only the pose.
 /// </param>
 /// <param name="Seconds">The duration.</param>
 public sealed record Clip(string Name, string? SpritePrefix, float Seconds)

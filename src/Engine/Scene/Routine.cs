@@ -14,7 +14,7 @@ public sealed class Routine
     /// <summary>The expression that created the body, such as <c>Blink(3)</c>.</summary>
     readonly string call;
 
-    // The conditions for which the routine waits. `resumeTime` is a value of `Time.Now`.
+    // What the routine is waiting for. `resumeTime` is compared with `Time.Now`.
     Condition? condition;
     Routine? awaited;
     bool ownsAwaited;                       // `awaited` was started by this routine, and stops with it
@@ -204,6 +204,7 @@ public sealed class Routine
         }
     }
 
+    /// <summary>Waits for another routine. Returns false if the other routine has already finished.</summary>
     bool BeginWaitFor(Routine other, bool isOwned)
     {
         ownsAwaited = isOwned;

@@ -105,8 +105,8 @@ public sealed class SceneObject : Entity
     }
 
     /// <summary>
-    /// Returns the child at <paramref name="path"/>, or null. The path is a name, or names such as "child/grandchild".
-    /// Inactive objects are found too.
+    /// Returns the child at <paramref name="path"/>, or null. The path is a name, or several names separated by
+    /// slashes, such as "child/grandchild". Inactive objects are found too.
     /// </summary>
     public SceneObject? Find(string path) => Transform.Find(path)?.Object;
 

@@ -30,11 +30,14 @@ public static class Time
         DeltaTime = seconds * Scale;
         if (!isInterlude) Now += DeltaTime;
         RealNow += seconds;
+
+        // No frames run while the window is minimized or the computer is asleep. Add this time afterwards.
         if (Device.Uptime?.Invoke() is { } uptime)
         {
             firstUptime ??= uptime;
             RealNow = Math.Max(RealNow, (uptime - firstUptime.Value).TotalSeconds);
         }
+
         FrameCount++;
     }
 

@@ -185,7 +185,8 @@ public sealed class Transform : Entity
     public T Get<T>(string path) where T : class => Object.Get<T>(path);
 
     /// <summary>
-    /// Returns the child at <paramref name="path"/>, or null. The path is a name, or names such as "child/grandchild".
+    /// Returns the child at <paramref name="path"/>, or null. The path is a name, or several names separated by
+    /// slashes, such as "child/grandchild".
     /// </summary>
     public Transform? Find(string path)
     {

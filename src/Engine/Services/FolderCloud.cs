@@ -129,8 +129,8 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> getPlayerId) 
     }
 
     /// <summary>
-    /// Renames a damaged file. Never copies the file: in a shared folder, it could be a link to one of the player's own
-    /// files, and everybody could read the copy.
+    /// Renames a damaged file. Never copies the file: in a shared folder, another user could have replaced it with a
+    /// link to one of the player's private files, and everybody could read the copy.
     /// </summary>
     static void RenameDamagedFile(string path)
     {

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Shows notifications while the game's window is in the background. They are lost when the game ends. A timer has to
-/// call <see cref="ShowDueReminders"/> on another thread, since the game doesn't run in the background.
+/// call <see cref="ShowDueReminders"/> on another thread, since the main loop is paused in the background.
 /// </summary>
 public sealed class Reminders : INotifications
 {

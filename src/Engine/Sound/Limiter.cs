@@ -50,9 +50,10 @@ public sealed class Limiter(float gainDecibels)
             delayedFrames[position] = (left, right, reduction);
             position = (position + 1) % delayFrames;
 
+            var oldestFrame = delayedFrames[position];
             float volume = 1 - (float)(reductionSum / delayFrames);
-            samples[i] = delayedFrames[position].Left * volume;
-            samples[i + 1] = delayedFrames[position].Right * volume;
+            samples[i] = oldestFrame.Left * volume;
+            samples[i + 1] = oldestFrame.Right * volume;
         }
     }
 

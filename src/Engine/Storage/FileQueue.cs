@@ -65,7 +65,8 @@ public static class FileQueue
     }
 
     /// <summary>
-    /// Waits until all files on external drives are written. If the drive doesn't respond in time, marks it as hanging.
+    /// Waits until all files for the external drive are written. If the drive doesn't respond in time, marks it as
+    /// hanging.
     /// </summary>
     static void WaitForExternalDrive()
     {

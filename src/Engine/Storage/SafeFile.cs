@@ -59,7 +59,10 @@ public static class SafeFile
 
     static void TryDelete(string path)
     {
-        try { File.Delete(path); }
+        try
+        {
+            File.Delete(path);
+        }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // The incomplete file stays on the disk, where the next call of `Write` tries to delete it again.

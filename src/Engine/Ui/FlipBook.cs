@@ -6,7 +6,7 @@ public sealed class FlipBook : Component
     Picture picture = null!;
     float time;
 
-    /// <summary>The name of the sprites, without the number.</summary>
+    /// <summary>The name of the sprites without their number, such as "walk" for walk_0, walk_1 and so on.</summary>
     public string SpritePrefix = "";
     public float SecondsPerFrame = 0.1f;
     public bool Loops = true;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// The font of all labels: the sprites and widths of its letters. All lengths are fractions of the font size.
+/// The font of all labels: the sprites and widths of its letters. All lengths are multiples of the font size.
 /// </summary>
 static class Font
 {

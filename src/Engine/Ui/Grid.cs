@@ -25,27 +25,35 @@ public sealed class Grid : Component
         {
             if (IsCell(Transform[i])) cellCount++;
         }
-        if (cellCount == 0) return;
 
-        int columnCount = Columns > 0 ? Columns : cellCount;
-        int rowCount = (cellCount + columnCount - 1) / columnCount;
-        var pivot = Pivot.ToFraction();
-        int cell = 0;
+        int cellIndex = 0;
         for (int i = 0; i < Transform.Count; i++)
         {
             var child = Transform[i];
             if (!IsCell(child)) continue;
-            int row = cell / columnCount;
-            int column = cell % columnCount;
-            int cellsInRow = Math.Min(columnCount, cellCount - row * columnCount);
-            float x = (column + 0.5f - cellsInRow * pivot.X) * CellWidth;
-            float y = (rowCount * (1 - pivot.Y) - row - 0.5f) * CellHeight;
-            child.LocalPosition = new Vector3(x, y, child.LocalPosition.Z);
-            cell++;
+
+            var center = GetCellCenter(cellIndex, cellCount);
+            child.LocalPosition = new Vector3(center, child.LocalPosition.Z);
+            cellIndex++;
         }
     }
 
     protected internal override void OnStart() => Reposition();
+
+    /// <summary>Returns the center of a cell, relative to the object.</summary>
+    Vector2 GetCellCenter(int cellIndex, int cellCount)
+    {
+        int columnCount = Columns > 0 ? Columns : cellCount;
+        int rowCount = (cellCount + columnCount - 1) / columnCount;
+        int row = cellIndex / columnCount;
+        int column = cellIndex % columnCount;
+        int cellsInRow = Math.Min(columnCount, cellCount - row * columnCount);
+
+        var pivot = Pivot.ToFraction();
+        float x = (column + 0.5f - cellsInRow * pivot.X) * CellWidth;
+        float y = (rowCount * (1 - pivot.Y) - row - 0.5f) * CellHeight;
+        return new Vector2(x, y);
+    }
 
     static bool IsCell(Transform child) => child.Exists() && child.Object.ActiveSelf;
 }

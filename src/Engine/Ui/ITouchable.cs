@@ -22,7 +22,7 @@ public interface ITouchable
 
     void OnDragStart() { }
 
-    /// <summary><paramref name="distance"/> is the movement since the last step, in pixels of the screen.</summary>
+    /// <summary><paramref name="distance"/> is the movement since the last step, in screen pixels.</summary>
     void OnDrag(Vector2 distance) { }
 
     /// <summary>Called when a dragged object leaves the area. That can be this object itself.</summary>

@@ -78,7 +78,7 @@ public class Text : Node
     }
 }
 
-/// <summary>A <see cref="ScrollView"/> that scrolls its children.</summary>
+/// <summary>An object with a <see cref="ScrollView"/>, in which the player can scroll the object's children.</summary>
 public class Scroll : Node
 {
     public Scroll(string name, (float X, float Y) at, (int Width, int Height) size,

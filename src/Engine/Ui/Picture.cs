@@ -159,9 +159,9 @@ public class Picture : Widget
     /// </summary>
     static Vector2 PointOnEdge(float turns)
     {
-        var (x, y) = Rotations.SinCos(turns * MathF.Tau);
-        float distance = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
-        return new Vector2(0.5f + x * distance, 0.5f - y * distance);
+        var (sin, cos) = Rotations.SinCos(turns * MathF.Tau);
+        float distance = 0.5f / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
+        return new Vector2(0.5f + sin * distance, 0.5f - cos * distance);
     }
 }
 

@@ -115,7 +115,7 @@ public sealed class ScrollView : Component
         Measure();
     }
 
-    /// <summary>Scrolls by a distance in pixels of the screen.</summary>
+    /// <summary>Scrolls by a distance in screen pixels.</summary>
     internal void Drag(Vector2 screenDistance)
     {
         var scale = Transform.Scale;
@@ -127,7 +127,7 @@ public sealed class ScrollView : Component
 
     internal void EndDrag() => isPressed = false;
 
-    internal void TurnWheel(float notches)
+    internal void ScrollByWheel(float notches)
     {
         var unfinishedGlide = remainingGlide;
         Stop();

@@ -6,8 +6,8 @@ namespace Engine;
 public static class Touch
 {
     /// <summary>
-    /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still. In pixels
-    /// of the screen.
+    /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still. In screen
+    /// pixels.
     /// </summary>
     const float dragThreshold = 40;
 
@@ -62,7 +62,7 @@ public static class Touch
         if (Input.WasPointerReleased) Release();
         if (Input.WheelNotches != 0 && areaUnderPointer.Exists())
         {
-            FindScrollView(areaUnderPointer)?.TurnWheel(Input.WheelNotches);
+            FindScrollView(areaUnderPointer)?.ScrollByWheel(Input.WheelNotches);
         }
         lastPosition = pointer;
     }
@@ -101,7 +101,8 @@ public static class Touch
         var previousArea = hoveredArea;
         hoveredArea = area;
 
-        // Also notify an area that has been hidden since. Otherwise, it would look hovered when it is shown again.
+        // Notify the previous area even if it was hidden while the pointer was over it. Otherwise, it would look
+        // hovered when it is shown again.
         if (previousArea.Exists()) Notify(previousArea, static (touchable, _) => touchable.OnHover(false));
         if (area.Exists()) Notify(area, static (touchable, _) => touchable.OnHover(true));
     }

@@ -26,7 +26,7 @@ public abstract class Tween : Component
     /// </summary>
     public Action? Finished;
 
-    /// <summary>Runs from the current value back to the first one.</summary>
+    /// <summary>Runs from the current value back to the start value.</summary>
     public void PlayReverse()
     {
         isBackward = true;
@@ -86,7 +86,7 @@ public abstract class Tween : Component
     void ApplyProgress() => Apply(Curve is null ? progress : Curve.Evaluate(progress));
 
     /// <summary>
-    /// Sets the value. <paramref name="fraction"/> is 0 for the first value and 1 for the last one; a curve can go
+    /// Sets the value. <paramref name="fraction"/> is 0 for the start value and 1 for the end value; a curve can go
     /// beyond both.
     /// </summary>
     protected abstract void Apply(float fraction);

@@ -137,7 +137,7 @@ static class Typesetter
 
     /// <summary>
     /// Adds the outlines of all letters, or the letters themselves. Returns the number of letters.
-    /// <paramref name="width"/> and <paramref name="height"/> are those of the whole text, as fractions of the font
+    /// <paramref name="width"/> and <paramref name="height"/> are those of the whole text, as multiples of the font
     /// size.
     /// </summary>
     static int AddGlyphs(List<Glyph> glyphs, float width, float height, float fontSize, float alignX, bool isOutline)

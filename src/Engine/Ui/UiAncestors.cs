@@ -24,18 +24,18 @@ struct UiAncestors
 
     public float GetOpacity(Component component)
     {
-        FindAncestors(component);
+        UpdateCache(component);
         return opacitySource?.Opacity ?? 1;
     }
 
     public Layer? GetLayer(Component component)
     {
-        FindAncestors(component);
+        UpdateCache(component);
         return layer;
     }
 
-    /// <summary>Updates the cached ancestors if the tree has changed since the last call.</summary>
-    void FindAncestors(Component component)
+    /// <summary>Looks up the ancestors again if the tree has changed since the last call.</summary>
+    void UpdateCache(Component component)
     {
         // The 1 makes sure that the first version differs from that of an empty cache, which is 0.
         int currentVersion = Transform.HierarchyVersion + componentVersion + 1;
@@ -48,14 +48,12 @@ struct UiAncestors
         var start = component is Layer ? component.Transform.Parent : component.Transform;
         for (var current = start; current is not null && layer is null; current = current.Parent)
         {
+            layer = current.Object.Get<Layer>();
+
+            // The opacity comes from the nearest widget among the ancestors, or from the layer if that is nearer.
             bool isAncestor = current != component.Transform;
-            Widget? widget = null;
-            foreach (var candidate in current.Object.ComponentList)
-            {
-                if (candidate is Layer foundLayer) layer ??= foundLayer;
-                else if (isAncestor && candidate is Widget foundWidget) widget ??= foundWidget;
-            }
-            opacitySource ??= (IOpacitySource?)widget ?? layer;
+            if (isAncestor) opacitySource ??= current.Object.Get<Widget>();
+            opacitySource ??= layer;
         }
     }
 }
