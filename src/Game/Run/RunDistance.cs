@@ -3,10 +3,10 @@ namespace Tormalyn;
 /// <summary>Tracks the distance that the hero has run, and updates everything that depends on it.</summary>
 static class RunDistance
 {
-    /// <summary>Distance in meters between the hero and a new flag.</summary>
+    /// <summary>The flag at the hero's best distance appears when he is this many meters away from it.</summary>
     const int flagDistance = 8;
 
-    /// <summary>Minimum best distance in meters for which there is a flag.</summary>
+    /// <summary>The flag only appears if the best distance is at least this many meters.</summary>
     const int minDistanceWithFlag = 25;
 
     /// <summary>The hero's best distance in the current game mode, or null if the mode doesn't save it.</summary>
@@ -18,7 +18,7 @@ static class RunDistance
         _ => null,
     };
 
-    /// <summary>Called in each frame with the distance that the hero has run, in world units.</summary>
+    /// <summary>Called every frame with the distance that the hero has run, in world units.</summary>
     public static void ModifyDistance(float value)
     {
         float meters = value / Game.PlayerM.distanceFactor;

@@ -18,7 +18,7 @@ public sealed class SoundManager
     AudioSource musicSource;
     string?[] musicTracks = [];
 
-    /// <summary>The variants of each sound. A random one is played each time.</summary>
+    /// <summary>The paths of the variants of each sound. A random variant is played each time.</summary>
     string?[][] clips = [];
     float musicVolume, sfxVolume, curSoundStaggerTime;
 

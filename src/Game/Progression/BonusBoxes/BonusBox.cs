@@ -85,9 +85,15 @@ public sealed class BonusBox : Component
         Game.ZelkDestroy(Object);
     }
 
+    /// <summary>
+    /// Returns the time at which the next mini box appears (not the time until then, despite the name), as it is saved.
+    /// </summary>
     public static string GetTimeUntilMiniShow() =>
         Invariant.Format(Game.GetTimeNow().AddMinutes(Settings.miniBoxShowMins));
 
+    /// <summary>
+    /// Returns the time until the next mini box appears. If no time has been set yet, sets and saves it first.
+    /// </summary>
     public static TimeSpan GetTimeLeftOnMiniShow()
     {
         if (Invariant.TryParseDate(Hero.miniBonusShowTime, out var end)) return end - Game.GetTimeNow();

@@ -31,6 +31,8 @@ public class BonusBoxDef
         {
             var reward = ZelkUtils.RandomElement(pool);
             pool.Remove(reward);
+
+            // The type of a currency reward starts with the currency, for example Gold500 or Epic10.
             foreach (string currency in new[] { "Epic", "Gold" })
             {
                 bool isCurrency = reward.itemType.ToString().Contains(currency);

@@ -62,7 +62,8 @@ public static partial class LootChestManager
 
     /// <summary>
     /// Gives rewards to the hero and sorts the list by type in descending order. Returns what the popup has to show for
-    /// each reward: the rune, the index of the buff, or the reason why the hero can't carry the item.
+    /// each reward: the rune, the index of the buff, or the reason why the hero can't carry the item. The entry is null
+    /// if there is nothing to show, for example because the hero can carry the item.
     /// </summary>
     public static object?[] GivePlayerRewards(ref List<Item> rewards)
     {

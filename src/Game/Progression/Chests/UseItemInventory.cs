@@ -23,7 +23,7 @@ public class UseItemInventory
     }
 
     /// <summary>
-    /// Returns the index of the first empty slot (not the last, as the name says), or 0 if there is none.
+    /// Returns the index of the first empty slot (not the last, despite the name), or 0 if there is none.
     /// </summary>
     public int LastOpenSlot() => Math.Max(0, items!.IndexOf(null));
 
@@ -63,6 +63,8 @@ public class UseItemInventory
     /// </summary>
     public bool HandleUse(UseableItem item)
     {
+        // Chests and pouches can be cast to LootChestTier, because they have the same values in both enums.
+
         // Common and epic chests have to wait in a chest slot before they can be opened.
         if (item.itemType is UseableItemType.LootChestTier1 or UseableItemType.LootChestTier2)
         {

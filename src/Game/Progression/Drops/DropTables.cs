@@ -29,16 +29,14 @@ public class DropTables
     /// <summary>Returns the tables with these indexes, or null if one of them doesn't exist.</summary>
     public void GetTablesOfIds(int[] ids, out LootTable?[]? found)
     {
-        found = new LootTable?[ids.Length];
+        found = null;
+        var tablesOfIds = new LootTable?[ids.Length];
         for (int i = 0; i < ids.Length; i++)
         {
-            found[i] = GetTableOfId(ids[i]);
-            if (found[i] is null)
-            {
-                found = null;
-                return;
-            }
+            tablesOfIds[i] = GetTableOfId(ids[i]);
+            if (tablesOfIds[i] is null) return;
         }
+        found = tablesOfIds;
     }
 
     public LootTable? GetTableOfId(int position) =>

@@ -58,6 +58,8 @@ static class LootDrops
         if (Game.LevelM.curLevelDef is { lootTableIds: { } levelTableIds } level)
         {
             tables.GetTablesOfIds(levelTableIds, out var levelTables);
+
+            // Only the tables of levels are checked for rules.
             foreach (var table in levelTables ?? [])
             {
                 if (table!.DoesTablePass(enemyDef, level)) DropTables.TableRoll(table, Game.curLootDrops, enemyDef);

@@ -85,6 +85,7 @@ public partial class DailyDungeonDef
         }
     }
 
+    /// <summary>Creates the game mode for a level set. Its level ids are the indexes of the set's levels.</summary>
     static GameModeDef CreateGameMode(DailyDungeonEditorLevelSet authored)
     {
         var mode = new GameModeDef(gameModeId, E.GameModes.DailyDungeon, authored.goldMultiple, authored.xpMultiple)

@@ -43,9 +43,16 @@ public partial class DailyDungeonDef
     {
         var hero = Game.PlayerM;
         var petManager = Game.PetM;
-        if (Game.GetRule(ModeRules.NoPets)) petManager.DestroyPet();
-        else if (!petManager.curPetGO.Exists()) petManager.SpawnPet()?.Object.SetActive(!hero.atDailyDungeonHub);
-        hero.Controller.playerAnimation.Init(-1);
+        if (Game.GetRule(ModeRules.NoPets))
+        {
+            petManager.DestroyPet();
+        }
+        else if (!petManager.curPetGO.Exists())
+        {
+            // Pets are hidden in the hub.
+            petManager.SpawnPet()?.Object.SetActive(!hero.atDailyDungeonHub);
+        }
+        hero.Controller.playerAnimation.Init(slotOverride: -1);
         hero.UpdateFinalAttribValues();
     }
 

@@ -47,6 +47,8 @@ public partial class DailyDungeonEditorDef
     }
 
     public void Resize(int numLevels, int numWaves) => CurrentLevelSet.Resize(numLevels, numWaves);
+
+    /// <summary>Recalculates the length and the spawn distance of all waves in the current level set.</summary>
     public void Recalc() => CurrentLevelSet.Recalc();
 
     public void AddLevel()

@@ -69,7 +69,7 @@ public partial class WaveEditor
     public List<WaveStatEditor> staticStats = [WaveStatEditor.Bush(), WaveStatEditor.Bush()];
 }
 
-/// <summary>One kind of enemy or object in a wave.</summary>
+/// <summary>One entry of a wave: a kind of enemy or object, and how often it appears.</summary>
 public class WaveStatEditor
 {
     public E.WaveType type = E.WaveType.None;

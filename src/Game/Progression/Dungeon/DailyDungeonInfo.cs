@@ -14,7 +14,7 @@ public class DailyDungeonInfo
     public int AwardedPrizes;
 
     /// <summary>
-    /// The time when the hero may enter the dungeon again (not the time when he left it, as the name says).
+    /// The time when the hero may enter the dungeon again (not the time when he left it, despite the name).
     /// </summary>
     public string? LastDungeonExitTime;
 

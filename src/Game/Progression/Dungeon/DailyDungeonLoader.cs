@@ -90,7 +90,10 @@ public static class DailyDungeonLoader
         // distance.
         if (!Invariant.TryParseDate(hero.DungeonInfo.LastDungeonExitTime, out var cooldownEnd)) return false;
         float maxRunDistance = MathF.Min(hero.DungeonInfo.AccumulatedDistance, hero.furthestDailyDungeonDist);
-        var cooldownEndAfterDayStart = cooldownEnd - dayStart - Device.TimeZone.GetUtcOffset(cooldownEnd);
+
+        // The end of the cooldown is saved in local time, but the start of the day is in UTC.
+        var utcOffset = Device.TimeZone.GetUtcOffset(cooldownEnd);
+        var cooldownEndAfterDayStart = cooldownEnd - dayStart - utcOffset;
         return cooldownEndAfterDayStart >= DailyDungeonInfo.GetCooldown(maxRunDistance);
     }
 

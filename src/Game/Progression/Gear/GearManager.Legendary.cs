@@ -24,7 +24,7 @@ public partial class GearManager
     /// </summary>
     public float GetLegendaryGearAttribValue(E.Attribs attrib, GearDef gear)
     {
-        // The gear defines one increment per level for its damage or defense, and another one for its health.
+        // Indexes of nextLevelIncrements: the first increment is for damage or defense, the second one for health.
         const int damageOrDefenseIndex = 0;
         const int healthIndex = 1;
 

@@ -23,7 +23,7 @@ static class KeyItemRewards
     }
 
     /// <summary>
-    /// Restores purchases that count for all heroes, such as the removal of ads, after heroes were loaded from the
+    /// Restores purchases that apply to all heroes, such as the removal of ads, after heroes were loaded from the
     /// cloud. The cloud doesn't contain the device's settings, in which these purchases are saved. They are inferred
     /// from the purchase counts and key items of the heroes.
     /// </summary>

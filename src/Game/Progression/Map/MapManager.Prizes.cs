@@ -151,12 +151,11 @@ public partial class MapManager
             if (chances[i] > 0 && IsAvailable(prizeIds[i])) hasAvailablePrize = true;
         }
 
-        int prizeId;
-        do
+        int prizeId = ZelkUtils.GetWeightedChoice(prizeIds, chances);
+        while (hasAvailablePrize && !IsAvailable(prizeId))
         {
             prizeId = ZelkUtils.GetWeightedChoice(prizeIds, chances);
         }
-        while (!IsAvailable(prizeId) && hasAvailablePrize);
         return prizeId;
 
         bool IsAvailable(int id)

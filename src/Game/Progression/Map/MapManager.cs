@@ -17,8 +17,8 @@ public partial class MapManager
     }
 
     /// <summary>
-    /// Returns 0 if a node isn't completed, and 1 if it is. The status of battles increases up to 6 with each victory
-    /// in master mode.
+    /// Returns 0 if a node isn't completed, and 1 if it is. The status of battles then goes up by 1 with each victory
+    /// in master mode, to at most 6.
     /// </summary>
     public int GetNodeStatus(int id) => GetMapNodeByID(id) is { } node ? Info.nodeStatus[node.id] : 0;
 

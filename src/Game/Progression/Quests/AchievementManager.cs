@@ -123,6 +123,7 @@ public class AchievementManager
         else SaveDataManager.SavePlayerData();
     }
 
+    /// <summary>Describes the reward of an achievement. The coins are epic coins, or Dozu Voded.</summary>
     public string GetRewardText(AchievementDef row)
     {
         int id = row.GetRewardID();

@@ -36,8 +36,13 @@ public class QuestManager
         int goal = (int)definition.questValue + tier * definition.questValueGrowth;
         var quest = new QuestDef(
             definition.name, definition.desc, definition.questType, goal, definition.questValueGrowth);
+        SetRandomReward(quest, tier);
+        Hero.curQuest = quest;
+    }
 
-        // Heroes with the maximum level can't use experience.
+    static void SetRandomReward(QuestDef quest, int tier)
+    {
+        // Heroes with the highest level, which is maxLevel + 1, can't use experience.
         bool hasMaxLevel = Hero.level == GameDetails.maxLevel + 1;
         var firstKind = hasMaxLevel ? RewardKind.Gold : RewardKind.XP;
         var rewardKind = (RewardKind)Rng.Range((int)firstKind, (int)RewardKind.Item + 1);
@@ -48,7 +53,6 @@ public class QuestManager
             _ => ZelkUtils.RandomElement(rewardItems[Math.Min(tier, rewardItems.Length - 1)]),
         };
         quest.SetReward((int)rewardKind, reward);
-        Hero.curQuest = quest;
     }
 
     /// <summary>Returns the progress of the quest as a fraction of its goal.</summary>

@@ -158,6 +158,7 @@ public static class Inventory
         }
     }
 
+    /// <summary>Returns an attribute of a random item at its current level, including its random quality.</summary>
     public static float FinalAttrib(E.Attribs attrib, InvItem item, GearDef gear)
     {
         var attribDef = gear.attribsD[attrib];

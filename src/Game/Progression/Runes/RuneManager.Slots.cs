@@ -20,20 +20,27 @@ public static partial class RuneManager
     /// </summary>
     public static void SetUnlockedRuneSlotStatus(int newStatus)
     {
+        if (newStatus == unlockedStatus) UnlockEarnedSlots();
+        else if (newStatus == seenStatus) MarkUnlockedSlotsAsSeen();
+    }
+
+    static void UnlockEarnedSlots()
+    {
         for (int slot = 0; slot < maxEquipSlots; slot++)
         {
-            int status = EquipUnlockStatus[slot];
-            if (newStatus == seenStatus && status == unlockedStatus)
-            {
-                EquipUnlockStatus[slot] = seenStatus;
-            }
-            else if (newStatus == unlockedStatus && status == lockedStatus && IsEarned(slot))
-            {
-                EquipUnlockStatus[slot] = unlockedStatus;
+            if (EquipUnlockStatus[slot] != lockedStatus || !IsEarned(slot)) continue;
+            EquipUnlockStatus[slot] = unlockedStatus;
 
-                // The hero gets a rune with the first slot, so that he has something to put into it.
-                if (slot == 0) AddRuneToPlayerInventory(RuneRarity.Common);
-            }
+            // The hero gets a rune with the first slot, so that he has something to put into it.
+            if (slot == 0) AddRuneToPlayerInventory(RuneRarity.Common);
+        }
+    }
+
+    static void MarkUnlockedSlotsAsSeen()
+    {
+        for (int slot = 0; slot < maxEquipSlots; slot++)
+        {
+            if (EquipUnlockStatus[slot] == unlockedStatus) EquipUnlockStatus[slot] = seenStatus;
         }
     }
 

@@ -46,7 +46,7 @@ public static partial class RuneManager
     {
         if (GetValWeightsForAttrib(attrib, rune) is not { } valWeight) return 0;
 
-        // The first value is the base value. The others are the bonuses of the levels.
+        // The first value is the base value. The others are the bonus for each level.
         float[] values = valWeight.vals;
         float baseValue = values[0];
         int level = Math.Clamp(GetAttribLevel(attrib, rune), 1, values.Length - 1);

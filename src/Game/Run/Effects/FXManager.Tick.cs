@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Updates the visible effects in each frame.</summary>
+/// <summary>Updates the visible effects every frame.</summary>
 public static partial class FXManager
 {
     public static void Tick()

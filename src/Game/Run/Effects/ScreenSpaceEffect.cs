@@ -1,8 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Draws an effect such as confetti with the interface's camera, in front of all screens, and lets it continue during a
-/// pause.
+/// Draws an effect such as confetti with the UI camera, in front of all screens, and lets it continue during a pause.
 /// </summary>
 public sealed class ScreenSpaceEffect : Component
 {

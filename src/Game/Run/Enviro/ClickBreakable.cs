@@ -47,7 +47,7 @@ public sealed class ClickBreakable : Component
         theRenderer.Sprite = healthSprites[Math.Min(spriteIndex, healthSprites.Length - 1)];
     }
 
-    /// <summary>Checks for taps or attacks. Events that need the prop to break call this in each frame.</summary>
+    /// <summary>Checks for taps or attacks. Events that need the prop to break call this every frame.</summary>
     public void UpdateClickBreakable()
     {
         if (!AttackToBreak)

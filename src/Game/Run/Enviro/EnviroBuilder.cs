@@ -37,7 +37,7 @@ public static class EnviroBuilder
         return strip;
     }
 
-    /// <summary>Adds a ball, alternately on the left and on the right. Only every second row has a ball.</summary>
+    /// <summary>Adds a decorative ball to a strip of ground, alternately at its left and right edge.</summary>
     static void AddBall(SceneObject strip, int row)
     {
         const float distanceFromCenter = stripWidth / 2 - 1;

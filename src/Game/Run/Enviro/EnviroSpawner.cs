@@ -13,10 +13,10 @@ public sealed class EnviroSpawner : Component
     /// <summary>Maximum number of spawns, or -1 if there is no limit.</summary>
     public int spawnTotal = -1;
 
-    /// <summary>Meters that the hero must have run in the level.</summary>
+    /// <summary>Meters that the hero must have run in the level before the enemies or the event item appear.</summary>
     public int minLevelDistance;
 
-    /// <summary>The hero's level must be higher than this.</summary>
+    /// <summary>The enemies or the event item only appear if the hero's level is higher than this.</summary>
     public int minPlayerLevel = -1;
     public E.GameModes gameMode = E.GameModes.Any;
     public bool spawned;

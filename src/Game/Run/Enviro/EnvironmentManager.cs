@@ -12,7 +12,10 @@ public sealed class EnvironmentManager
     /// <summary>Maximum opacity of the fog, so that the player always sees something.</summary>
     const float maxFogOpacity = 0.98f;
 
-    /// <summary>Rotates a background so that its Z axis points up the screen.</summary>
+    /// <summary>
+    /// Backgrounds lie flat on their XZ plane. This rotation turns them toward the camera, so that their Z axis points
+    /// up the screen.
+    /// </summary>
     static readonly Quaternion facingCamera = Rotations.FromDegrees(-90, 0, 0);
 
     public readonly EnviroData EnviroData = new();

@@ -7,7 +7,7 @@ public sealed class EventItem : Component
 {
     const string sparkleEffect = "fxKeyItem";
 
-    /// <summary>Id of the event. Must be set after the item has been spawned.</summary>
+    /// <summary>Id of the event that this object triggers. Must be set after the object has been spawned.</summary>
     public int eventId = -1;
     public bool triggered;
     public EventDef? eventDef;

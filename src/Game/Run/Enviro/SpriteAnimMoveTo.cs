@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>An animated creature that moves to a position, alone or behind another creature.</summary>
 public sealed class SpriteAnimMoveTo : Component
 {
-    /// <summary>Distance to the target at which the creature has arrived.</summary>
+    /// <summary>Distance to the target at which the creature counts as having arrived.</summary>
     const float arrivalDistance = 0.2f;
 
     public int id;
@@ -43,7 +43,7 @@ public sealed class SpriteAnimMoveTo : Component
     public Vector3 finalGoTo;
 
     /// <summary>
-    /// If set, this is called with <see cref="id"/> in each frame after the creature has arrived, and the creature
+    /// If set, this is called with <see cref="id"/> every frame after the creature has arrived, and the creature
     /// isn't removed.
     /// </summary>
     public Action<int>? AtDestEvent;

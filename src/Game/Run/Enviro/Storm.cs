@@ -37,7 +37,7 @@ public abstract class Storm : Component
     /// <summary>The time between the end of the storm and its removal.</summary>
     protected virtual Wait WaitBeforeRemoval => Wait.Seconds(0);
 
-    /// <summary>Called in each frame until the storm becomes weaker.</summary>
+    /// <summary>Called every frame until the storm becomes weaker.</summary>
     protected virtual void OnStormFrame() { }
 
     protected override void OnCreate()

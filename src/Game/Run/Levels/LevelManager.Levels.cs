@@ -67,7 +67,7 @@ public partial class LevelManager
         {
             activeState = E.LevelState.Vell;
 
-            // Challenges keep their background when the level restarts. Only its events start again.
+            // Challenges keep their background when the next level starts. The events of the background start again.
             if (increment && IsEndlessChallenge) Background.eventIndex = 0;
             else ShowBackground(level);
         }

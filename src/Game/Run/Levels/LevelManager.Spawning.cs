@@ -10,8 +10,8 @@ public partial class LevelManager
     const float maxRandomOffset = 0.2f;
 
     /// <summary>
-    /// Spawns a random number of enemies of the current wave. If the number is 0, the next enemies appear after the
-    /// usual distance.
+    /// Spawns a random number of enemies of the current wave. If the number is 0, the hero has to run the wave's normal
+    /// distance between two spawns before the next enemies can appear.
     /// </summary>
     public void Spawn()
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Registers the templates of all objects that runs take from pools.</summary>
+/// <summary>Registers the templates of all objects that are pooled during a run.</summary>
 static class PoolTemplates
 {
     const string enemyFolder = "Prefabs/Enemy/";

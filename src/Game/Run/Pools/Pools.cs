@@ -159,7 +159,7 @@ static class Pools
         timedReturns.Add(new(pooledObject, pooledObject.UseCount, seconds, returnToPool));
     }
 
-    /// <summary>Puts all objects whose time has expired back into their pools. Called in each frame.</summary>
+    /// <summary>Puts all objects whose time has expired back into their pools. Called every frame.</summary>
     public static void UpdateTimedReturns()
     {
         for (int i = timedReturns.Count - 1; i >= 0; i--)

@@ -55,6 +55,7 @@ public sealed class TemplatePool(SceneObject parent)
 
     /// <summary>
     /// Hides an object and stores it for reuse. Returns false if the pool has never created an object with this name.
+    /// In this case, the caller must destroy the object.
     /// </summary>
     public bool Return(SceneObject sceneObject, string name)
     {
