@@ -22,7 +22,8 @@ static class BackKey
     }
 
     /// <summary>
-    /// Logs the result in parentheses. The message always says "could not back out", even if the screen will close.
+    /// Logs whether the screen will close, and why. The result is the "True" or "False" in parentheses. The words
+    /// "could not back out" are part of every message.
     /// </summary>
     static void LogResult(bool canBackOut, SceneObject screen, string caller)
     {

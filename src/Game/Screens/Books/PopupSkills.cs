@@ -225,6 +225,7 @@ public sealed class ButtonSkillTab : ButtonOvi
         {
             if (isSelected) return;
 
+            // There is only one tab. It never counts as selected, so that it reacts to every tap.
             SetSelected(false);
             popup.SetContents();
         };

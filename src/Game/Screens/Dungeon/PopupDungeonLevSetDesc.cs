@@ -8,18 +8,24 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        string text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
+        string description = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
 
-        // The description ends with a list of rules and weather effects. The Rulebreaker's Charm disables the rules,
-        // but not the weather effects.
-        if (Game.DailyDungeon is { areRulesDisabled: true })
+        // The Rulebreaker's Charm disables the rules, but not the weather effects.
+        if (Game.DailyDungeon is { areRulesDisabled: true }) description = RemoveRules(description);
+        Get<Label>("containerBG/labelDesc").Text = description;
+    }
+
+    /// <summary>
+    /// Removes the rules from the list of rules and weather effects at the end of a description. The list is separated
+    /// by commas, and ends with the tag "[-]", which ends its color.
+    /// </summary>
+    static string RemoveRules(string description)
+    {
+        foreach (string rule in GameDetails.conditionsText)
         {
-            foreach (string rule in GameDetails.conditionsText)
-            {
-                text = text.Replace(rule + ", ", "").Replace(rule + "[-]", "[-]");
-            }
+            description = description.Replace(rule + ", ", "").Replace(rule + "[-]", "[-]");
         }
-        Get<Label>("containerBG/labelDesc").Text = text;
+        return description;
     }
 
     protected override void OnFrame()

@@ -23,7 +23,10 @@ public sealed class PopupDungeonReward : OviPopup
         buttonOkay = container.Get<ButtonOvi>("buttonOkay");
     }
 
-    /// <summary>Shows one of the two smaller prizes, for one third and two thirds of the distance.</summary>
+    /// <summary>
+    /// Shows one of the two smaller prizes. The hero wins them by running one third and two thirds of the target
+    /// distance.
+    /// </summary>
     public void ShowNonFinalPrize(PrizeDef? prize, bool firstPrize)
     {
         var dungeon = Game.DailyDungeon!;
@@ -39,7 +42,7 @@ public sealed class PopupDungeonReward : OviPopup
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 
-    /// <summary>Shows the prize for the whole distance.</summary>
+    /// <summary>Shows the prize for running the whole target distance.</summary>
     /// <param name="teaser">True if the hero can still win the prize, false if he has just won it.</param>
     public void ShowFinalPrize(DailyDungeonDef dungeon, bool teaser)
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>A slider for a volume. The volume changes while the player moves the slider.</summary>
+/// <summary>A volume slider. The volume changes while the player moves the slider.</summary>
 public abstract class VolumeSlider : Component
 {
     public Slider slider;

@@ -21,6 +21,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     /// </summary>
     public static bool syncAtZero;
 
+    /// <summary>Speed at which the progress bars fill up. At 2, they take half a second.</summary>
     public float lerpSpeed = 2;
 
     /// <summary>

@@ -10,7 +10,7 @@ public sealed partial class PopupLootOpen
 
     public float shakeAmount = 0.03f, scaleAmount = 1, shakeTime = 0.3f;
 
-    /// <summary>The number of rows that fit on the paper without scrolling.</summary>
+    /// <summary>The number of rows that the list shows without scrolling.</summary>
     public int visibleRowCount;
 
     Transform chestTransform, buttons;
@@ -81,7 +81,7 @@ public sealed partial class PopupLootOpen
         SetButtons(!useCollectButton, useCollectButton, useCloseButton);
     }
 
-    /// <summary>Shortens the paper if there are only a few rewards, and centers the popup again.</summary>
+    /// <summary>Makes the popup shorter if there are only a few rewards, and centers it again.</summary>
     void FitPaperToContent()
     {
         int unusedHeight = Math.Max(0, visibleRowCount - rewards.Count) * (int)grid.CellHeight;

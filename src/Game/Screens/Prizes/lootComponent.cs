@@ -39,8 +39,8 @@ public sealed class lootComponent
 
     /// <summary>Shows a reward.</summary>
     /// <param name="extra">
-    /// The <see cref="RuneDef"/> of a rune, the number of a buff's <see cref="TimedBuffTypes"/>, or a text that says
-    /// how many of the items the hero can't carry.
+    /// For a rune, its <see cref="RuneDef"/>. For a buff, its <see cref="TimedBuffTypes"/> value as an int. For an item
+    /// that the hero can't carry, the message that says so. Otherwise null.
     /// </param>
     public void SetFromItem(Item item, object? extra)
     {

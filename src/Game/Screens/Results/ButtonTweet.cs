@@ -6,12 +6,12 @@ public sealed class ButtonTweet : ButtonOvi
     public string TWITTER_ADDRESS = GameDetails.GetShareLink();
     public int score, enemies;
 
-    /// <summary>The name of the challenge that the shared text mentions, or null after other runs.</summary>
+    /// <summary>The name of the challenge that the shared message mentions, or null after other runs.</summary>
     public string? customMessage;
 
     public static bool CanShare => GameDetails.GetShareLink() != "";
 
-    /// <summary>Makes the shared text mention a challenge and the score in it.</summary>
+    /// <summary>Sets the challenge and the score that the shared message mentions.</summary>
     /// <param name="message">The name of the challenge.</param>
     public void SetTwitterMessage(int score, string message)
     {

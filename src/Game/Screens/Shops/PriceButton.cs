@@ -72,7 +72,7 @@ public abstract class PriceButton : ButtonOvi
     /// Opens the web page of the developers that the player has to visit to get the item. Without such a page, the item
     /// is free.
     /// </summary>
-    protected static void OpenDeveloperPage(int costType)
+    protected static void OpenDeveloperPageIfRequired(int costType)
     {
         string page = GetDeveloperPage(costType);
         if (page != "") WebPage.Open(page);

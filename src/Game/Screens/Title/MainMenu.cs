@@ -27,7 +27,7 @@ public sealed class MainMenu : Panel
     {
         labelVersion.Text = "v" + GameDetails.CurrentVersion;
 
-        // The title is the first screen of the game, unless another panel or a run has already been opened.
+        // Opens the title screen when the game starts, unless another panel is already open or a run has started.
         bool isNothingOpen = Game.UI.curPanel == UIManager.Panels.none && !Game.playerActive;
         if (isNothingOpen) Game.UI.ShowPanel(UIManager.Panels.MainMenu);
     }

@@ -115,21 +115,21 @@ public class ButtonOvi : UIObject, ITouchable
     {
         // Banners float above all screens and belong to neither a popup nor a panel.
         bool isFloating = PopupManager.GetContainingPopup(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.AcceptsInput(Object)) RunAndCheckLook(OnClick);
+        if (isFloating || PopupManager.AcceptsInput(Object)) RunAndIgnoreDoubleTapIfChanged(OnClick);
     }
 
     /// <summary>
     /// Runs an action. If the action changes the button's sprite or text, the second tap of a double tap is ignored,
     /// because the player expected the button to do the same as before.
     /// </summary>
-    void RunAndCheckLook(Action action)
+    void RunAndIgnoreDoubleTapIfChanged(Action action)
     {
-        string lookBefore = DescribeLook();
+        string lookBefore = DescribeAppearance();
         action();
-        if (DescribeLook() != lookBefore) PopupManager.IgnoreDoubleTap();
+        if (DescribeAppearance() != lookBefore) PopupManager.IgnoreDoubleTap();
     }
 
-    string DescribeLook()
+    string DescribeAppearance()
     {
         if (!this.Exists()) return "";
 
@@ -180,7 +180,7 @@ public class ButtonOvi : UIObject, ITouchable
     {
         bool isStillVisible = IsStillVisible;
         ResetPop();
-        if (isStillVisible) RunAndCheckLook(RunCallbacks);
+        if (isStillVisible) RunAndIgnoreDoubleTapIfChanged(RunCallbacks);
         else SetFlash(false);
 
         PopupManager.SetFirstTap(click.Frame, click.Position);

@@ -26,7 +26,11 @@ public sealed class HPBar : Component
 /// </summary>
 public sealed class OviScrollingLabel : Component
 {
-    public float timer, speed, force, lifeTime, fadeBuffer;
+    public float timer, speed, force, lifeTime;
+
+    /// <summary>Not used. The text disappears without fading.</summary>
+    public float fadeBuffer;
+
     public Label label;
 
     protected override void OnCreate() => label = Get<Label>("label");

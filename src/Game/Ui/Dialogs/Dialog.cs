@@ -31,6 +31,10 @@ public sealed class Dialog : OviPopup
         buttonNext.Get<Widget>()!.Alpha = 0;
     }
 
+    /// <summary>Sets the content of the dialog, and shows the first page.</summary>
+    /// <param name="text">The text of each page.</param>
+    /// <param name="iconName">The sprite of the portrait.</param>
+    /// <param name="call">Runs after the dialog was closed.</param>
     public void SetContents(string[] text, string iconName, Action? call = null)
     {
         dialogText = text;

@@ -17,7 +17,10 @@ static class Outlines
         else Log.ErrorOnce($"A drawing has no colour {name}.");
     }
 
-    /// <summary>Sets the width of the outline, which is the only numeric property of sprites.</summary>
+    /// <summary>
+    /// Sets the width of the outline. This is the only numeric property that can be set by name. Other names only log
+    /// an error.
+    /// </summary>
     static void SetOutlineWidth(SpriteRenderer sprite, string propertyName, float width)
     {
         if (propertyName != outlineWidth)

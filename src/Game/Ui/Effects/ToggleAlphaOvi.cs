@@ -18,7 +18,13 @@ public sealed class ToggleAlphaOvi : Component
     /// <summary>True while the sprite is visible.</summary>
     public bool isSwapped;
 
-    public float timer, holdBonus, swapBonus;
+    public float timer;
+
+    /// <summary>
+    /// The current random changes of <see cref="holdTime"/> and <see cref="swapRate"/>, in seconds.
+    /// </summary>
+    public float holdBonus, swapBonus;
+
     public Picture sprite;
 
     protected override void OnCreate()

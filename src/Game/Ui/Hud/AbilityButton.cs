@@ -72,7 +72,7 @@ public abstract class AbilityButton : ButtonOvi
         }
     }
 
-    /// <summary>Called after the button got another item, spell or pet.</summary>
+    /// <summary>Called after the button's item, spell or pet has changed.</summary>
     protected void OnContentChanged()
     {
         SetScaleEffect(popTime, popAmount);

@@ -6,6 +6,9 @@ public partial class HUD
     /// <summary>Fraction of the hero's health below which a red heart warns the player.</summary>
     const float lowHealth = 0.2f;
 
+    /// <summary>The currency of game modes in which the hero earns gold and epic coins.</summary>
+    const int bothCurrencies = 2;
+
     const float popTime = 0.1f;
     const float popAmount = 0.25f;
     const float flashAmount = 0.85f;
@@ -39,8 +42,8 @@ public partial class HUD
     public void UpdateGold()
     {
         int? currency = Game.ActiveGameMode?.currency;
-        if (currency is 0 or 2) goldNumber.Show(Hero.gold);
-        if (currency is 1 or 2) epicNumber.Show(Hero.currencyEpicCoins);
+        if (currency is (int)E.Currency.Gold or bothCurrencies) goldNumber.Show(Hero.gold);
+        if (currency is (int)E.Currency.Epic or bothCurrencies) epicNumber.Show(Hero.currencyEpicCoins);
     }
 
     public void UpdateMagic()

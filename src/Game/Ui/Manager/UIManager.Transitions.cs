@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Transitions between areas: fades to a color, and a circle around the hero that shrinks.</summary>
+/// <summary>Transitions between areas: fades to a color, and a shrinking circle around the hero.</summary>
 public partial class UIManager
 {
     public SceneObject? screenWipe, screenFade;
@@ -25,7 +25,7 @@ public partial class UIManager
 
     public bool IsFading() => uiFader.isFading;
 
-    /// <summary>Covers the screen with a color, except for a circle around the hero that shrinks.</summary>
+    /// <summary>Covers the screen with a color, except for a shrinking circle around the hero.</summary>
     public void EndAreaWipe(float accel, float size, Color color)
     {
         screenWipe!.SetActive(true);

@@ -11,7 +11,7 @@ public sealed class CmpQuestCompletion : Component
     /// <summary>Value of <see cref="counter"/> at which the banner starts to fade out.</summary>
     public float displayTime = 3;
 
-    /// <summary>Speed at which <see cref="counter"/> changes per second.</summary>
+    /// <summary>How much <see cref="counter"/> changes per second.</summary>
     public float fadeSpeed = 1.5f;
 
     /// <summary>

@@ -104,7 +104,7 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
     void UpdateRuneButton()
     {
         RuneManager.SetUnlockedRuneSlotStatus(0);
-        buttonRunes.SetActive(RuneManager.EquipUnlockStatus[0] != -1);
+        buttonRunes.SetActive(!RuneSlot.IsLocked(0));
         runesNotif.SetActive(RuneManager.GetARuneIsUnlocked());
         buttonRunes.Transform.Parent!.Object.Get<Grid>()!.Reposition();
     }

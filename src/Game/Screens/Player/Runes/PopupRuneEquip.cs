@@ -22,7 +22,7 @@ public sealed class PopupRuneEquip : OviPopup
         {
             int slot = i;
             var slotObject = slots.GetChild("EquipSlot_" + i);
-            bool isLocked = RuneManager.EquipUnlockStatus[i] == -1;
+            bool isLocked = RuneSlot.IsLocked(i);
             var equippedRune = RuneManager.EquipSlots[i];
 
             slotObject.GetChild("spriteLock").SetActive(isLocked);
@@ -37,7 +37,7 @@ public sealed class PopupRuneEquip : OviPopup
 
     public void HandleEquipSlotClick(int index)
     {
-        if (RuneManager.EquipUnlockStatus[index] == -1) return;
+        if (RuneSlot.IsLocked(index)) return;
 
         if (RuneManager.EquipSlots[index] is null)
         {

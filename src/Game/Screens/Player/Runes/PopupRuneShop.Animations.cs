@@ -51,7 +51,7 @@ public sealed partial class PopupRuneShop
         yield return Wait.For(HideInfoCR());
         SetInfo(rune);
 
-        bool isLocked = slot != -1 && RuneManager.EquipUnlockStatus[slot] == -1;
+        bool isLocked = slot != -1 && RuneSlot.IsLocked(slot);
         if (firstOpen) ShowText("Select a Slot", "Tap on any slot to equip a new Rune.");
         else if (isLocked) ShowText("LOCKED", RuneManager.GetHowToUnlock(slot));
 

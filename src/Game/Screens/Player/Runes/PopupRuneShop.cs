@@ -177,7 +177,7 @@ public sealed partial class PopupRuneShop : OviPopup
         equipClickIndex = slot;
         for (int i = 0; i < slots.Length; i++) slots[i].Selected.Object.SetActive(i == slot);
         clickedInvRuneDef = RuneManager.EquipSlots[slot];
-        if (clickedInvRuneDef is null && RuneManager.EquipUnlockStatus[slot] != -1) ShowInv();
+        if (clickedInvRuneDef is null && !RuneSlot.IsLocked(slot)) ShowInv();
         else TryStartAnimation(ShowInfoCR(clickedInvRuneDef, slot));
     }
 

@@ -23,9 +23,11 @@ sealed class RuneSlot
         T GetPart<T>(string nameSuffix) where T : Component => button.Get<T>(button.Object.Name + nameSuffix);
     }
 
+    public static bool IsLocked(int index) => RuneManager.EquipUnlockStatus[index] == -1;
+
     public void Show()
     {
-        bool isLocked = RuneManager.EquipUnlockStatus[index] == -1;
+        bool isLocked = IsLocked(index);
         var equippedRune = RuneManager.EquipSlots[index];
         lockIcon.Object.SetActive(isLocked);
         runeIcon.SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(equippedRune);

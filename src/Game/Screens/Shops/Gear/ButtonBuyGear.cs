@@ -44,7 +44,7 @@ public sealed class ButtonBuyGear : PriceButton
     {
         if (!CanAfford) return;
 
-        OpenDeveloperPage(gear.costType);
+        OpenDeveloperPageIfRequired(gear.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
         Equip();

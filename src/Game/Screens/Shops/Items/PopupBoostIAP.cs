@@ -18,10 +18,10 @@ public sealed class PopupBoostIAP : Component
     /// <summary>Increase of the speed per second.</summary>
     public float spinAccel = 5;
 
-    /// <summary>Fraction of the way to the circle that an icon covers per second.</summary>
+    /// <summary>Speed at which each icon flies out to the circle. At 2, an icon arrives after half a second.</summary>
     public float moveOutSpeed = 3;
 
-    /// <summary>Fraction of the final fade that passes per second.</summary>
+    /// <summary>Speed at which the icons fade out at the end. At 2, the fade takes half a second.</summary>
     public float spinAwaySpeed = 1;
 
     protected override void OnCreate()

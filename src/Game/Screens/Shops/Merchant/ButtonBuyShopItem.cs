@@ -31,7 +31,7 @@ public sealed class ButtonBuyShopItem : PriceButton
         base.OnClick();
         if (itemDef.costType == CostType.NotForSale) return;
 
-        OpenDeveloperPage(itemDef.costType);
+        OpenDeveloperPageIfRequired(itemDef.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
 
