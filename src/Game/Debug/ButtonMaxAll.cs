@@ -4,7 +4,7 @@ namespace Tormalyn;
 public sealed class ButtonMaxAll : TestButton
 {
     /// <summary>
-    /// The largest number for skill points and experience. Older saved games store larger numbers only approximately.
+    /// The maximum for skill points and experience. Older saved games store larger numbers only approximately.
     /// </summary>
     const int maxPoints = 1 << 24;
 

@@ -11,11 +11,14 @@ public partial class ServerManager
     /// </summary>
     public static string GetTable(TableType type)
     {
-        if (Dbg.IsDebug && SaveDataManager.SaveData is { } save) save.hasBeenDebug = true;
+        var save = SaveDataManager.SaveData;
+        if (Dbg.IsDebug && save is not null) save.hasBeenDebug = true;
 
-        bool usesDebugTable = Dbg.IsDebug || SaveDataManager.SaveData is { hasBeenDebug: true };
         string suffix = type == TableType.GOAL ? "_ANDROID_IOS" : "_ANDROID";
-        string table = type + (usesDebugTable ? "_DEV" : suffix);
+        bool usesDebugTable = Dbg.IsDebug || save is { hasBeenDebug: true };
+        if (usesDebugTable) suffix = "_DEV";
+
+        string table = type + suffix;
         if (Dbg.IsDebug) Log.Info("[ServerManager] -- Returning Table: " + table);
         return table;
     }

@@ -71,9 +71,10 @@ public partial class ServerManager
 
     static string GetPromoIcon(E.GameModes mode)
     {
-        bool hasLargeIcon = mode is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Challenge
+        const string bell = "notifybig", sword = "notify_icon_big";
+        bool hasBellIcon = mode is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Challenge
             or E.GameModes.Minigame or E.GameModes.DailyDungeon;
-        return hasLargeIcon ? "notifybig" : "notify_icon_big";
+        return hasBellIcon ? bell : sword;
     }
 
     public static void ScheduleDeviceNotification(

@@ -112,7 +112,7 @@ public partial class ServerManager
     public static void EvaluateIfPeriodIsActive(DateTime currentTime, DateTime startTime, DateTime endTime,
         Action<bool> setActive, Action<TimeSpan> setRemainingTime, Action<TimeSpan> setTimeUntil)
     {
-        if (startTime < currentTime && currentTime < endTime)
+        if (IsPeriodActive(currentTime, startTime, endTime))
         {
             setActive(true);
             setRemainingTime(endTime - currentTime);
@@ -122,6 +122,9 @@ public partial class ServerManager
         setTimeUntil(startTime - currentTime);
         setActive(false);
     }
+
+    static bool IsPeriodActive(DateTime currentTime, DateTime startTime, DateTime endTime) =>
+        startTime < currentTime && currentTime < endTime;
 
     public bool IsSaleActive()
     {
@@ -227,14 +230,10 @@ public partial class ServerManager
     {
         foreach (var eventSettings in settings.Events ?? [])
         {
-            EvaluateIfPeriodIsActive(
-                now, ParseDate(eventSettings.StartTime), ParseDate(eventSettings.EndTime),
-                isActive =>
-                {
-                    if (isActive && eventSettings.Enabled) settings.ActiveEvent = eventSettings;
-                },
-                _ => { },
-                _ => { });
+            var startTime = ParseDate(eventSettings.StartTime);
+            var endTime = ParseDate(eventSettings.EndTime);
+            bool isActive = eventSettings.Enabled && IsPeriodActive(now, startTime, endTime);
+            if (isActive) settings.ActiveEvent = eventSettings;
         }
     }
 

@@ -16,8 +16,8 @@ public static class ZelkPlugin
     public static void Android_Notif_Clear() => Services.Notifications.CancelAll();
 
     /// <summary>
-    /// Calls the callback for a permission message. All other messages are ignored, since other apps can also send
-    /// them.
+    /// Calls the callback for the player's response to a permission request. Ignores unknown messages, because they may
+    /// come from other apps.
     /// </summary>
     public static void HandleJavaMessage(string message)
     {

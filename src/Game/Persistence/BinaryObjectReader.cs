@@ -13,6 +13,9 @@ public sealed class BinaryObjectReader
     // A few bytes of damaged data can describe billions of empty elements, or reference the same object many times.
     const int MaxValueCount = 1_000_000;
 
+    // Also replaces values that saves can't contain.
+    static readonly ZS_SerializedValue nullObject = (ZS_SerializedObject?)null;
+
     readonly IReadOnlySet<string> allowedClasses;
     int valueCount;
 
@@ -53,7 +56,7 @@ public sealed class BinaryObjectReader
             PrimitiveTypeRecord primitive => ConvertValue(primitive.Value, depth),
             ClassRecord instance => ConvertObject(instance, depth),
             ArrayRecord array => ConvertArray(array, depth),
-            _ => (ZS_SerializedObject?)null,
+            _ => nullObject,
         };
     }
 
@@ -72,7 +75,7 @@ public sealed class BinaryObjectReader
         if (!allowedClasses.Contains(instance.TypeName.Name))
         {
             bool isSystemClass = instance.TypeName.FullName.StartsWith("System.", StringComparison.Ordinal);
-            if (isSystemClass) return (ZS_SerializedObject?)null;
+            if (isSystemClass) return nullObject;
 
             throw new InvalidDataException($"The class {instance.TypeName.Name} is not allowed.");
         }

@@ -24,7 +24,7 @@ abstract class ValueSerializer<T>
 
     /// <summary>
     /// Copies saved data into a field. If the field already contains an object, the object is updated, so that values
-    /// missing in the data don't change.
+    /// missing from the data don't change.
     /// </summary>
     public abstract void Read(ref T? field, in ZS_SerializedValue data);
 

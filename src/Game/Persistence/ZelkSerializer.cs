@@ -71,25 +71,25 @@ public static partial class ZelkSerializer
     }
 
     /// <summary>
-    /// Copies saved data into an object. Fields that are missing in the data keep their values. Throws an exception if
-    /// the object would be too large to be loaded again after the next save.
+    /// Copies saved data into an object. Fields that are missing from the data keep their values. Throws an exception
+    /// if the object would be too large to be loaded again after the next save.
     /// </summary>
     public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data)
     {
         estimatedSaveSize = 0;
         ValueSerializer<T>.Instance.Read(ref output, data);
 
-        // CheckSavedSize can't include objects that are missing in the data and were created with their default values,
-        // so the result is measured too. It may only have half of the maximum size, because heroes grow while they are
-        // played.
+        // CheckSavedSize can't include objects that are missing from the data and were created with their default
+        // values, so the result is measured too. It may only have half of the maximum size, because heroes grow while
+        // they are played.
         var stream = new MemoryStream();
         ValueSerializer<T>.Instance.Write(new BinaryWriter(stream), output);
         if (stream.Length > SaveDataManager.MaxFileSize / 2) ThrowTooLarge();
     }
 
     /// <summary>
-    /// Adds values to the estimated size of the save, and throws an exception if the save gets too large. This stops
-    /// damaged data before it uses up the memory.
+    /// Called while saved data is read. Adds values to the estimated size of the next save, and throws an exception if
+    /// that save would be too large. So a damaged file is rejected before it can use up the memory.
     /// </summary>
     internal static void CheckSavedSize(int valueCount, int textLength = 0)
     {

@@ -5,7 +5,7 @@ namespace Tormalyn;
 /// </summary>
 public partial class Game
 {
-    /// <summary>Seconds after which the music of the title screen begins.</summary>
+    /// <summary>Delay in seconds before the title music starts.</summary>
     const float musicDelay = 2;
 
     protected override void OnCreate()
@@ -161,7 +161,8 @@ public partial class Game
         ServerManager.SyncGlobalGoals();
 
         // Today's login prize may have been given to a hero who was replaced, so check it again.
-        if (UI.panelPlayer?.cmpActiveTabs[0] is CmpCharacter characterTab) characterTab.checkedDailyLogin = false;
+        var firstTab = UI.panelPlayer?.cmpActiveTabs[0];
+        if (firstTab is CmpCharacter characterTab) characterTab.checkedDailyLogin = false;
     }
 
     /// <summary>Stores positions and sizes from the scene in static fields.</summary>

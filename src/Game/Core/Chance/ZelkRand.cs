@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Random choices with exact odds, for loot and for the side of the screen where enemies appear. The similar methods of
-/// <see cref="ZelkRandom"/> and <see cref="ZelkUtils"/> have slightly different odds.
+/// Random choices for loot and for the side of the screen where enemies appear. Each choice is exactly as likely as its
+/// weight says, while the weighted choices of <see cref="ZelkRandom"/> and <see cref="ZelkUtils"/> slightly favor the
+/// first one.
 /// </summary>
 public static class ZelkRand
 {

@@ -56,7 +56,10 @@ public sealed class AnimatedSprite : Component
         spriteName = GetAnimationName();
         if (sprites.Count == 0) SetSprite(resourcePath + spriteName);
         if (playAnimSpriteWhenFinished != "")
+        {
             nextAnim = Parent?.Find(playAnimSpriteWhenFinished)?.Get<AnimatedSprite>();
+        }
+
         holdSprite = !playOnAwake;
     }
 

@@ -26,7 +26,9 @@ public sealed class CameraFollow : Component
         if (tarPos.Exists()) Transform.Position = Transform.Position with { X = origPos.X + tarPos.Position.X * lag };
 
         if (showCamBounds && Gizmos.IsEnabled && Get<Camera>() is { } camera)
+        {
             ZelkUtils.DrawWireCube(camera.VisibleBounds.Center, camera.VisibleBounds.Size, Color.Red);
+        }
     }
 
     /// <summary>

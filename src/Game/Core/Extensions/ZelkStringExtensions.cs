@@ -89,7 +89,7 @@ public static partial class ZelkStringExtensions
     public static bool IsPostfix(this string? input, string? postfix) =>
         input is not null && postfix is not null && input.EndsWith(postfix, StringComparison.Ordinal);
 
-    /// <summary>Returns true if the text contains the value, ignoring upper and lower case.</summary>
+    /// <summary>Returns true if the text contains the value, ignoring case.</summary>
     public static bool ContainsCI(this string text, string value) =>
         text.Contains(value, StringComparison.OrdinalIgnoreCase);
     public static bool IsEmpty(this string? value) => string.IsNullOrEmpty(value);

@@ -89,9 +89,9 @@ public static class ZelkVector2Extensions
 
     /// <summary>
     /// Returns the control point for a curved path between two points. It lies beside their midpoint, at a distance of
-    /// <paramref name="offsetAmount"/> times the length of the straight path.
+    /// <paramref name="offsetAmount"/> times the length of the straight path. Despite the name, nothing is random.
     /// </summary>
-    /// <param name="rotation">Angle between the straight path and the direction to the control point.</param>
+    /// <param name="rotation">Degrees between the straight path and the direction to the control point.</param>
     public static Vector2 MidPointRandOffset(this Vector2 a, Vector2 b, float offsetAmount = 1, float rotation = 90)
     {
         var direction = ZelkUtils.NormalizeOrZero(new Vector3(b - a, 0)).Vec2();

@@ -29,7 +29,6 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
     public static float Bezier2DLength(Vector3 start, Vector3 mid, Vector3 end)
     {
         float step = 0.001f / Vector3.Distance(end, start);
-        if (!(step < 1)) return 0;
 
         float length = 0;
         var previous = start;

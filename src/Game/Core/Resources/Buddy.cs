@@ -22,7 +22,10 @@ public sealed class Buddy(Transform transform)
             string name = transform.Object.Name;
             if (name.Contains("(Clone)")) name = InstaFinderUtils.CleanName(name);
             if (buds.ContainsKey(name))
+            {
                 Log.Info($"[Buddy] - Warning Duplicate TransformNames :{name} *Will Override Buddy*");
+            }
+
             buds[name] = new Buddy(transform);
         }
         return buds;

@@ -14,7 +14,9 @@ public static class InstaFinderUtils
         go.Name = CleanName(go.Name);
         components = [];
         foreach (var component in go.All<Component>(inactive: true))
+        {
             components[$"{component.Object.Name}_{component.GetType().Name}"] = component;
+        }
     }
 
     /// <summary>
@@ -23,7 +25,10 @@ public static class InstaFinderUtils
     public static void Set<T>(ref T? field, string key, Dictionary<string, Component> components) where T : Component
     {
         if (!components.TryGetValue(key, out var component))
+        {
             Log.Error($"[INSTAFINDER] -- Object: {field?.Object.Name} Didn't have key in components: {key}");
+        }
+
         field = component as T;
     }
 
@@ -59,7 +64,10 @@ public static class InstaFinderUtils
 
             string key = GetFinalVariableName(component);
             if (components.ContainsKey(key))
+            {
                 Log.Info($"[INSTAFINDER] -- Contained Duplicate Key({key}) From: ({obj.Name})");
+            }
+
             components[key] = component;
         }
     }

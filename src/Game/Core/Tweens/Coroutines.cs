@@ -151,7 +151,10 @@ public static partial class Coroutines
             float offset = ShakeXOffsetCalculation(elapsed, time, magnitude, frequency, magnitudeCurve, frequencyCurve,
                 ref freq);
             for (int i = 0; i < transforms.Length; i++)
+            {
                 transforms[i].LocalPosition = positions[i] + new Vector3(offset, 0, 0);
+            }
+
             yield return Wait.Frame;
         }
 

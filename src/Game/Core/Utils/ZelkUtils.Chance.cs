@@ -25,8 +25,11 @@ public static partial class ZelkUtils
     public static int GetWeightedChoiceIndex(int[] choices, int[] chances)
     {
         if (choices.Length != chances.Length)
+        {
             Log.Error("[Weighted Chances] This should not happen. Length not equal: "
                 + $"Choices: {choices.Length} Chances: {chances.Length} Callstack: {GetCallStack()}");
+        }
+
         if (choices.Length == 0) return 0;
 
         int index = PickWeightedIndex(chances, 0);

@@ -38,7 +38,10 @@ public static partial class ZelkUtils
         copy = RuntimeHelpers.GetUninitializedObject(original.GetType());
         copies[original] = copy;
         foreach (var field in GetCopiedFields(original.GetType()))
+        {
             field.SetValue(copy, Copy(field.GetValue(original), copies));
+        }
+
         return copy;
     }
 

@@ -25,7 +25,7 @@ public static partial class ZelkUtils
     /// <summary>Returns the name of the game's only scene.</summary>
     public static string GetCurrentSceneName() => "sceneGame";
 
-    /// <summary>Moves an object to the position of its parent, and removes its rotation and scale.</summary>
+    /// <summary>Moves an object to the position of its parent, and resets its rotation and scale.</summary>
     public static void Reset(Transform transform)
     {
         transform.LocalPosition = Vector3.Zero;

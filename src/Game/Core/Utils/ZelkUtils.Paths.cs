@@ -27,9 +27,9 @@ public static partial class ZelkUtils
     /// <param name="go">Not used.</param>
     public static SceneObject AddRelative(SceneObject go, string name, Action<Transform> place)
     {
-        var relative = CreateGo(name);
-        place(relative.Transform);
-        return relative;
+        var createdGo = CreateGo(name);
+        place(createdGo.Transform);
+        return createdGo;
     }
 
     public static SceneObject AddChild(SceneObject parent, string name) =>
@@ -106,7 +106,10 @@ public static partial class ZelkUtils
         OperateOnRelativeAtPath(inside, path, get, (_, _, found) =>
         {
             if (found is null && throwIfNotFound)
+            {
                 throw new InvalidOperationException($"{kind} wasn't found at path `{path}`");
+            }
+
             return found;
         });
 

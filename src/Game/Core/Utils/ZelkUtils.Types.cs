@@ -70,7 +70,10 @@ public static partial class ZelkUtils
         string gameFolder = Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
         string path = Path.GetFullPath(dll, AppContext.BaseDirectory);
         if (Path.GetDirectoryName(path) != gameFolder)
+        {
             throw new UnauthorizedAccessException($"{dll} does not belong to the game.");
+        }
+
         return Assembly.LoadFrom(path);
     }
 
@@ -101,7 +104,9 @@ public static partial class ZelkUtils
     public static IEnumerable<Type> GetBaseClasses(Type? type)
     {
         for (var baseClass = type?.BaseType; baseClass is not null; baseClass = baseClass.BaseType)
+        {
             yield return baseClass;
+        }
     }
 
     public static IEnumerable<Type> GetBaseTypes(Type type) => GetBaseClasses(type).Concat(type.GetInterfaces());

@@ -12,8 +12,13 @@ public class StatusEffectDef
     public bool isPercent, isNegative, permanent;
     public E.StatusEffects[] effects = [];
 
-    /// <summary>The attributes that change. <see cref="values"/> contains a value for each of them.</summary>
+    /// <summary>The attributes of the hero that change while the effect is active.</summary>
     public E.Attribs[] attribs = [];
+
+    /// <summary>
+    /// The amount that is added to each attribute. If <see cref="isPercent"/> is true, the amount is a fraction of the
+    /// attribute.
+    /// </summary>
     public float[] values = [];
 
     /// <summary>

@@ -7,7 +7,8 @@ public enum LootChestTier
 }
 
 /// <summary>
-/// A loot chest. For the chests of a hero, only the tier and the time at which the chest can be opened are set.
+/// Either the definition of a tier of loot chests, or a chest that a hero owns. Owned chests only have a
+/// <see cref="tier"/> and an <see cref="endTime"/>, which is when they can be opened.
 /// </summary>
 public class LootChest
 {

@@ -56,7 +56,10 @@ public partial class PlayerDef
 
     /// <summary>Number of purchases of each offer in <see cref="StoreItemData"/>.</summary>
     public List<int> iapCounts = [];
-    public List<int> tipsSeen = [], buttonsClicked = [], eventsTriggered = [], dialogSeen = [];
+
+    /// <summary>1 for each tip, event or dialog that the hero has already seen, indexed by id.</summary>
+    public List<int> tipsSeen = [], eventsTriggered = [], dialogSeen = [];
+    public List<int> buttonsClicked = [];
 
     /// <summary>Number of defeated enemies and collected pickups, indexed by their ids.</summary>
     public List<int> spawnItemCounts = [];

@@ -12,6 +12,8 @@ public class AttributeData
     /// shows it.
     /// </summary>
     public AttributeDef[] attributeData = new AttributeDef[GameDetails.attribCount];
+
+    /// <summary>The attributes in the order in which the player sees them.</summary>
     public List<AttributeDef> sortedAttribs = [];
 
     public AttributeData()

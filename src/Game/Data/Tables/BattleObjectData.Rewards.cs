@@ -101,29 +101,28 @@ public sealed partial class BattleObjectData
         const E.SoundList xpBag = E.SoundList.PlayerPickUpXP;
         const E.SoundList chest = E.SoundList.PlayerPickUpChest;
 
+        // Each pair contains the id of an item that the pickup can drop, and its weight.
         AddPickup(31, "Gold Pouch",   xp:   0, gold:  50, pouch);
         AddPickup(32, "Gold Bag",     xp:   0, gold: 250, pouch);
         AddPickup(33, "XP Pouch",     xp:  25, gold:   0, xpBag);
         AddPickup(34, "XP Bag",       xp: 125, gold:   0, xpBag);
-        AddPickup(35, "Bronze Chest", xp:   0, gold:   0, chest, itemIds: [0, 2, 20], itemChances: [40, 40, 40]);
-        AddPickup(36, "Silver Chest", xp:   0, gold:   0, chest, itemIds: [0, 1, 2, 3, 5, 6, 7, 8, 9, 10], itemChances: [10, 30, 10, 30, 20, 20, 20, 20, 20, 20]);
-        AddPickup(37, "Gold Chest",   xp:   0, gold:   0, chest, itemIds: [1, 3, 4], itemChances: [30, 30, 30]);
-        AddPickup(38, "Epic Chest",   xp:   0, gold:   0, chest, itemIds: [11, 12, 14, 15, 21], itemChances: [5, 5, 5, 5, 1]);
-        AddPickup(53, "Item Pouch",   xp:   0, gold:   0, chest, itemIds: [17, 18, 20], itemChances: [3, 3, 1]);
+        AddPickup(35, "Bronze Chest", xp:   0, gold:   0, chest, (0, 40), (2, 40), (20, 40));
+        AddPickup(36, "Silver Chest", xp:   0, gold:   0, chest, (0, 10), (1, 30), (2, 10), (3, 30), (5, 20), (6, 20), (7, 20), (8, 20), (9, 20), (10, 20));
+        AddPickup(37, "Gold Chest",   xp:   0, gold:   0, chest, (1, 30), (3, 30), (4, 30));
+        AddPickup(38, "Epic Chest",   xp:   0, gold:   0, chest, (11, 5), (12, 5), (14, 5), (15, 5), (21, 1));
+        AddPickup(53, "Item Pouch",   xp:   0, gold:   0, chest, (17, 3), (18, 3), (20, 1));
     }
 
     void AddPickup(
-        int id, string name, float xp, float gold, E.SoundList sound, int[]? itemIds = null, int[]? itemChances = null)
+        int id, string name, float xp, float gold, E.SoundList sound, params (int ItemId, int Weight)[] drops)
     {
         var row = InitRow(id, name, isInBestiary: false, E.SpawnTypes.Item);
         row.SetConditions(stopsPlayer: false, forceCenterSpawn: true, isBoss: false, isStationary: true);
         row.SetAttribs(hp: 1, damage: 0, attackRate: 0, range: 0, speed: 2, slowDown: 0);
         row.SetLoot(xp, gold, stamina: 0);
         row.soundDeath = sound;
-        if (itemIds == null) return;
-
-        row.bonusLootDropIDs = itemIds;
-        row.bonusLootDropChances = itemChances!;
+        row.bonusLootDropIDs = Array.ConvertAll(drops, static drop => drop.ItemId);
+        row.bonusLootDropChances = Array.ConvertAll(drops, static drop => drop.Weight);
     }
 
     /// <summary>Creates a reward that the hero collects after defeating the enemy.</summary>

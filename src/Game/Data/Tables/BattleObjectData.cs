@@ -34,6 +34,8 @@ public sealed partial class BattleObjectData
 
     void AddObstacles()
     {
+        // "slow" is how much the obstacle slows the hero down, and "def" is the fraction of physical damage that the
+        // obstacle absorbs.
         //          id  name              hp  dmg    slow   def
         AddObstacle( 0, "Stump",           5, 0.5f,  1,     0.25f, stopsHero: true);
         AddObstacle( 1, "Bush",            5, 0.5f,  0.5f);

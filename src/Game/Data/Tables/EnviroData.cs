@@ -34,7 +34,8 @@ public static class EnviroEventStrings
     {
         bool hasWarning = type is BabyBatSpawning or OozeSpawnEvent or KnightsComingAlive
             or GlobeFallRollToPlayerTapToDestroy or MiniBossGargoyle;
-        return hasWarning ? " " : "";
+        const string warningWithoutText = " ", noWarning = "";
+        return hasWarning ? warningWithoutText : noWarning;
     }
 }
 

@@ -12,7 +12,7 @@ public sealed partial class LevelData
     {
         // 0 is a pause without enemies, 1 to 6 are the bosses, and 9 is the end of a level. Most stages introduce
         // something new on its own before they combine it with earlier enemies.
-        int id = firstStage;
+        int nextId = firstStage;
         AddArea(0,
             /* shrooms            */ ([0, 33, 0, 9],                                    [0, 33, 33, 0, 33, 33, 9]),
             /* snakes, goblins    */ ([0, 10, 0, 11, 33, 0, 9],                         [0, 10, 10, 0, 11, 11, 33, 33, 0, 9]),
@@ -74,12 +74,12 @@ public sealed partial class LevelData
             bool isGoblinHills = area == 0;
             for (int i = 0; i < stages.Length; i++)
             {
-                int normalId = isGoblinHills ? id + 2 * i : id + i;
+                int normalId = isGoblinHills ? nextId + 2 * i : nextId + i;
                 int masterId = isGoblinHills ? normalId + 1 : normalId + stages.Length;
                 InitStage(area, i, normalId, stages[i].Waves);
                 InitStage(area, i, masterId, stages[i].MasterWaves);
             }
-            id += 2 * stages.Length;
+            nextId += 2 * stages.Length;
         }
     }
 

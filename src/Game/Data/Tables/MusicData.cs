@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>The pieces of music, indexed by <see cref="E.MusicList"/>.</summary>
+/// <summary>The music tracks, indexed by <see cref="E.MusicList"/>.</summary>
 public class MusicData
 {
     public readonly MusicDef[] musicData =

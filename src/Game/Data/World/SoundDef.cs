@@ -10,7 +10,7 @@ public class SoundDef
     public int variants;
 }
 
-/// <summary>The file of a piece of music.</summary>
+/// <summary>The file of a music track.</summary>
 public class MusicDef
 {
     public string path = "Intro";

@@ -5,12 +5,10 @@ namespace Tormalyn;
 /// </summary>
 public class GameMisc
 {
-    /// <summary>Number of runs between two full-screen ads. With 0, the game shows no ads after runs.</summary>
+    /// <summary>Number of runs between two full-screen ads, or 0 to turn these ads off.</summary>
     public int GameEndInterstitialAdRate = 2;
 
-    /// <summary>
-    /// Number of completed areas between two full-screen ads. With 0, the game shows no ads after areas.
-    /// </summary>
+    /// <summary>Number of completed areas between two full-screen ads, or 0 to turn these ads off.</summary>
     public int AreaClearInsterstitialAdRate = 2;
     public bool ReportMetrics = true, showTheRateUsPopup;
 

@@ -24,7 +24,7 @@ public class GameSale
     [JsonIgnore] public TimeSpan TimeRemaining;
 }
 
-/// <summary>A promotion: for some days, the heroes get more currency or have a better attribute.</summary>
+/// <summary>A promotion: for a limited time, heroes earn more currency or get a bonus on an attribute.</summary>
 public class GamePromo
 {
     public string Name = "", Desc = "", Icon = "";
