@@ -27,15 +27,15 @@ public static class Finger
         Input.ReleasePointer();
     }
 
-    /// <summary>Drags over the screen. The start and the distance are in pixels.</summary>
-    public static void Drag(Vector2 start, Vector2 distance, int frameCount = 10)
+    /// <summary>Drags over the screen. The start position and the offset to the end are in pixels.</summary>
+    public static void Drag(Vector2 start, Vector2 offset, int frameCount = 10)
     {
         Input.MovePointer(start);
         Input.PressPointer();
         TestBase.RunFrames(1);
         for (int i = 1; i <= frameCount; i++)
         {
-            Input.MovePointer(start + distance * i / frameCount);
+            Input.MovePointer(start + offset * i / frameCount);
             TestBase.RunFrames(1);
         }
         Input.ReleasePointer();

@@ -3,7 +3,7 @@ using Xunit.Abstractions;
 namespace Tests.Balance;
 
 /// <summary>
-/// Tests whether the levels of the game are neither too easy nor too hard. To see the estimates, run
+/// Tests that the levels of the game are neither too easy nor too hard. To see the estimates, run
 /// <c>dotnet test tests --filter StageBalanceTests --logger "console;verbosity=detailed"</c>.
 /// </summary>
 public class StageBalanceTests(ITestOutputHelper output)

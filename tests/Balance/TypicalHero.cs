@@ -13,8 +13,8 @@ sealed class TypicalHero(GearData gear, SkillData skills)
         [SkillId.Combat, SkillId.Defender, SkillId.CombatII, SkillId.HP, SkillId.Charge, SkillId.Sprints, SkillId.HPII, SkillId.CombatIII];
 
     /// <summary>
-    /// The skill points per level that the hero spends on <see cref="skillOrder"/>. He spends the others on skills that
-    /// don't help him in a fight.
+    /// The skill points per level that the hero spends on the skills in <see cref="skillOrder"/>. He spends the others
+    /// on skills that don't help him in a fight.
     /// </summary>
     const float combatPointsPerLevel = 2;
 

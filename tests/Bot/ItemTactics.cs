@@ -43,16 +43,16 @@ static class ItemTactics
     {
         var hero = Game.PlayerM;
         if (healthItems.Contains(item.id)) return hero.GetStaminaPercent() < skill.DrinksAt;
-        if (manaItems.Contains(item.id)) return !ScreenState.IsBossAhead() && !CanCastFirstSpell();
+        if (manaItems.Contains(item.id)) return !ScreenState.WillBossAppear() && !CanCastFirstSpell();
         if (cures.Contains(item.id)) return hero.curStatusEffects.Exists(effect => effect.isNegative);
         if (!skill.Casts) return false;
 
         if (attackItems.Contains(item.id))
         {
-            if (ScreenState.IsBossInLine()) return true;
-            return !ScreenState.IsBossAhead() && ScreenState.CountEnemiesWithin(5) >= minEnemyCount;
+            if (ScreenState.IsBossInLineOfFire()) return true;
+            return !ScreenState.WillBossAppear() && ScreenState.CountEnemiesWithin(5) >= minEnemyCount;
         }
-        return buffItems.Contains(item.id) && ScreenState.IsBossInLine();
+        return buffItems.Contains(item.id) && ScreenState.IsBossInLineOfFire();
     }
 
     static bool CanCastFirstSpell()

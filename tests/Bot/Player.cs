@@ -34,8 +34,8 @@ sealed class Player(Skill skill, int seed)
     int nextAttackFrame;
 
     /// <summary>
-    /// The frame in which the attack key is released, or -1 while an attack is being charged. A charged attack is
-    /// released when an enemy is near, and not at a certain time.
+    /// The frame in which the attack key is released. It is -1 during a charged attack, which has no fixed end: the
+    /// player releases the key when an enemy is near.
     /// </summary>
     int releaseFrame = -1;
     int blockFrame = -1;
@@ -125,7 +125,7 @@ sealed class Player(Skill skill, int seed)
             return;
         }
 
-        bool wantsToCharge = skill.Charges || skill.Casts && ScreenState.IsBossInLine();
+        bool wantsToCharge = skill.Charges || skill.Casts && ScreenState.IsBossInLineOfFire();
         if (wantsToCharge && distance is > minChargeDistance and < float.MaxValue)
         {
             HoldAttackKey(isHeld: true);
@@ -137,7 +137,7 @@ sealed class Player(Skill skill, int seed)
     {
         bool isCharging = releaseFrame < 0;
         if (!isCharging) return frame >= releaseFrame;
-        return distance < releaseDistance || ScreenState.IsBossInLine() && ScreenState.IsFullyCharged();
+        return distance < releaseDistance || ScreenState.IsBossInLineOfFire() && ScreenState.IsFullyCharged();
     }
 
     void HoldAttackKey(bool isHeld)
@@ -172,9 +172,9 @@ sealed class Player(Skill skill, int seed)
 
     static bool ShouldCast()
     {
-        if (ScreenState.IsBossInLine()) return true;
+        if (ScreenState.IsBossInLineOfFire()) return true;
         if (ScreenState.GetNearestEnemyDistance() >= 4) return false;
-        return !ScreenState.IsBossAhead() || Game.PlayerM.magic > manaForBoss * Game.GetAttrib(E.Attribs.MaxMana);
+        return !ScreenState.WillBossAppear() || Game.PlayerM.magic > manaForBoss * Game.GetAttrib(E.Attribs.MaxMana);
     }
 
     void TapAbility(ButtonOvi button)

@@ -91,7 +91,8 @@ public class PlaythroughTests(ITestOutputHelper output) : LootTestBase
             .ToList();
         knownKeyItems.AddRange(newKeyItems.Select(item => item.id));
         string keyItemNames = string.Join(", ", newKeyItems.Select(item => item.name));
-        output.WriteLine(FormattableString.Invariant($"  {60 * run.Hours,3:0} min, {run.Result.Distance,3} m, ")
-            + $"level {run.Result.Level} to {Hero.level}, {GetBossKills()} bosses defeated, found: {keyItemNames}");
+        string length = FormattableString.Invariant($"{60 * run.Hours,3:0} min, {run.Result.Distance,3} m");
+        string levels = $"level {run.Result.Level} to {Hero.level}";
+        output.WriteLine($"  {length}, {levels}, {GetBossKills()} bosses defeated, found: {keyItemNames}");
     }
 }

@@ -87,7 +87,7 @@ static class ScreenState
     }
 
     /// <summary>Returns true if a projectile that flies straight ahead would hit the boss.</summary>
-    public static bool IsBossInLine()
+    public static bool IsBossInLineOfFire()
     {
         if (Game.LevelM.activeBoss is not { } boss || !boss.Exists() || !boss.controller.isAlive) return false;
         return MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
@@ -97,7 +97,7 @@ static class ScreenState
     /// Returns true if the level ends with a boss who has not appeared yet. Players see this from the skull at the end
     /// of the progress bar.
     /// </summary>
-    public static bool IsBossAhead()
+    public static bool WillBossAppear()
     {
         var levels = Game.LevelM;
         if (levels.gameMode is null || levels.curLevelDef is null) return false;

@@ -50,7 +50,7 @@ public class PoolTests : RootTestBase
     }
 
     [Fact]
-    public void Reused_effect_ignores_the_timer_of_its_previous_use_and_waits_during_a_pause()
+    public void Reused_effect_lasts_for_its_full_duration_and_does_not_end_during_a_pause()
     {
         var effect = Game.GetEffect("fxShort", default, noRotation)!;
         RunSeconds(0.5f);

@@ -33,7 +33,7 @@ public class DefinitionTests : TestBase
     [InlineData(2.5f, 2)]
     [InlineData(3.5f, 4)]
     [InlineData(3.4f, 3)]
-    public void Loot_is_rounded_half_to_even(float loot, int expected)
+    public void Loot_amounts_are_rounded_half_to_even(float loot, int expected)
     {
         var enemy = CreateEnemy(loot, loot);
         Assert.Equal(expected, enemy.GetLootXP());

@@ -26,7 +26,7 @@ public class TryoutTests : ScreenTestBase
     [InlineData("popupItemShop", "buttonBuy")]
     [InlineData("popupLegendComplete", "buttonYes")]
     [InlineData("popupPetCharm", "buttonBuy")]
-    public void Popup_opened_by_its_name_has_content_and_its_button_works(string popup, string button)
+    public void Tapping_the_main_button_of_a_popup_opened_by_its_name_logs_no_errors(string popup, string button)
     {
         Open(popup);
         RunSeconds(1);

@@ -76,9 +76,12 @@ sealed class GameObserver : Component
     protected override void OnLateFrame()
     {
         if (Input.WasPointerPressed) presses.Add(ToScreenPoint(Input.PointerPosition));
+
+        // The tests press these keys to open a link, or to cause an exception in the main loop or on another thread.
         if (Input.WasPressed(Key.F10)) Device.OpenLink("https://example.org");
         if (Input.WasPressed(Key.F11)) World.PauseCondition = ThrowException;
         if (Input.WasPressed(Key.F12)) new Thread(() => ThrowException()).Start();
+
         if (Time.FrameCount % framesBetweenSnapshots == 0) PrintSnapshot();
     }
 

@@ -76,7 +76,7 @@ public class EnemyDamageTests : EnemyTestBase
     //          ailment                 total damage
     [InlineData(E.StatusEffects.Poison, 18)]
     [InlineData(E.StatusEffects.Burn,   5 * 37)]
-    public void Poison_and_burns_damage_an_enemy_four_times_a_second(E.StatusEffects ailment, float totalDamage)
+    public void Poisoned_or_burning_enemy_takes_damage_four_times_a_second(E.StatusEffects ailment, float totalDamage)
     {
         SetAttrib(E.Attribs.PoisonDamage, 1);
         var definition = CopyDefinition(E.Enemies.Goblin);

@@ -5,14 +5,15 @@ namespace Tests.Hero;
 public class HeroDamageTests : HeroTestBase
 {
     [Theory]
-    //          type                   damage growth level defense factor expected damage
-    [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0,     12)]
-    [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0.5f,  6)]
-    [InlineData(DamageType.Physical,   10,   1,     1,    0.25f,  0,     7.5f)]
-    [InlineData(DamageType.Physical,   10,   1,     1,    2,      0,     1)]
-    [InlineData(DamageType.Magic,      10,   1,     1,    0.5f,   0,     10)]
-    [InlineData(DamageType.TrueDamage, 10,   1,     3,    0.5f,   0,     12)]
-    [InlineData(DamageType.Poison,     5000, 1,     1,    0,      0,     999.9f)]
+    // The damage factor comes from an item. It is 0 if the hero has not used the item.
+    //          type,                  damage, growth, level, defense, damage factor, expected damage
+    [InlineData(DamageType.Physical,   10,     0.5f,   5,     0,       0,             12)]
+    [InlineData(DamageType.Physical,   10,     0.5f,   5,     0,       0.5f,          6)]
+    [InlineData(DamageType.Physical,   10,     1,      1,     0.25f,   0,             7.5f)]
+    [InlineData(DamageType.Physical,   10,     1,      1,     2,       0,             1)]
+    [InlineData(DamageType.Magic,      10,     1,      1,     0.5f,    0,             10)]
+    [InlineData(DamageType.TrueDamage, 10,     1,      3,     0.5f,    0,             12)]
+    [InlineData(DamageType.Poison,     5000,   1,      1,     0,       0,             999.9f)]
     public void Damage_to_hero_depends_on_damage_type_enemy_level_and_defense(
         DamageType type, float damage, float damageGrowth, int level, float defense, float damageFactor,
         float expectedDamage)

@@ -5,7 +5,7 @@ namespace Tests.Hero;
 public class HeroGrowthTests : HeroTestBase
 {
     [Theory]
-    //          level xp       gained xp  new level, new xp
+    //          level, xp,     gained xp, new level, new xp
     [InlineData(1,    10,      60,        2,         55)]
     [InlineData(1,    0,       15,        2,         0)]
     [InlineData(1,    0,       80,        3,         0)]
@@ -67,7 +67,7 @@ public class HeroGrowthTests : HeroTestBase
     }
 
     [Theory, InlineData(0), InlineData(3)]
-    public void Saving_during_an_area_does_not_apply_the_epic_wallet_limit_early(int saveCount)
+    public void Epic_coins_from_one_area_can_exceed_the_wallet_limit_even_if_the_game_saves_in_between(int saveCount)
     {
         int walletLimit = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
         int coinsBefore = walletLimit - 1;

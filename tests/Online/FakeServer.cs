@@ -74,7 +74,7 @@ public sealed class FakeServer : IDisposable
 
         var match = Array.Find(Responses, candidate => request.Contains(candidate.RequestPart));
         var response = match.Response ?? new("");
-        string headers = $"HTTP/1.1 {response.Status} Said\r\n"
+        string headers = $"HTTP/1.1 {response.Status} Test response\r\n"
             + $"Content-Type: text/plain; charset={response.Charset}\r\n"
             + $"{lengthHeader}{Encoding.UTF8.GetByteCount(response.Text)}\r\n"
             + "Connection: close\r\n\r\n";

@@ -143,6 +143,7 @@ public class ServerManagerTests : ServerTestBase
         ServerManager.SyncGlobalGoals();
         ProcessRequests();
 
+        // The next quest replaces the ended one as soon as the rewards have been given.
         Assert.Equal(isRewarded, progress.hasBeenRewarded);
         Assert.Equal(isRewarded ? "8" : "7", Save.goalInformation!.oldGoal!.id);
     }
@@ -221,7 +222,7 @@ public class ServerManagerTests : ServerTestBase
     }
 
     [Fact]
-    public void Purchase_is_not_given_to_another_hero_after_the_player_has_switched()
+    public void Purchase_is_not_given_to_another_hero_after_the_player_has_switched_heroes()
     {
         int[] gold = [.. Save.Players.Select(hero => hero.currentGold)];
         Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(0));

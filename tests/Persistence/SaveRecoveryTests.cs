@@ -66,7 +66,7 @@ public class SaveRecoveryTests : SaveTestBase
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Damaged_save_neither_crashes_the_game_nor_loses_heroes_that_have_a_second_copy(bool isLegacy)
+    public void Damaged_save_neither_crashes_the_game_nor_loses_heroes_that_have_a_backup(bool isLegacy)
     {
         ExpectsErrors = true;
         Init();
@@ -77,8 +77,8 @@ public class SaveRecoveryTests : SaveTestBase
         int loadedCount = 0, refusedCount = 0;
         for (int i = 0; i < 1000; i++)
         {
-            bool hasSecondCopy = i % 4 == 0;
-            Preferences.Set("playerDef", hasSecondCopy ? saveText : "");
+            bool hasBackup = i % 4 == 0;
+            Preferences.Set("playerDef", hasBackup ? saveText : "");
             File.WriteAllBytes(HeroFile, FileDamage.CreateDamagedCopy(save, random));
             Errors.Clear();
 
@@ -91,7 +91,7 @@ public class SaveRecoveryTests : SaveTestBase
             bool isNewGame = loadedSave.Players[0].level == 1 && loadedSave.Players[2].level == 1;
             if (isNewGame)
             {
-                Assert.False(hasSecondCopy);
+                Assert.False(hasBackup);
                 Assert.NotEmpty(Errors);
                 refusedCount++;
             }

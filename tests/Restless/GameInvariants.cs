@@ -27,7 +27,7 @@ sealed class GameInvariants
     // For how many frames in a row each condition has been true.
     int pausedWithoutPopupFrames;
     int runningBehindPopupFrames;
-    int coveredScreenFrames;
+    int blackScreenFrames;
 
     /// <summary>Returns a description of the first problem, or null if everything is all right.</summary>
     public string? FindViolation()
@@ -44,7 +44,7 @@ sealed class GameInvariants
             return "The run continues behind a popup.";
 
         if (HasLostXp()) return "A hero has lost experience.";
-        if (LastsTooLong(IsScreenCovered(), ref coveredScreenFrames, maxTransitionFrames))
+        if (LastsTooLong(IsScreenBlack(), ref blackScreenFrames, maxTransitionFrames))
             return "The screen stays black.";
 
         if (Game.playerActive)
@@ -98,7 +98,7 @@ sealed class GameInvariants
     /// Returns true if there is no background, or if a transition covers the screen. A transition behind a popup
     /// doesn't count, since it continues when the player closes the popup.
     /// </summary>
-    static bool IsScreenCovered()
+    static bool IsScreenBlack()
     {
         bool hasBackground = Game.EnviroM.CurEnviro is { Object.IsActive: true };
         if (!hasBackground) return true;

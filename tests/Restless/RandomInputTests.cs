@@ -96,7 +96,7 @@ public class RandomInputTests : GameTestBase
                 break;
         }
 
-        // One third of the actions follow so quickly that the last button is still animated.
+        // After one third of the actions, the next one comes while the tapped button is still animated.
         bool isQuick = random.Next(3) == 0;
         RunAndCheck(frames: isQuick ? random.Next(1, 8) : random.Next(14, 40));
     }
@@ -175,8 +175,8 @@ public class RandomInputTests : GameTestBase
     {
         AddToLog("drags");
         var start = GetRandomPosition();
-        var distance = (GetRandomPosition() - ScreenSize / 2) / 2;
-        Finger.Drag(start, distance, random.Next(2, 12));
+        var offset = (GetRandomPosition() - ScreenSize / 2) / 2;
+        Finger.Drag(start, offset, random.Next(2, 12));
     }
 
     void PressEscape()

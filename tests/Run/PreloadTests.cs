@@ -17,7 +17,7 @@ public class PreloadTests : GameTestBase
             Names.Register();
             Start.Begin();
             RunFrames(2);
-            foreach (int level in new[] { 0, 2, 5 }) PlayLevel(level);
+            foreach (int level in new[] { 0, 2, 5 }) PlayLevelAndCheckTextures(level);
             World.Reset();
             Assert.DoesNotContain(Sprites.Pages, page => page.LastNeededFrame >= 0);
         }
@@ -27,7 +27,7 @@ public class PreloadTests : GameTestBase
         }
     }
 
-    static void PlayLevel(int level)
+    static void PlayLevelAndCheckTextures(int level)
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(level));

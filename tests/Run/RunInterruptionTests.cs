@@ -80,7 +80,7 @@ public class RunInterruptionTests : GameTestBase
 
     /// <summary>
     /// Starts a run and plays to the beginning of the scene. All runs use the same game, so this also finds errors
-    /// caused by remains of the previous run.
+    /// caused by state left over from the previous run.
     /// </summary>
     void StartScene(Scene newScene)
     {

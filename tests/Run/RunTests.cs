@@ -57,7 +57,7 @@ public class RunTests : GameTestBase
         StartRun(goblinKingLevel);
         var run = new SimulatedRun();
         while (!Game.LevelM.activeBoss.Exists()) PlayFrameTowardsBoss(run);
-        int completedAreas = GetCompletedAreas();
+        int previousVictories = GetVictoryCount();
         var boss = Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true)
             .First(enemy => enemy.IsBoss).enemy!;
 
@@ -67,11 +67,11 @@ public class RunTests : GameTestBase
 
         RunSeconds(12);
         Assert.Equal(1, CountedRuns);
+        Assert.Equal(previousVictories + 1, GetVictoryCount());
         Assert.False(Game.playerActive);
-        Assert.Equal(completedAreas + 1, GetCompletedAreas());
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
 
-        static int GetCompletedAreas() => (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
+        static int GetVictoryCount() => (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
     }
 
     /// <summary>Plays one frame with a hero who can't die, and kills all enemies except for the boss.</summary>

@@ -42,7 +42,7 @@ public class SoundTests : GameTestBase
         public bool IsPlaying(int voice) => Volumes.ContainsKey(voice);
         public bool Has(string path) => true;
 
-        /// <summary>Returns the volume of the last started sound whose path contains a text.</summary>
+        /// <summary>Returns the volume of the most recently started sound whose path contains the given text.</summary>
         public float GetVolume(string pathPart)
         {
             int index = PlayedPaths.FindLastIndex(path => path.Contains(pathPart));

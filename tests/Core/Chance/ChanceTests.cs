@@ -31,8 +31,11 @@ public class ChanceTests : RootTestBase
     {
         Assert.Equal(2, ZelkUtils.GetWeightedChoiceIndex([1, 2, 3], [0, 0, 0]));
         Assert.Equal(0, ZelkRand.Weights([0, 0, 0]));
-        Assert.Equal(20, ZelkUtils.GetWeightedChoice([10, 20, 30], [0, 5, 0]));
     }
+
+    [Fact]
+    public void Weighted_choice_always_returns_the_only_choice_with_a_weight_above_0() =>
+        Assert.Equal(20, ZelkUtils.GetWeightedChoice([10, 20, 30], [0, 5, 0]));
 
     [Fact]
     public void Weighted_choice_with_more_chances_than_choices_logs_errors_and_returns_the_last_index()
@@ -46,8 +49,8 @@ public class ChanceTests : RootTestBase
     }
 
     /// <summary>
-    /// The daily quests depend on this order. It must never change, so that all players get the same quests on the same
-    /// day.
+    /// The game chooses the daily quests with these indices. They must never change, so that all players get the same
+    /// quests on the same day.
     /// </summary>
     [Theory]
     [InlineData(6, 5, new[] { 2, 0, 3, 4, 1, 5 })]

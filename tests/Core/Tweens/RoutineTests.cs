@@ -22,7 +22,7 @@ public class RoutineTests : RootTestBase
     }
 
     [Fact]
-    public void CustomWait_counts_only_the_time_while_its_condition_is_true()
+    public void CustomWait_counts_time_only_while_its_condition_is_true()
     {
         bool isCounting = false;
         bool hasEnded = false;

@@ -10,8 +10,8 @@ public class TweenTests : RootTestBase
     static readonly Curve overshootingCurve = new(new(0, 0), new(0.5f, 1.5f), new(1, 1));
 
     /// <summary>
-    /// Runs a tween. Returns in which frame it called its callback, how often, and the largest x position of the
-    /// object.
+    /// Runs a tween. Returns the frame of its last callback, the number of callbacks, and the largest x position that
+    /// the object reached.
     /// </summary>
     (int CallbackFrame, int CallCount, float LargestX) RunTween(
         Transform target, Func<Action, IEnumerator<Wait>> createTween, int frameCount = 40)
@@ -96,7 +96,7 @@ public class TweenTests : RootTestBase
     }
 
     [Fact]
-    public void Bulge_enlarges_an_object_until_half_its_duration_and_then_restores_the_original_scale()
+    public void Bulge_enlarges_an_object_for_the_first_half_of_its_duration_and_then_restores_the_original_scale()
     {
         var target = CreateObject().Transform;
         target.LocalScale = new(2);

@@ -20,7 +20,7 @@ public class ObjectTests : TestBase
     }
 
     [Fact]
-    public void Object_created_with_a_parent_starts_at_the_position_of_the_parent_with_the_requested_component()
+    public void Object_created_together_with_a_component_starts_at_the_position_of_its_parent()
     {
         var parent = ZelkUtils.CreateGoWithMb<Widget>("parent").Transform;
         parent.Position = new(3, 4, 0);

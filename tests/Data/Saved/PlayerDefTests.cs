@@ -30,9 +30,13 @@ public class PlayerDefTests : TestBase
 
         hero.InitAll();
 
+        // The gear table has 225 rows, and every hero owns the three pieces of starting gear.
         int[] ownedIds = [.. Enumerable.Range(0, 225).Where(id => hero.ownedGear[id])];
         Assert.Equal([0, 36, 50], ownedIds);
+
+        // There are 23 unlocks. New ones start with -1, which means locked.
         Assert.Equal([1, .. Enumerable.Repeat(-1, 22)], hero.specialUnlocks);
+
         Assert.Same(Game.Data.gear.gearData[GearId.CrackedOrb], hero.curGear[3]);
         Assert.Null(hero.curGear[4]);
     }

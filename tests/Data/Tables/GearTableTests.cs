@@ -187,7 +187,7 @@ public class GearTableTests(ITestOutputHelper output)
     /// Merchants on the map sell gear for the price in the table, also gear that the shop doesn't show.
     /// </summary>
     [Fact]
-    public void All_gear_of_merchants_has_a_price()
+    public void All_gear_sold_by_merchants_has_a_price()
     {
         var merchantGear = new MapNodeData().mapData
             .Where(node => node.mapShopInfo != null)

@@ -72,7 +72,7 @@ public class ItemTableTests
     }
 
     [Fact]
-    public void Each_charm_belongs_to_exactly_one_pet_and_describes_its_value()
+    public void Each_charm_belongs_to_exactly_one_pet_and_its_description_states_its_bonus()
     {
         var charms = new PetCharmData().petCharmData;
         Assert.Equal(Enumerable.Range(0, 25), new PetData().petData.SelectMany(pet => pet.charmIds).Order());

@@ -172,7 +172,7 @@ public class TableReferenceTests : TestBase
     }
 
     /// <summary>
-    /// In debug mode, these tables check their own rows when they are created. Errors in the log fail any test.
+    /// In debug mode, these tables check their own rows when they are created. Any logged error makes a test fail.
     /// </summary>
     [Fact]
     public void Tables_log_no_errors_when_they_check_themselves_in_debug_mode()

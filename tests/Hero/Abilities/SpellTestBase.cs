@@ -19,7 +19,7 @@ public abstract class SpellTestBase : HeroTestBase
     }
 
     /// <summary>Spawns a goblin that doesn't move unless something pushes it.</summary>
-    protected static Enemy SpawnStandingGoblin(float x, float y)
+    protected static Enemy SpawnStationaryGoblin(float x, float y)
     {
         var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, level: 1, new Vector3(x, y, 0), delay: 0)!.enemy!;
         goblin.SetLife(enemyHealth);
@@ -27,11 +27,11 @@ public abstract class SpellTestBase : HeroTestBase
         return goblin;
     }
 
-    /// <summary>Spawns twelve standing goblins in front of the hero.</summary>
+    /// <summary>Spawns twelve stationary goblins in front of the hero.</summary>
     protected static Enemy[] SpawnCrowd()
     {
         var crowd = new Enemy[12];
-        for (int i = 0; i < crowd.Length; i++) crowd[i] = SpawnStandingGoblin(i % 4 - 1.5f, 3.5f + i / 4 * 1.2f);
+        for (int i = 0; i < crowd.Length; i++) crowd[i] = SpawnStationaryGoblin(i % 4 - 1.5f, 3.5f + i / 4 * 1.2f);
         RunFrames(2);
         return crowd;
     }

@@ -24,8 +24,8 @@ public class TargetRangeTests : GameTestBase
 
     static int ArrowCount => Range.Object.All<TargetRangeArrow>().Count();
 
-    /// <summary>Waits until the hero stands at the bow, then skips the countdown with a tap.</summary>
-    static void WalkToBowAndSkipCountdown()
+    /// <summary>Waits until the hero has walked to the archery range, then skips the countdown with a tap.</summary>
+    static void WalkToRangeAndSkipCountdown()
     {
         for (int i = 0; i < 600 && !Game.PlayerM.AtTargetPosition(); i++) RunFrames(1);
         Tap();
@@ -35,7 +35,7 @@ public class TargetRangeTests : GameTestBase
     public void Hero_cannot_shoot_before_the_archery_game_starts_or_too_soon_after_a_shot()
     {
         Assert.Equal(0, ArrowCount);
-        WalkToBowAndSkipCountdown();
+        WalkToRangeAndSkipCountdown();
         Assert.Equal(0, ArrowCount);
         RunSeconds(0.6f);
         Tap();
@@ -47,7 +47,7 @@ public class TargetRangeTests : GameTestBase
     [Fact]
     public void Archery_targets_appear_one_after_another_and_stay_on_their_rails()
     {
-        WalkToBowAndSkipCountdown();
+        WalkToRangeAndSkipCountdown();
         Assert.Empty(Targets);
         RunSeconds(4.5f);
         Assert.Equal(2, Targets.Count());
@@ -61,7 +61,7 @@ public class TargetRangeTests : GameTestBase
     [Fact]
     public void Archery_game_ends_when_its_time_runs_out()
     {
-        WalkToBowAndSkipCountdown();
+        WalkToRangeAndSkipCountdown();
         RunSeconds(59);
         Assert.True(Game.playerActive);
         RunSeconds(6);
@@ -72,7 +72,7 @@ public class TargetRangeTests : GameTestBase
     public void Closing_the_window_during_the_archery_game_saves_a_new_best_score()
     {
         int mode = Game.ActiveGameMode!.id;
-        WalkToBowAndSkipCountdown();
+        WalkToRangeAndSkipCountdown();
         for (int i = 0; i < 900; i++) Tap();
         Assert.True(Game.playerActive);
         Restart();
@@ -89,7 +89,7 @@ public class TargetRangeTests : GameTestBase
     [Fact]
     public void Archery_targets_and_timer_stop_during_a_pause()
     {
-        WalkToBowAndSkipCountdown();
+        WalkToRangeAndSkipCountdown();
         RunSeconds(4.5f);
         Game.Clock.Pause();
         var positions = Targets.Select(target => target.Transform.Position).ToArray();

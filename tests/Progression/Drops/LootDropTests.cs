@@ -55,7 +55,9 @@ public class LootDropTests : LootTestBase
     {
         const int rolls = 40_000;
         Game.PlayerM.usingFinalAttribValues = true;
-        foreach (var (giftChance, weight, raised) in new[] { (0, 1, 1), (50, 10, 15), (25, 2, 2), (25, 6, 8) })
+        (int GiftChance, int Weight, int IncreasedWeight)[] chestWeights =
+            [(0, 1, 1), (50, 10, 15), (25, 2, 2), (25, 6, 8)];
+        foreach (var (giftChance, weight, increasedWeight) in chestWeights)
         {
             Game.PlayerM.finalAttribValues[E.Attribs.GiftChance] = giftChance;
             var table = CreateTable((LootChestTier1, weight), (HPPotion, 20));
@@ -64,7 +66,7 @@ public class LootDropTests : LootTestBase
             {
                 if (table.TableRoll().type == LootChestTier1) chests++;
             }
-            Assert.Equal(raised / (20f + raised), chests / (float)rolls, 0.01f);
+            Assert.Equal(increasedWeight / (20f + increasedWeight), chests / (float)rolls, 0.01f);
             Assert.Equal([weight, 20], table.chances);
         }
     }

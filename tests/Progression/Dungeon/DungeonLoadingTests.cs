@@ -48,7 +48,7 @@ public class DungeonLoadingTests : TestBase
         SaveAndLoad(CreateDungeon(CreateWave(entries))).levelSets[0].waveDefs[1][0];
 
     [Fact]
-    public void Loaded_dungeon_levels_have_their_authored_number_area_rules_and_weather()
+    public void Loading_a_dungeon_keeps_its_levels_and_their_rules_and_weather()
     {
         var authored = CreateDungeon();
         authored.levelSets[0].gameModeRules = [ModeRules.NoBlock, ModeRules.EnvironmentDamage];

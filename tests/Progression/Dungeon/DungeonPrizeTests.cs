@@ -50,7 +50,8 @@ public class DungeonPrizeTests : GameTestBase
     public enum ChestRemoval { BossAppears, HeroEntersHub, RunEnds }
 
     [Theory, InlineData(ChestRemoval.BossAppears), InlineData(ChestRemoval.HeroEntersHub), InlineData(ChestRemoval.RunEnds)]
-    public void Prize_is_still_announced_once_if_its_chest_disappears_before_the_hero_touches_it(ChestRemoval removal)
+    public void Prize_is_announced_exactly_once_even_if_its_chest_disappears_before_the_hero_touches_it(
+        ChestRemoval removal)
     {
         ReachPrize(1);
         switch (removal)

@@ -81,6 +81,7 @@ public class DungeonRuleTests : GameTestBase
     [Fact]
     public void Next_dungeon_run_starts_on_the_first_floor_without_weather_effects()
     {
+        // This dungeon has weather effects, but not on its first floor.
         RestartOn(DayOfWeek.Thursday);
         Game.StartDailyD();
         GoToHub();

@@ -106,8 +106,14 @@ public class GearTests : BetweenRunsTestBase
         Assert.Equal(Game.Data.gear.gearData.Count(gear => gear.enabled), all.Count);
         var sorted = all.OrderBy(gear => gear.gearType).ThenBy(gear => gear.reqLevel).ThenBy(gear => gear.cost);
         Assert.Equal(sorted.Select(gear => gear.id), all.Select(gear => gear.id));
+    }
+
+    [Fact]
+    public void Shop_tab_lists_only_gear_with_the_requested_types_and_currencies()
+    {
+        const int epicCoins = (int)E.Currency.Epic;
         Assert.Empty(Game.GearM.CreateGearList(null, []));
-        Assert.All(Game.GearM.CreateGearList([E.GearTypes.Armor], [1]),
-            gear => Assert.Equal((E.GearTypes.Armor, 1), (gear.gearType, gear.costType)));
+        Assert.All(Game.GearM.CreateGearList([E.GearTypes.Armor], [epicCoins]),
+            gear => Assert.Equal((E.GearTypes.Armor, epicCoins), (gear.gearType, gear.costType)));
     }
 }

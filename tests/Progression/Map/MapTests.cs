@@ -78,7 +78,7 @@ public class MapTests : GameTestBase
     }
 
     [Fact]
-    public void Consolation_prize_is_repeated_if_there_is_no_other_one()
+    public void Consolation_prize_is_given_again_if_no_other_prize_is_left()
     {
         var node = FindNodeWithConsolationPrizes();
         node.scoreNeeded = new[,] { { 0, 10 } };

@@ -50,7 +50,7 @@ public class QuestAndAchievementTests : LootTestBase
     }
 
     [Fact]
-    public void Achievement_counts_only_its_own_goal_and_gives_its_reward_once()
+    public void Achievement_counts_only_progress_towards_its_own_goal_and_gives_its_reward_once()
     {
         const int lichId = (int)E.Boss.Lich;
         var allAchievements = Game.AchievementM.achievementData.achievementData;

@@ -85,7 +85,7 @@ public class EnviroPropTests : GameTestBase
     }
 
     [Fact]
-    public void Second_kind_of_death_particles_uses_only_its_own_half_of_the_slots()
+    public void Death_particles_of_kind_1_leave_half_of_the_slots_free_for_kind_0()
     {
         for (int i = 0; i < 9; i++) FXManager.SpawnParticles(Vector3.Zero, 1, Color.Red);
         var usedSlotsPerHalf = FXManager.FXDeathParticles.Chunk(8)
@@ -110,7 +110,7 @@ public class EnviroPropTests : GameTestBase
         Game.StartGame(SimulatedRun.CreateSingleLevelMode(0));
         var statue = World.Get<SetActiveDependingOn>("statue");
         Assert.Equal((isOwned, isOwned), (statue.renderer.Object.IsActive, statue.canClick));
-        Finger.Drag(Camera.Main!.WorldToScreen(statue.Transform.Position), distance: default);
+        Finger.Drag(Camera.Main!.WorldToScreen(statue.Transform.Position), offset: default);
         Assert.False(statue.canClick);
     }
 

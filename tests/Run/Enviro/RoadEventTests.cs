@@ -73,8 +73,11 @@ public class RoadEventTests : GameTestBase
     {
         Game.FireEnviroEvent(GlobeFallRollToPlayerTapToDestroy);
         var globe = Game.GenericsParent.All<ClickBreakable>().Single();
+
+        // The hero stops while the globe falls, and then runs until he reaches it.
         RunUntil(() => !Game.Player.IsStopped);
         RunUntil(() => Game.Player.IsStopped);
+
         for (int tap = 0; tap < globe.MaxHealth; tap++)
         {
             Assert.True(Game.Player.IsStopped);
@@ -84,7 +87,8 @@ public class RoadEventTests : GameTestBase
             Input.ReleasePointer();
             RunFrames(10);
         }
-        Assert.Equal((false, false), (IsEventRunning, Game.Player.IsStopped));
+        Assert.False(IsEventRunning);
+        Assert.False(Game.Player.IsStopped);
     }
 
     [Fact]

@@ -72,14 +72,14 @@ public class AdCardTests : ScreenTestBase
         RunSeconds(8);
     }
 
-    static void WatchAd(string button, bool untilEnd)
+    static void WatchAd(string button, bool watchesWholeAd)
     {
         Tap(button);
         RunSeconds(1);
         Assert.NotNull(World.Find("advertCard"));
 
-        RunSeconds(untilEnd ? AdCard.DurationSeconds : 3);
-        Tap(untilEnd ? "buttonAdvertDone" : "buttonAdvertClose");
+        RunSeconds(watchesWholeAd ? AdCard.DurationSeconds : 3);
+        Tap(watchesWholeAd ? "buttonAdvertDone" : "buttonAdvertClose");
         RunSeconds(2);
     }
 
@@ -97,10 +97,10 @@ public class AdCardTests : ScreenTestBase
     {
         var (button, getOwnedAmount) = OpenScreenWithAdButton(source);
         int before = getOwnedAmount();
-        WatchAd(button, untilEnd: false);
+        WatchAd(button, watchesWholeAd: false);
         Assert.Equal(before, getOwnedAmount());
 
-        WatchAd(button, untilEnd: true);
+        WatchAd(button, watchesWholeAd: true);
         Assert.True(getOwnedAmount() > before);
     }
 
@@ -120,7 +120,7 @@ public class AdCardTests : ScreenTestBase
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Hero_is_only_revived_if_the_player_watches_the_whole_ad(bool untilEnd)
+    public void Hero_is_only_revived_if_the_player_watches_the_whole_ad(bool watchesWholeAd)
     {
         Hero.sawTutorial = true;
         Hero.level = 10;
@@ -130,9 +130,10 @@ public class AdCardTests : ScreenTestBase
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) RunFrames(1);
         RunSeconds(1.1f);
-        WatchAd("Main_buttonYes", untilEnd);
+        WatchAd("Main_buttonYes", watchesWholeAd);
         RunSeconds(1);
-        Assert.Equal((untilEnd, untilEnd), (Game.playerActive, Game.PlayerM.isAlive));
+        Assert.Equal(watchesWholeAd, Game.playerActive);
+        Assert.Equal(watchesWholeAd, Game.PlayerM.isAlive);
     }
 
     [Theory]

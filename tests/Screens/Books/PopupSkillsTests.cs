@@ -32,17 +32,19 @@ public class PopupSkillsTests : ScreenTestBase
         var popup = Open(level: 3, points: 2, gold: 0);
         var info = popup.cmpSkillInfo;
         SelectSkill(popup, treasureHunter);
-        Assert.Equal(("not learned", true, false),
-            (info.labelLevel.Text, info.spriteArrow.Object.IsActive, info.labelNext.Object.IsActive));
+        Assert.Equal("not learned", info.labelLevel.Text);
+        Assert.True(info.spriteArrow.Object.IsActive);
+        Assert.False(info.labelNext.Object.IsActive);
 
         Tap("buttonBuy");
         Tap("buttonBuy");
-        Assert.Equal((2, 0, "Lv. 2/5"),
-            (Hero.ownedSkills[SkillId.TreasureHunter], Hero.skillPoints, info.labelLevel.Text));
-        Assert.Equal(("Increases Bonus Item Rare chance by [4CFF4C]2[-]%.", "[4CFF4C]+1[-]%"),
-            (info.labelDesc.Text, info.labelNext.Text));
-        Assert.Equal((2 / 5f, false),
-            (GetTile(popup, treasureHunter).spriteFill.FillAmount, info.spriteArrow.Object.IsActive));
+        Assert.Equal(2, Hero.ownedSkills[SkillId.TreasureHunter]);
+        Assert.Equal(0, Hero.skillPoints);
+        Assert.Equal("Lv. 2/5", info.labelLevel.Text);
+        Assert.Equal("Increases Bonus Item Rare chance by [4CFF4C]2[-]%.", info.labelDesc.Text);
+        Assert.Equal("[4CFF4C]+1[-]%", info.labelNext.Text);
+        Assert.Equal(2 / 5f, GetTile(popup, treasureHunter).spriteFill.FillAmount);
+        Assert.False(info.spriteArrow.Object.IsActive);
 
         Tap("buttonBuy");
         Assert.Equal("OUT OF POINTS", PopupManager.activeOtherUI.Single().Get<PopupConfirmation>()!.labelTitle.Text);

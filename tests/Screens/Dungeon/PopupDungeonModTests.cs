@@ -12,8 +12,9 @@ public class PopupDungeonModTests : DungeonScreenTestBase
         var button = ButtonDungeonMod.Instance!;
         RunSeconds(1);
         button.SlideIn();
-        for (int frame = 0; frame < 600 && button.anchorMod.Alpha > 0; frame++) World.Step();
-        Assert.Equal(0, button.anchorMod.Alpha);
+        var banner = button.anchorMod;
+        for (int frame = 0; frame < 600 && banner.Alpha > 0; frame++) World.Step();
+        Assert.Equal(0, banner.Alpha);
 
         Finger.Tap(button.Object);
         Assert.Equal("popupDungeonMod", PopupManager.activePopup?.Name);

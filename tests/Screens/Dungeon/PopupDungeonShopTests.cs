@@ -11,17 +11,29 @@ public class PopupDungeonShopTests : DungeonScreenTestBase
         shop.Reset();
         Hero.currentGold = 100000;
         int price = Game.UseItemM.GetItemById(shop.itemIds[2])!.cost;
-        for (int visit = 0; visit < 2; visit++)
+
+        OpenShopAndSelectItem();
+        TapChild(PopupManager.activePopup!, "container/parentShop/buttonBuy");
+        CheckThatNothingElseCanBeBought();
+
+        OpenShopAndSelectItem();
+        CheckThatNothingElseCanBeBought();
+
+        void OpenShopAndSelectItem()
         {
             PopupManager.ShowDungeonShop(shop);
             RunSeconds(AnimationSeconds);
+            TapChild(PopupManager.activePopup!, "container/parentShop/parentItems/item2");
+        }
+
+        void CheckThatNothingElseCanBeBought()
+        {
             var popup = PopupManager.activePopup!;
-            TapChild(popup, "container/parentShop/parentItems/item2");
-            if (visit == 0) TapChild(popup, "container/parentShop/buttonBuy");
             Assert.False(popup.Get<TouchArea>("container/parentShop/buttonBuy").Enabled);
             TapChild(popup, "container/parentShop/parentItems/item1");
-            Assert.Equal((2, 100000 - price, shop.itemIds[2]),
-                (popup.Get<PopupDungeonShop>()!.currentItemIndex, Hero.currentGold, Game.PlayerM.specialItemId));
+            Assert.Equal(2, popup.Get<PopupDungeonShop>()!.currentItemIndex);
+            Assert.Equal(100000 - price, Hero.currentGold);
+            Assert.Equal(shop.itemIds[2], Game.PlayerM.specialItemId);
             PressBack();
             Assert.Null(PopupManager.activePopup);
         }

@@ -20,7 +20,7 @@ public class OpeningFilmTests : ScreenTestBase
         RunSeconds(afterSeconds);
         Assert.NotNull(World.Find("film"));
 
-        if (wayToEnd == "by a touch") Finger.Drag(heroButtonPosition, distance: default);
+        if (wayToEnd == "by a touch") Finger.Drag(heroButtonPosition, offset: default);
         else if (wayToEnd == "by the back key") PressBack();
         else RunSeconds(1.5f);
         Assert.Null(World.Find("film"));

@@ -23,7 +23,7 @@ public class PopupChallengeOverTests : MapTestBase
             return !Game.playerActive && FrontPopupName == "popupChallengeOver";
         }, 900);
 
-        // If the hero hasn't won anything else, there is a chest with a consolation prize first.
+        // If the hero hasn't won anything else, a chest with a consolation prize appears before the result.
         while (FrontPopupName != "popupChallengeOver")
         {
             TapAnywhere(waitSeconds: 0.1f);

@@ -10,11 +10,13 @@ public class PopupNodeBattleTests : MapTestBase
         OpenMapUpTo(4);
         TapNode(5);
         var masterButton = PopupManager.activePopup!.GetChild("containerBG/buttonMaster");
-        Assert.NotEqual(masterButton, Touch.At(Finger.On(masterButton)));
+        var tappedObject = Touch.At(Finger.On(masterButton));
+        Assert.NotEqual(masterButton, tappedObject);
 
         PressBack();
         TapNode(4);
         TapChild(PopupManager.activePopup!, "containerBG/buttonMaster");
-        Assert.Equal((true, true), (Game.playerActive, Game.ActiveGameMode!.isMaster));
+        Assert.True(Game.playerActive);
+        Assert.True(Game.ActiveGameMode!.isMaster);
     }
 }

@@ -23,7 +23,8 @@ public abstract class PanelPlayerTestBase : ScreenTestBase
     }
 
     /// <summary>
-    /// Opens the hero screen with a tab. Set up the hero before that, because the screen doesn't notice later changes.
+    /// Opens the hero screen at the given tab. Set up the hero before that, because the screen doesn't notice later
+    /// changes.
     /// </summary>
     protected static T OpenTab<T>() where T : CmpActiveTab
     {

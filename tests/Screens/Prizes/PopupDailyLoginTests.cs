@@ -25,7 +25,7 @@ public class PopupDailyLoginTests : ScreenTestBase
     [InlineData(0, false, "500", "Next streak in [FFC407]5[-] days", 0f)]
     [InlineData(5, true, "1000", "Next streak in [FFC407]5[-] days", 0f)]
     [InlineData(34, true, "2500", "Next streak in [FFC407]1[-] day", 0.8f)]
-    public void Login_popup_shows_the_next_gold_bonus_and_the_days_until_then(
+    public void Login_popup_shows_the_next_gold_bonus_and_the_number_of_days_until_it(
         int streak, bool hasBonus, string nextGold, string countdown, float progress)
     {
         var popup = ShowLoginPopup(streak);

@@ -13,8 +13,9 @@ public class GameOverTests : DungeonScreenTestBase
         RunSeconds(3);
         Game.StopGame();
         RunSeconds(8);
-        var label = World.Find("panelGameOver/containerQuest/labelDesc");
-        Assert.Matches(@"^You're \d+m away", label is { IsActive: true } ? label.Get<Label>()!.Text : "");
+        var label = World.GetChild("panelGameOver/containerQuest/labelDesc");
+        Assert.True(label.IsActive);
+        Assert.Matches(@"^You're \d+m away", label.Get<Label>()!.Text);
         Assert.Null(World.Find("buttonRetry"));
     }
 

@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class CmpAchievementUnlockedTests : ScreenTestBase
 {
     [Fact]
-    public void Unlocked_achievements_are_shown_one_after_the_other_each_with_a_stamp()
+    public void Unlocked_achievements_are_shown_one_after_the_other_and_each_gets_a_check_mark()
     {
         var banner = Game.UI.cmpAchievementUnlocked;
         var achievements = Game.Data.achievements.achievementData;

@@ -27,6 +27,8 @@ public class CmpTipTests : ScreenTestBase
         int offset = Game.UI.cmpTip.widget.BottomAnchor.Offset;
         Game.UI.CloseTipText("");
         RunSeconds(0.03f);
+
+        // The tip continues to slide down. If the animation had started again, the tip would be higher than before.
         Assert.InRange(Game.UI.cmpTip.widget.BottomAnchor.Offset, -500, offset);
     }
 

@@ -108,7 +108,7 @@ public class ItemTests : HeroTestBase
         Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], MeasureHits(ItemId.Snowball, 0, 4));
 
     [Fact]
-    public void Doom_skull_damages_an_enemy_in_every_frame_while_passing_through()
+    public void Doom_skull_damages_an_enemy_in_every_frame_while_passing_through_it()
     {
         var hits = MeasureHits(ItemId.DoomSkull, 0, 6);
         Assert.All(hits, damage => Assert.Equal(2500, damage));

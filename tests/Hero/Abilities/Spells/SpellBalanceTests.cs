@@ -16,7 +16,7 @@ public class SpellBalanceTests(ITestOutputHelper output) : SpellTestBase
     ];
 
     [Fact, Trait("Speed", "Slow")]
-    public void Attack_spells_deal_a_balanced_amount_of_damage_for_their_mana()
+    public void Each_attack_spell_deals_20_to_2000_damage_per_point_of_mana()
     {
         const int level = 5;
         output.WriteLine("spell             mana   damage  enemies  damage per mana");
@@ -24,7 +24,7 @@ public class SpellBalanceTests(ITestOutputHelper output) : SpellTestBase
         {
             // Missiles and orbs damage only their target and are lost if they hit another enemy, so they get one enemy.
             bool needsSingleEnemy = id is SpellId.MagicMissile or SpellId.LightningOrb;
-            var enemies = needsSingleEnemy ? [SpawnStandingGoblin(0, 4)] : SpawnCrowd();
+            var enemies = needsSingleEnemy ? [SpawnStationaryGoblin(0, 4)] : SpawnCrowd();
             RunFrames(2);
             CastSpell(id, level);
             RunSeconds(16);

@@ -18,7 +18,7 @@ public class SpellManagerTests : HeroTestBase
     }
 
     [Fact]
-    public void Buying_a_spell_again_raises_its_level_until_the_maximum_and_then_costs_nothing()
+    public void Buying_a_spell_again_raises_its_level_but_takes_no_gold_at_the_maximum_level()
     {
         const int totalPrice = 500 * (1 + 2 + 3 + 4 + 5);
         SavedHero.Internal_SetCurrencyGold(100_000);

@@ -95,7 +95,7 @@ public class SpellTests : SpellTestBase
 
         static float MeasureChargeDamage()
         {
-            var enemy = SpawnStandingGoblin(0, 1.6f);
+            var enemy = SpawnStationaryGoblin(0, 1.6f);
             HoldKey(Key.D, 2);
             float damage = enemyHealth - enemy.hp;
             Game.KillAllEnemies(reward: false);
@@ -107,7 +107,7 @@ public class SpellTests : SpellTestBase
     [Fact]
     public void Fireball_hits_an_enemy_once_and_burns_it_once()
     {
-        var enemy = SpawnStandingGoblin(0, 3.5f);
+        var enemy = SpawnStationaryGoblin(0, 3.5f);
         RunFrames(2);
         CastSpell(SpellId.Fireball);
         RunSeconds(0.6f);
@@ -139,10 +139,10 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.LightningOrb, 25)]
     public void Enemy_in_the_way_stops_magic_missiles_but_not_lightning_orbs(int spellId, float targetDamage)
     {
-        var target = SpawnStandingGoblin(0, 6);
+        var target = SpawnStationaryGoblin(0, 6);
         RunFrames(2);
         CastSpell(spellId);
-        var enemyInTheWay = SpawnStandingGoblin(0, 3.5f);
+        var enemyInTheWay = SpawnStationaryGoblin(0, 3.5f);
         RunSeconds(3);
         Assert.Equal((targetDamage, 0), (enemyHealth - target.hp, enemyHealth - enemyInTheWay.hp));
     }
@@ -165,12 +165,12 @@ public class SpellTests : SpellTestBase
     [Fact]
     public void Ice_nova_damages_a_new_enemy_that_reuses_the_object_of_a_killed_one()
     {
-        var killedEnemy = SpawnStandingGoblin(0, 1.3f);
+        var killedEnemy = SpawnStationaryGoblin(0, 1.3f);
         killedEnemy.SetLife(1);
         CastSpell(SpellId.IceNova);
         RunSeconds(2);
 
-        var newEnemy = SpawnStandingGoblin(0, 1.3f);
+        var newEnemy = SpawnStationaryGoblin(0, 1.3f);
         Assert.Same(killedEnemy, newEnemy);
         RunFrames(3);
         Assert.Equal(50, enemyHealth - newEnemy.hp);
@@ -179,7 +179,7 @@ public class SpellTests : SpellTestBase
     [Fact]
     public void Second_fireball_adds_a_second_burn()
     {
-        var enemy = SpawnStandingGoblin(0, 3.5f);
+        var enemy = SpawnStationaryGoblin(0, 3.5f);
         CastSpell(SpellId.Fireball);
         CastSpell(SpellId.Fireball);
         RunSeconds(1.5f);

@@ -8,13 +8,13 @@ public class CmpPrestigeTests : PanelPlayerTestBase
 
     static LegendInfo Legend => Hero.LegendInfo;
 
-    static CmpPrestige Open(int level, int legend = 0, int points = 0, params (int Perk, int Level)[] learned)
+    static CmpPrestige Open(int level, int legendLevel = 0, int points = 0, params (int Perk, int Level)[] learned)
     {
         SetUpHero();
         Hero.level = level;
         Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge] = 1;
         Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge] = 1;
-        Legend.legendLevel = legend;
+        Legend.legendLevel = legendLevel;
         Legend.perkPoints = points;
         foreach (var (perk, perkLevel) in learned) Legend.perkLevels[perk] = perkLevel;
         return OpenTab<CmpPrestige>();
@@ -36,7 +36,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [Fact]
     public void Hero_becomes_a_legend_after_two_confirmations_and_can_double_his_points_once()
     {
-        var tab = Open(80, legend: 1, points: 2);
+        var tab = Open(80, legendLevel: 1, points: 2);
         Tap("buttonLegend");
         Assert.Contains("Legend 2", PopupManager.activePopup!.Get<PopupLegend>()!.labelDesc.Text);
         TapChild(PopupManager.activePopup!, "containerBG/buttonYes");
@@ -59,7 +59,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [Fact]
     public void Perk_can_be_upgraded_until_the_points_are_spent()
     {
-        var tab = Open(10, legend: 1, points: 2);
+        var tab = Open(10, legendLevel: 1, points: 2);
         Assert.Equal("Increases HP by [4CFF4C]5[-].", tab.labelDesc.Text);
         Tap("buttonPerk");
         Assert.Equal("Increases HP by [4CFF4C]5[-]. Next: [4CFF4C]+5[-]", tab.labelDesc.Text);
@@ -76,7 +76,7 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [Fact]
     public void Fully_upgraded_perk_has_a_golden_icon_and_no_upgrade_button()
     {
-        var tab = Open(10, legend: 4, points: 99, learned: (legacy, 5));
+        var tab = Open(10, legendLevel: 4, points: 99, learned: (legacy, 5));
         Tap(tab.cmpIcons[legacy].Object);
         Assert.True(tab.labelReqLegend.Object.IsActive);
         Assert.False(tab.buttonPerk.Object.IsActive);
@@ -88,9 +88,9 @@ public class CmpPrestigeTests : PanelPlayerTestBase
     [InlineData(0, "[00FF00]Next:[-] HP +50, MP +50, Dmg +15", "???")]
     [InlineData(19, "HP +50, MP +50, Dmg +15", "[00FF00]Next:[-] Revive Chance +10%, Revive HP +75")]
     [InlineData(25, "HP +50, MP +50, Dmg +15", "Revive Chance +10%, Revive HP +75")]
-    public void Legend_bonuses_beyond_the_next_level_are_hidden(int legend, string first, string last)
+    public void Legend_bonuses_beyond_the_next_level_are_hidden(int legendLevel, string first, string last)
     {
-        Open(10, legend);
+        Open(level: 10, legendLevel);
         Tap("buttonBonuses");
         var list = PopupManager.activePopup!.Get<PopupLegendBonus>()!.itemEntries;
         Assert.Equal(first, list[0].lblDesc.Text);

@@ -39,8 +39,10 @@ public class CurrencyShopTests : ShopTestBase
         Assert.True(SaveDataManager.Settings.purchaseDoubleXP);
         Assert.False(upgradeRow.buyButton.Object.IsActive);
         Assert.NotEqual("", upgradeRow.labelDesc.Text);
+
         Game.PopupM.RemoveActivePopup();
-        Assert.False(Open("popupGoldShop", hero: 1).Get<GoldShop>()!.cmpStoreItems[5].buyButton.Object.IsActive);
+        var shopOfOtherHero = Open("popupGoldShop", hero: 1).Get<GoldShop>()!;
+        Assert.False(shopOfOtherHero.cmpStoreItems[5].buyButton.Object.IsActive);
     }
 
     sealed class OfflineClient : IWebClient

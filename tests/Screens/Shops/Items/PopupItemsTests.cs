@@ -60,19 +60,22 @@ public class PopupItemsTests : ScreenTestBase
         Hero.ownedUseItems[ItemId.Antidote] = 1;
         Hero.ownedUseItems[ItemId.HPVial] = 1;
         Open("popupItems");
+
         SelectItem(ItemId.Bomb);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Bomb, -1], Hero.curUseItems);
+
         SelectItem(ItemId.Antidote);
         Tap("buttonItem1");
         Assert.Equal([-1, ItemId.Antidote, -1], Hero.curUseItems);
+
         Tap("buttonItem1");
         Assert.Equal([-1, -1, -1], Hero.curUseItems);
+
+        // If the selected item is already equipped, tapping the slot of another item selects that item.
         Tap("buttonItem0");
         SelectItem(ItemId.Bomb);
         Tap("buttonItem2");
-
-        // Tapping the slot of another item selects that item and changes no slot.
         Tap("buttonItem0");
         Assert.Equal([ItemId.Antidote, -1, ItemId.Bomb], Hero.curUseItems);
         Assert.Equal(ItemId.Antidote, Shop.selectedItem.id);

@@ -34,7 +34,7 @@ public class PopupPremiumShopTests : ShopTestBase
     }
 
     [Fact]
-    public void Free_chest_can_be_opened_once_per_waiting_time_and_VIPs_get_a_second_chest()
+    public void Free_chest_can_be_opened_only_once_per_waiting_time()
     {
         LootChestManager.NewFreeChest(isFirst: true);
         Open("popupPremiumShop");
@@ -44,7 +44,12 @@ public class PopupPremiumShopTests : ShopTestBase
         TestHelper.ClosePopups(above: "popupPremiumShop");
         Tap("FreeChest");
         Assert.Equal("popupPremiumShop", TopPopup.Name);
+    }
 
+    [Fact]
+    public void New_VIP_can_open_the_VIP_chest_immediately_and_sees_the_gold_bundles_first()
+    {
+        Open("popupPremiumShop");
         TapChild(Premium.containerVIP, "buttonTry");
 
         // The VIP chest is available even if the player closes the shop while the animation for new VIPs is playing.
