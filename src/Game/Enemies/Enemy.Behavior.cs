@@ -119,7 +119,7 @@ public partial class Enemy
         CheckFlashDamage();
         CheckStatusAilments();
 
-        // If a stun ends in this frame, the enemy can't move before the next one.
+        // If a stun ends in this frame, the enemy can't move until the next frame.
         bool isImmobilized = frozen || stunTimer > 0;
 
         float deltaTime = Game.Clock.deltaTime;

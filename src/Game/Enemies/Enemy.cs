@@ -27,6 +27,8 @@ public partial class Enemy : BattleObject
     /// <summary>The strength of each status effect, by <see cref="E.StatusEffects"/>.</summary>
     public float[] statusAttribs = new float[GameDetails.statusEffectCount];
     public List<StatusEffectDef> curStatusEffects = [];
+
+    /// <summary>Strength of the enemy's tint after each kind of damage, from 0 to 1.</summary>
     public float flashAmountNormal, flashAmountPoison, flashAmountBurn, flashAmountFrost;
     public bool glowing, phasing, frozen;
 

@@ -26,8 +26,8 @@ static class AttributeBoosts
     }
 
     /// <summary>
-    /// Returns an attribute's value after its base value was recalculated. A running boost is added to the new base
-    /// value, except for mana cost and critical chance, whose boosts set a fixed value.
+    /// Returns an attribute's value after its base value was recalculated, and stores the new base value for the end of
+    /// the boost. Without a running boost, the attribute has its new base value.
     /// </summary>
     public static float ApplyBoost(E.Attribs attrib, float newBaseValue)
     {
@@ -35,8 +35,13 @@ static class AttributeBoosts
 
         boosts[attrib] = (newBaseValue, boost.BoostCount);
         float boostedValue = Game.PlayerM.finalAttribValues[attrib];
+
+        // Boosts of these attributes set a fixed value, such as a critical chance of 75%, which has to stay as it is.
         bool isFixedValue = attrib is E.Attribs.ManaCost or E.Attribs.CritChance;
-        return isFixedValue ? boostedValue : boostedValue + (newBaseValue - boost.BaseValue);
+        if (isFixedValue) return boostedValue;
+
+        float baseValueChange = newBaseValue - boost.BaseValue;
+        return boostedValue + baseValueChange;
     }
 
     static void EndBoost(E.Attribs attrib)

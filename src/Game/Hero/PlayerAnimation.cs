@@ -19,7 +19,8 @@ public sealed class PlayerAnimation : Component
     readonly List<SpriteRenderer> renderers = [];
 
     /// <summary>
-    /// Maps sprites of the animations to sprites of the equipped armor set. Filled when a sprite is first shown.
+    /// Maps animation sprites to the sprites of the equipped armor set. Each entry is added when its sprite is first
+    /// shown.
     /// </summary>
     readonly Dictionary<Sprite, Sprite> armorSprites = [];
 

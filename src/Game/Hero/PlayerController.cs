@@ -111,7 +111,12 @@ public partial class PlayerController : Component
     SpriteRenderer spriteRenderer;
     Weapon weapon;
     Transform weaponPivot;
-    SceneObject weaponCol, shield, charge, charge2, derivavir, derivavir2, runSmoke;
+    SceneObject weaponCol, shield, derivavir, derivavir2, runSmoke;
+
+    /// <summary>
+    /// The glow while the hero charges an attack: the normal one, and the one of the Sword Adornment.
+    /// </summary>
+    SceneObject charge, charge2;
     SceneObject fxStunned, fxPoison, fxFreezing, fxBurning, fxSlow, fxGooed, fxHaste, fxDodge, fxFreeze, fxCurse;
     SpriteRenderer ice;
     readonly Sprite?[] freezeSprites = new Sprite[6];

@@ -16,8 +16,8 @@ public partial class PlayerManager
     public int totaledGoldAccum, totaledEpicAccum, totaledScoreAccum;
 
     /// <summary>
-    /// The epic coins that saves during the current area have added to the hero's saved data. They don't count toward
-    /// the wallet's limit yet, so the limit doesn't depend on how often the run was saved.
+    /// The epic coins from the current area that have already been saved. They don't count toward the wallet's limit
+    /// until the hero leaves the area, so the limit doesn't depend on how often the run was saved.
     /// </summary>
     int epicCoinsGrantedInArea;
 

@@ -15,7 +15,9 @@ public partial class PlayerManager
     public float DamageUpdateTime = 0.2f, CurDamageUpdateTime;
     readonly float[] damageSums = new float[(int)E.DamageAbilities.NONE + 1];
 
-    /// <summary>Shows a damage number next to the hero, usually together with those of other hits.</summary>
+    /// <summary>
+    /// Shows a damage number next to the hero. Usually, several hits of the same kind are first added up to one number.
+    /// </summary>
     public void MakeDamageLabel(float damage, E.DamageAbilities type, Color color)
     {
         float rounded = MathF.Round(damage * 10) / 10;

@@ -125,7 +125,7 @@ public partial class PlayerManager
             Game.SoundM.SetMusicTrack(E.MusicList.Death);
             Controller.canPlayerInput = false;
             CacheStaticAttribs();
-            Game.UI.EndAreaWipe(100, 2000, deathWipeColor);
+            Game.UI.EndAreaWipe(accel: 100, size: 2000, deathWipeColor);
             yield return Wait.Seconds(1.75f);
             Game.StopGame(finishedGameMode: false);
         }

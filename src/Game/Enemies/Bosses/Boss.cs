@@ -78,7 +78,9 @@ public abstract class Boss : Component
         int levelGrowth = Game.ActiveGameMode?.enemyLevelGrowth ?? 0;
 
         var attack = damages[index].Copy();
-        attack.damage += attack.damage * GameDetails.loopDamageGrowth * completedRounds + levelGrowth * completedRounds;
+        float relativeGrowth = attack.damage * GameDetails.loopDamageGrowth * completedRounds;
+        int fixedGrowth = levelGrowth * completedRounds;
+        attack.damage += relativeGrowth + fixedGrowth;
         attack.damage *= (activeState?.stateDamageMod ?? 1) * (1 + damageBuff);
         return attack;
     }

@@ -7,6 +7,7 @@ public sealed partial class BossController
 
     /// <summary>The rune slot that the victory over the Lich unlocks.</summary>
     const int lichRuneSlot = 3;
+    const int lockedSlotStatus = -1, unlockedSlotStatus = 0;
     const int flashCount = 5, explosionCount = 10;
     const float flashInterval = 0.25f, explosionInterval = 0.25f, flashStrength = 0.95f, flashFadePerSecond = 1.85f;
 
@@ -92,7 +93,7 @@ public sealed partial class BossController
     {
         var slotStatus = RuneManager.EquipUnlockStatus;
         bool isLich = enemy.definition.GetID() == (int)E.Boss.Lich;
-        if (isLich && slotStatus[lichRuneSlot] == -1) slotStatus[lichRuneSlot] = 0;
+        if (isLich && slotStatus[lichRuneSlot] == lockedSlotStatus) slotStatus[lichRuneSlot] = unlockedSlotStatus;
     }
 
     /// <summary>Shows an explosion at a random point of the boss, which drops coins and other pickups.</summary>

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Controls the movement, the phases and the death of a boss.</summary>
 public sealed partial class BossController : Component
 {
-    /// <summary>The rate at which the boss reaches its target speed, in units per second squared.</summary>
+    /// <summary>The boss's acceleration up to its target speed, in units per second squared.</summary>
     public float accel = 5;
     public Transform _transform;
     public Enemy enemy;

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// <summary>A position on a boss's path.</summary>
-/// <param name="delay">The minimum time in seconds that the boss takes to get to this position and wait there.</param>
+/// <param name="delay">See <see cref="State.positionDelay"/>.</param>
 public record struct BossMoveCoord(Vector3 pos, float delay);
 
 public static class BossMoveCoordExtention

@@ -25,8 +25,8 @@ public class State
     public bool didStateAction, playedAnim, finishedMoving;
 
     /// <summary>
-    /// For each position on the path: the minimum time in seconds that the boss takes to get there and wait there,
-    /// before it moves on.
+    /// For each position on the path: the earliest time at which the boss moves on from there, in seconds after it
+    /// started to move there. If the boss arrives later than that, it doesn't stop.
     /// </summary>
     public float[] positionDelay = [0];
 

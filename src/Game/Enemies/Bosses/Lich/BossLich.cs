@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The Lich, the final boss of the story. The beam from his eyes is deadly, but enough damage while his eyes begin to
-/// glow prevents it.
+/// The Lich, the final boss of the story. The beam from his eyes is deadly, but the hero can prevent it by dealing
+/// enough damage when the eyes begin to glow.
 /// </summary>
 public sealed class BossLich : Boss
 {

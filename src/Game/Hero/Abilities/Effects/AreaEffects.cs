@@ -27,6 +27,7 @@ public sealed class BattleEffectSmash : BattleEffect
 /// </summary>
 public sealed class ChargeAoEDamage : Component
 {
+    /// <summary>The time between hits, and the time since the last hit, in seconds.</summary>
     public float tickTime = 0.5f, curTime;
 
     protected override void OnStay(Collider other)

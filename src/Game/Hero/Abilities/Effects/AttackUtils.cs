@@ -30,7 +30,8 @@ public static class AttackUtils
     /// <summary>Creates projectiles in advance, so that the first shots of a run don't cause a delay.</summary>
     public static void PreloadProjectiles(string projectileName, int count)
     {
-        // Take all of them out of the pool before returning any, because otherwise the pool would reuse the first one.
+        // Take all projectiles from the pool before putting any of them back. Otherwise, the pool would return the same
+        // projectile each time instead of creating new ones.
         var projectiles = new Projectile?[Math.Max(count, 0)];
         for (int i = 0; i < projectiles.Length; i++)
         {

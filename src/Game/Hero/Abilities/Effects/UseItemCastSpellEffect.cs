@@ -41,15 +41,13 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
     /// </summary>
     float[] GetEffectValues()
     {
-        switch (battleValuesFrom)
+        float[]? effectValues = battleValuesFrom switch
         {
-            case E.BattleEffectValues.Spell when Game.SpellM.GetSpellById(id) is not null:
-                return Game.SpellM.GetAllSpellValues(id, spellLevel);
-            case E.BattleEffectValues.Item when Game.UseItemM.GetItemById(id)?.values is { } itemValues:
-                return itemValues;
-            case E.BattleEffectValues.Custom when battleEffectValuesCustom.Length > 0:
-                return battleEffectValuesCustom;
-        }
+            E.BattleEffectValues.Spell => GetSpellValues(),
+            E.BattleEffectValues.Item => Game.UseItemM.GetItemById(id)?.values,
+            _ => battleEffectValuesCustom.Length > 0 ? battleEffectValuesCustom : null,
+        };
+        if (effectValues is not null) return effectValues;
 
         string source = battleValuesFrom switch
         {
@@ -60,4 +58,7 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
         Log.Error($"Error. No values present for {source}");
         return battleEffectValuesCustom;
     }
+
+    float[]? GetSpellValues() =>
+        Game.SpellM.GetSpellById(id) is null ? null : Game.SpellM.GetAllSpellValues(id, spellLevel);
 }

@@ -16,6 +16,7 @@ public sealed class BombBrigade : Component
     Collider collider;
     SpriteRenderer? renderer;
 
+    /// <param name="force">A factor for the speed, which decreases while the bomb falls.</param>
     public void SetValues(float damage, float speed, float force, float explosionSize)
     {
         this.damage = damage;

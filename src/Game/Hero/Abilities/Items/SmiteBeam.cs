@@ -14,7 +14,9 @@ public sealed class SmiteBeam : Component
 
     enum Phase { Waiting, Drop, Strike, Rise }
 
-    /// <summary>The movement of the beam on its way down and up.</summary>
+    /// <summary>
+    /// The fraction of the way that the beam has covered at each moment, from 0 to 1. Used on the way down and up.
+    /// </summary>
     public Curve gotoCurve = Curve.FromValues(0, 0.5f, 1);
 
     Transform bottom;
@@ -26,7 +28,10 @@ public sealed class SmiteBeam : Component
     float distToBot;
     Vector3 origPosition, target, origEnemyPos;
     Phase phase;
-    float timer, curTickTime, finalTotalDamage;
+    float timer, curTickTime;
+
+    /// <summary>The damage that is left for the hit at the end of the strike.</summary>
+    float finalTotalDamage;
     int num;
 
     bool IsHoldingEnemy => enemy is { isAlive: true, state: EnemyState.Stunned } && enemy.Exists();

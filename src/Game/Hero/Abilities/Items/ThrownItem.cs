@@ -180,14 +180,15 @@ public sealed class BoomerangLauncher : ThrownItem
 
     protected override void Fly(float deltaTime)
     {
-        if (destinationIndex > destinationsBig.Length)
+        // After the last destination, the boomerang flies back to its start.
+        int startPosIndex = destinationsBig.Length;
+        if (destinationIndex > startPosIndex)
         {
             ReturnToPool();
             return;
         }
 
-        bool isReturning = destinationIndex == destinationsBig.Length;
-        var destination = isReturning ? startPos : destinationsBig[destinationIndex];
+        var destination = destinationIndex == startPosIndex ? startPos : destinationsBig[destinationIndex];
         var toDestination = destination - Transform.Position;
         Transform.Up = toDestination with { Z = 0 };
         if (new Vector2(toDestination.X, toDestination.Y).Length() < arrivalDistance)

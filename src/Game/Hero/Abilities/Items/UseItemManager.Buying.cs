@@ -32,7 +32,7 @@ public sealed partial class UseItemManager
         if (hasEmptySlot && !isEquipped) EquipItem(item, index: -1);
         if (isHudOpen)
         {
-            // An open popup, such as that of a chest, already shows the item.
+            // If a popup is open, such as a chest's, it already shows the item.
             if (PopupManager.activePopup is null) Game.UI.ShowItemFound(item);
             if (IsItemEquipped(item.id) != -1) Hud.SetSpellsAndItems();
         }

@@ -27,7 +27,7 @@ public sealed partial class UseItemManager : Component
 
     public int GetItemQuantity(int id) => SavedHero.ownedUseItems[id];
 
-    /// <summary>Returns the seconds that the hero has to wait after using an item.</summary>
+    /// <summary>Returns the time in seconds that the hero has to wait after using an item.</summary>
     public float GetItemCooldown(int id)
     {
         float cooldown = useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * cooldownFactor

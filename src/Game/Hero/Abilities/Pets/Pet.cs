@@ -8,7 +8,7 @@ public abstract class Pet : Component
 {
     const float arrivalDistance = 0.1f, doubleActionDelay = 0.25f;
 
-    /// <summary>The largest possible reduction of the time between two actions, as a fraction.</summary>
+    /// <summary>The largest possible reduction of the time between actions, as a fraction.</summary>
     const float maxHaste = 0.95f;
 
     /// <summary>The height on the screen that the pet walks to, and its speed in units per second.</summary>
@@ -21,7 +21,7 @@ public abstract class Pet : Component
     public int petDefID;
 
     /// <summary>
-    /// Seconds between two actions, calculated once when the pet appears, and seconds since the last action.
+    /// The time between actions, calculated once when the pet appears, and the time since the last action, in seconds.
     /// </summary>
     public float modifiedTriggerRate, actionTimer;
     public PetDef? petDef;
@@ -38,7 +38,7 @@ public abstract class Pet : Component
 
     static float Haste => Game.GetAttrib(E.Attribs.PetActionRate);
 
-    /// <summary>Returns the seconds between two actions, or 0 if the hero doesn't own the pet.</summary>
+    /// <summary>Returns the time between actions in seconds, or 0 if the hero doesn't own the pet.</summary>
     public float GetModifiedTriggerRate()
     {
         if (petDef is null || petDef.GetLevel() <= 0) return 0;
@@ -53,7 +53,7 @@ public abstract class Pet : Component
         return seconds;
     }
 
-    /// <summary>Returns the seconds until the next action.</summary>
+    /// <summary>Returns the time until the next action in seconds.</summary>
     public float GetActionCooldown() => MathF.Max(GetModifiedTriggerRate() - actionTimer, 0);
 
     /// <summary>

@@ -44,7 +44,7 @@ public sealed class Spell_8() : Spell(SpellId.Holy)
         leftSide.LocalPosition = new Vector3(-particleOffset, 0, 0);
         rightSide.LocalPosition = new Vector3(particleOffset, 0, 0);
 
-        // Cancel the regeneration out while the spell lasts.
+        // Cancel out the hero's health regeneration while the spell lasts.
         BuffHero(E.Attribs.HPRegen, -Game.GetAttrib(E.Attribs.HPRegen));
     }
 

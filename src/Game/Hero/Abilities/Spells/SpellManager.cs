@@ -35,7 +35,7 @@ public sealed partial class SpellManager : Component
         return (int)MathF.Round(MathF.Max(cost, 0));
     }
 
-    /// <summary>Returns the seconds that the hero has to wait after casting a spell.</summary>
+    /// <summary>Returns the time in seconds that the hero has to wait after casting a spell.</summary>
     public float GetSpellCooldown(int id)
     {
         float cooldown = spellData.spellData[id].cooldown * (1 + Game.GetAttrib(E.Attribs.SpellCooldown));
