@@ -271,14 +271,20 @@ static partial class Beasts
 
     static void DrawBearHead(Pen pen, Pose pose, Tone fur)
     {
+        var innerEar = Circle(42, -72, 8);
+        var muzzle = Oval(48, -22, 24, 19);
+        var muzzleFront = Oval(54, -18, 18, 15);
+        var head = Blob(-54, -34, -40, -78, 4, -88, 42, -74, 50, -40, 40, -10, 0, 4, -40, -4);
+        var nose = Oval(68, -30, 9, 7);
         pen.DrawRotated(0, -122, pose.Head * 0.5f, () =>
         {
             foreach (int side in Sides) pen.FillShaded(Circle(side * 36 + 2, -72, 18), fur);
-            pen.Fill(Circle(42, -72, 8), Tone.FromRgb(0xf2a08a).Base);
-            pen.FillShaded(Oval(48, -22, 24, 19), fur.Lighter(0.42f));
-            pen.FillShaded(Blob(-54, -34, -40, -78, 4, -88, 42, -74, 50, -40, 40, -10, 0, 4, -40, -4), fur);
-            pen.Fill(Oval(68, -30, 9, 7), Tone.Ink);
-            pen.FillInside(Oval(48, -22, 24, 19), Oval(54, -18, 18, 15), fur.Lighter(0.42f).Base);
+            pen.Fill(innerEar, Tone.FromRgb(0xf2a08a).Base);
+
+            pen.FillShaded(muzzle, fur.Lighter(0.42f));
+            pen.FillShaded(head, fur);
+            pen.Fill(nose, Tone.Ink);
+            pen.FillInside(muzzle, muzzleFront, fur.Lighter(0.42f).Base);
             DrawVisibleEye(pen, pose, 34, -42, size: 8);
         });
     }
@@ -290,7 +296,7 @@ static partial class Beasts
         var pale = Tone.FromRgb(0xe8cda4);
 
         // Wings and tail
-        DrawFeatherWing(pen, pose, 26, -84, size: 0.86f, coat.Darker(0.12f), coat);
+        DrawFeatherWings(pen, pose, 26, -84, size: 0.86f, coat.Darker(0.12f), coat);
         for (int i = -1; i <= 1; i++)
             pen.FillShaded(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
 

@@ -29,11 +29,14 @@ static partial class Beasts
         {
             var puddle = Blob(-92, 6, -70, -18, -20, -26, 34, -22, 88, -10, 96, 12, 40, 28, -40, 26);
             pen.FillShaded(puddle, Tone.FromRgb(0xdff2ff, 0.5f));
-            pen.FillShaded(Blob(-40, -6, -30, -40, 4, -50, 36, -34, 42, -4), Tone.FromRgb(0xf8fcff));
+            var remains = Blob(-40, -6, -30, -40, 4, -50, 36, -34, 42, -4);
+            pen.FillShaded(remains, Tone.FromRgb(0xf8fcff));
             pen.Fill(Circle(-10, -28, 5), Tone.Ink);
             pen.Fill(Circle(14, -26, 5), Tone.Ink);
-            pen.FillShaded(Poly(2, 0, -20, 34, -8, 2, -9), Tone.FromRgb(0xff8a2e), 2.6f);
-            pen.FillShaded(Poly(4, -22, -44, -14, -82, 26, -74, 24, -38), Tone.FromRgb(0x41345e));
+            var carrot = Poly(2, 0, -20, 34, -8, 2, -9);
+            pen.FillShaded(carrot, Tone.FromRgb(0xff8a2e), 2.6f);
+            var hat = Poly(4, -22, -44, -14, -82, 26, -74, 24, -38);
+            pen.FillShaded(hat, Tone.FromRgb(0x41345e));
             pen.FillShaded(Limb(-36, -42, 11, 38, -32, 11), Tone.FromRgb(0x41345e));
             pen.FillShaded(Limb(58, 10, 7, 104, -20, 4), Tone.FromRgb(0x8a5a3a), 2.6f);
         });

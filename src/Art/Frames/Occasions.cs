@@ -15,10 +15,12 @@ public static partial class Frames
         {
             var leftColor = colors[i];
             var rightColor = colors[(i + 1) % 4];
+            var leftFlag = Poly(3, -72, -128, -32, -128, -52, -92);
+            var rightFlag = Poly(3, 32, -128, 72, -128, 52, -92);
             pen.DrawRotated(130, 130, i * 90, () =>
             {
-                pen.FillShaded(Poly(3, -72, -128, -32, -128, -52, -92), leftColor, 3);
-                pen.FillShaded(Poly(3, 32, -128, 72, -128, 52, -92), rightColor, 3);
+                pen.FillShaded(leftFlag, leftColor, 3);
+                pen.FillShaded(rightFlag, rightColor, 3);
             });
         }
 

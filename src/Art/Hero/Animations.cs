@@ -14,7 +14,7 @@ public static partial class Hero
         /// <summary>The delay of hair, scarf and cape behind the body, as a fraction of the animation.</summary>
         const float Lag = 0.11f;
 
-        /// <summary>Returns the sprites of this animation in one suit of armor.</summary>
+        /// <summary>Returns the sprites of this animation, with the hero in this outfit.</summary>
         public AnimationClip CreateClip(string sheet, Outfit outfit) =>
             new($"{sheet}_{Name}", Frames, (pen, time) => Draw(pen, outfit, GetFrame(time)), Loops) { Sheet = sheet };
 

@@ -27,7 +27,7 @@ public static partial class Hero
     /// <summary>Returns the sprites of one animation, which is drawn like one of the hero's animations.</summary>
     static IEnumerable<Sprite> CreateGhostClip(string name, string heroAnimation, bool isMirrored = false)
     {
-        var animation = Animations.Single(animation => animation.Name == heroAnimation);
+        var animation = Animations.Single(candidate => candidate.Name == heroAnimation);
         return Enumerable.Range(0, animation.Frames).Select(frame =>
             new Sprite($"GhostKnight_{name}_{frame}", pen => DrawGhostKnight(pen, animation, frame, isMirrored))
             {

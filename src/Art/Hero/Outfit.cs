@@ -38,8 +38,8 @@ public static partial class Hero
 
         public Tone Cloth => Tone.FromRgb(Main, Gloss);
         public Tone Trim => Tone.FromRgb(Second, IsHard ? 0.4f : 0);
-        public Tone Mark => Tone.FromRgb(Accent, 0.4f);
-        public Tone Behind => Tone.FromRgb(BackColor ?? Main);
+        public Tone AccentTone => Tone.FromRgb(Accent, 0.4f);
+        public Tone BackTone => Tone.FromRgb(BackColor ?? Main);
         public Tone Glove => IsHard ? Trim : Hide;
         public Tone Legs => IsHard || Style == ArmorStyle.Fur ? Cloth.Darker(0.25f) : Trousers;
         public Tone ShieldRim => IsHard ? Trim : Tone.FromRgb(0xb9c4d6, 0.5f);
@@ -65,7 +65,8 @@ public static partial class Hero
         {
             get
             {
-                float brightness = Mark.Base.Red * 0.3f + Mark.Base.Green * 0.6f + Mark.Base.Blue * 0.1f;
+                var accent = AccentTone.Base;
+                float brightness = accent.Red * 0.3f + accent.Green * 0.6f + accent.Blue * 0.1f;
                 return brightness > 185 ? Trim.Darker(0.3f).Base : new(0xffffedc4);
             }
         }

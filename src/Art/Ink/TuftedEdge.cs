@@ -39,7 +39,10 @@ public static class TuftedEdge
         }
     }
 
-    /// <summary>Returns 1 or -1, depending on the direction in which the edge runs around the shape.</summary>
+    /// <summary>
+    /// Returns 1 if the edge runs clockwise around the shape, and -1 if not. Heights are multiplied by this value, so
+    /// that the tufts always point outward.
+    /// </summary>
     static float GetOutwardSign(SKPath shape, SKPathMeasure edge)
     {
         edge.GetPositionAndTangent(edge.Length * 0.37f, out var point, out var direction);

@@ -21,7 +21,8 @@ public static class WorldMapLayout
     const float MeasuringStep = 1 / 2048f;
 
     /// <summary>
-    /// The nodes on the road of each area, in their order, and the part of the road along which they are spread.
+    /// The nodes on the road of each area, in order. They are spread between the heights <c>From</c> and <c>To</c>,
+    /// where 0 is the lower edge of the area and 1 the upper one.
     /// </summary>
     static readonly (int[] Nodes, float From, float To)[] NodesOnRoad =
     [
@@ -91,7 +92,7 @@ public static class WorldMapLayout
     static float MeasureRoad(float from, float to)
     {
         float length = 0;
-        for (float height = from; height < to; height += MeasuringStep) length += MeasureStep(height);
+        for (float height = from; height < to; height += MeasuringStep) length += GetStepLength(height);
         return length;
     }
 
@@ -100,14 +101,15 @@ public static class WorldMapLayout
     {
         while (distance > 0)
         {
-            distance -= MeasureStep(height);
+            distance -= GetStepLength(height);
             height += MeasuringStep;
         }
 
         return height;
     }
 
-    static float MeasureStep(float height)
+    /// <summary>Returns the length of the road in pixels within one step up from a height.</summary>
+    static float GetStepLength(float height)
     {
         float dx = GetRoadX(height + MeasuringStep) - GetRoadX(height);
         return MathF.Sqrt(MathF.Pow(dx, 2) + MathF.Pow(MeasuringStep * AreaHeight, 2));

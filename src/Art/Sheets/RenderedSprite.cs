@@ -26,8 +26,8 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         using var preview = DrawArea(sprite, previewArea, 1f / PreviewFactor);
         var visible = FindVisibleArea(preview);
         var area = new SKRectI(
-            FromPreview(visible.Left - 1), FromPreview(visible.Top - 1),
-            FromPreview(visible.Right + 1), FromPreview(visible.Bottom + 1));
+            ToImage(visible.Left - 1), ToImage(visible.Top - 1),
+            ToImage(visible.Right + 1), ToImage(visible.Bottom + 1));
 
         using var image = DrawArea(sprite, area, scale);
         var crop = FindVisibleArea(image);
@@ -36,7 +36,8 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         image.ExtractSubset(cropped, crop);
         return new RenderedSprite(sprite, cropped.Copy(), area.Left + crop.Left, area.Top + crop.Top);
 
-        int FromPreview(int position) => (int)MathF.Floor((position * PreviewFactor - MaxExtent) * scale);
+        // Converts a pixel position in the preview to one in the full image, where the sprite's origin is at 0.
+        int ToImage(int position) => (int)MathF.Floor((position * PreviewFactor - MaxExtent) * scale);
     }
 
     static SKBitmap DrawArea(Sprite sprite, SKRectI area, float scale)

@@ -152,11 +152,14 @@ static partial class World
 
         for (int i = 0; i < 16; i++)
         {
-            var stalk = Limb(-118 + i * 15, -20 - i * 37 % 90, 3, -96 + i * 15, -14 - i * 37 % 90, 2);
+            int x = i * 15 - 118;
+            int y = -20 - (i * 37 % 90);
+            var stalk = Limb(x, y, 3, x + 22, y + 6, 2);
             var color = i % 2 == 0 ? Straw.Shade : Straw.Light;
             pen.FillInside(bale, stalk, color);
         }
 
-        foreach (int x in new[] { -62, 62 }) pen.FillInside(bale, Box(x - 6, -140, x + 6, 10), Red.Shade);
+        foreach (int cordX in new[] { -62, 62 })
+            pen.FillInside(bale, Box(cordX - 6, -140, cordX + 6, 10), Red.Shade);
     }
 }

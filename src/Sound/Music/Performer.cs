@@ -1,6 +1,6 @@
 namespace Sound.Music;
 
-/// <summary>A note of an instrument, and when it starts in seconds.</summary>
+/// <summary>A note of an instrument, and its start time in seconds.</summary>
 public readonly record struct Cue(Instrument Instrument, double Start, PlayedNote Note);
 
 /// <summary>

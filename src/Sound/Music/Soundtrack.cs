@@ -2,7 +2,7 @@ using Sound.Music.Songs;
 
 namespace Sound.Music;
 
-/// <summary>All songs of the game.</summary>
+/// <summary>All songs in the game.</summary>
 public static class Soundtrack
 {
     public static readonly (string FileName, Func<Song> CreateSong)[] Songs =

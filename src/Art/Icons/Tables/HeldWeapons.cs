@@ -45,15 +45,17 @@ public static partial class Icons
             new Sprite($"weapon{weapon.Id}_{frame}", draw) { Sheet = $"weapon{weapon.Id}" });
     }
 
-    /// <summary>Draws the blurred arc of a fast blade, clockwise behind it and with a soft end.</summary>
+    /// <summary>
+    /// Draws the blurred trail of a fast blade: an arc that starts at the blade, runs clockwise and tapers off.
+    /// </summary>
     static void DrawSwingTrail(Pen pen, float reach, float degrees, SKColor color)
     {
         pen.Fill(CreateCrescent(1.05f, 0.38f, degrees), color.WithAlpha(190));
         pen.Fill(CreateCrescent(1.03f, 0.56f, degrees * 0.86f), Tone.Mix(color, SKColors.White, 0.45f).WithAlpha(220));
         pen.Fill(CreateCrescent(1.00f, 0.76f, degrees * 0.7f), SKColors.White);
 
-        // Returns an arc that gets narrower towards its end. The radii are fractions of the reach.
-        SKPath CreateCrescent(float outerRadius, float innerRadius, float arcDegrees)
+        // Returns an arc that gets narrower towards its end. Its edges are given as fractions of the reach.
+        SKPath CreateCrescent(float outerEdgeAt, float innerEdgeAt, float arcDegrees)
         {
             const int pointCount = 14;
             var outerEdge = new List<float>();
@@ -62,12 +64,13 @@ public static partial class Icons
             {
                 float fraction = i / (pointCount - 1f);
                 var (sin, cos) = SinCos(fraction * arcDegrees * PI / 180);
-                float outer = reach * outerRadius * (1 - 0.04f * fraction);
-                float inner = outer - reach * (outerRadius - innerRadius) * (1 - fraction * fraction);
+                float outerRadius = reach * outerEdgeAt * (1 - 0.04f * fraction);
+                float width = reach * (outerEdgeAt - innerEdgeAt) * (1 - fraction * fraction);
+                float innerRadius = outerRadius - width;
 
                 // The inner edge leads back to the start.
-                outerEdge.AddRange([sin * outer, -cos * outer]);
-                innerEdge.InsertRange(0, [sin * inner, -cos * inner]);
+                outerEdge.AddRange([sin * outerRadius, -cos * outerRadius]);
+                innerEdge.InsertRange(0, [sin * innerRadius, -cos * innerRadius]);
             }
 
             return Poly(1, [.. outerEdge, .. innerEdge]);

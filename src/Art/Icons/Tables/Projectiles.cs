@@ -97,7 +97,7 @@ public static partial class Icons
 
     static Action<Pen> Outlined(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
 
-    /// <summary>Returns a bomb with a flickering fuse, whose end is shifted by (x, y).</summary>
+    /// <summary>Returns a bomb with a flickering fuse. (x, y) moves the spark, for bombs with a different shape.</summary>
     static IEnumerable<Sprite> LitBomb(string name, float size, Figure bomb, float x = 0, float y = 0) =>
         Projectile(name, 4, size, time =>
         {

@@ -19,7 +19,7 @@ static partial class World
                 DrawStain(section.Pen, random, x, y, halfWidth, halfHeight, Rgb(0x6a7a50, 0.16f));
             });
 
-            Hall.DrawStep(section, Tone.FromRgb(section.Area.Stone));
+            Hall.DrawCurb(section, Tone.FromRgb(section.Area.Stone));
         }
 
         public void DrawRoadside(Section section)

@@ -12,23 +12,21 @@ static partial class World
             var stone = Tone.FromRgb(section.Area.Road);
             DrawPaving(section, stone);
             Castle.DrawMedallion(section, stone, Tone.FromRgb(0x8e5bd6));
-            Hall.DrawStep(section, Tone.FromRgb(section.Area.Stone));
+            Hall.DrawCurb(section, Tone.FromRgb(section.Area.Stone));
         }
 
         public void DrawRoadside(Section section)
         {
             var stone = Tone.FromRgb(section.Area.Stone);
+            var purple = Tone.FromRgb(0x7a3fc0);
             var pen = section.Pen;
             Hall.DrawPillars(section, stone, (kind, side, time) =>
             {
-                if (kind == 1)
-                {
-                    Hall.DrawPillarBanner(pen, Tone.FromRgb(0x7a3fc0), Gold, time, () => DrawStarMark(pen, Gold));
-                }
+                bool hasBanner = kind == 1;
+                if (hasBanner)
+                    Hall.DrawPillarBanner(pen, purple, Gold, time, () => DrawStarMark(pen, Gold));
                 else
-                {
                     pen.DrawScaled(0, -60, 1.1f, () => DrawTorch(pen, Iron, time, 0x7a3fc0, 0xe0b0ff));
-                }
             });
         }
 
