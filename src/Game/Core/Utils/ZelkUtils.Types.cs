@@ -8,7 +8,7 @@ namespace Tormalyn;
 public static partial class ZelkUtils
 {
     /// <summary>Assemblies whose names start with one of these strings don't belong to the game.</summary>
-    static readonly string[] ignoredAssemblies =
+    static readonly string[] IgnoredAssemblies =
         ["System", "Microsoft", "mscorlib", "netstandard", "xunit", "testhost"];
 
     static readonly Dictionary<string, string> TypeNameAlternatives = new()
@@ -45,7 +45,7 @@ public static partial class ZelkUtils
 
     static bool IsIgnored(string assemblyName) =>
         assemblyName.Contains("Dbg") || assemblyName.Contains("Editor")
-        || ignoredAssemblies.Any(assemblyName.StartsWith);
+        || IgnoredAssemblies.Any(assemblyName.StartsWith);
 
     /// <summary>Returns the types in an assembly that derive from or implement <paramref name="type"/>.</summary>
     public static IEnumerable<Type> GetChildren(Type type, Assembly from, bool directlyUnder = false) =>

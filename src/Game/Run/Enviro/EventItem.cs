@@ -40,11 +40,11 @@ public sealed class EventItem : Component
         triggered = true;
         if (eventDef.dialogId < 0)
         {
-            GiveRewards();
+            Callback();
             return;
         }
         var dialog = Game.Data.dialog.dialogData[eventDef.dialogId];
-        Game.PopupM.CreateCharDialog(dialog, GiveRewards, ignoreDialogOption: true);
+        Game.PopupM.CreateCharDialog(dialog, Callback, ignoreDialogOption: true);
     }
 
     public void Kill()
@@ -54,7 +54,10 @@ public sealed class EventItem : Component
         Game.DelayedDestroy(Object);
     }
 
-    void GiveRewards()
+    /// <summary>
+    /// Gives the hero the rewards of the event. Called when its dialog is closed, or at once if there is no dialog.
+    /// </summary>
+    void Callback()
     {
         foreach (var reward in eventDef!.eventContents)
         {

@@ -6,7 +6,7 @@ namespace Tormalyn;
 /// </summary>
 public sealed class PopupDungeonMain : OviPopup
 {
-    const int kGoldPerSecond = 12, maxLoadingDots = 4, prizeCount = 3, kNumModifiers = 4;
+    const int kGoldPerSecond = 12, loadingDots = 4, prizeCount = 3, kNumModifiers = 4;
     const float kGoldUpdateMinutes = 0.25f, secondsPerLoadingDot = 0.5f;
 
     /// <summary>The warning for each <see cref="EnviroEffectType"/>, which starts at 1.</summary>
@@ -200,7 +200,7 @@ public sealed class PopupDungeonMain : OviPopup
         if (curLoadingTime <= secondsPerLoadingDot) return;
 
         curLoadingTime = 0;
-        curLoadingDots = (curLoadingDots + 1) % (maxLoadingDots + 1);
+        curLoadingDots = (curLoadingDots + 1) % (loadingDots + 1);
         labelRank.Text = "Rank: " + new string('.', curLoadingDots);
     }
 }

@@ -12,7 +12,11 @@ public sealed class BombBrigade : Component
     const float groundScale = 0.6f;
 
     public float damage;
-    float speed, force, explosionSize, elapsedSeconds;
+    float speed, force, timer;
+
+    /// <summary>The scale of the explosion.</summary>
+    float size;
+
     Collider collider;
     SpriteRenderer? renderer;
 
@@ -22,7 +26,7 @@ public sealed class BombBrigade : Component
         this.damage = damage;
         this.speed = speed;
         this.force = force;
-        this.explosionSize = explosionSize;
+        size = explosionSize;
     }
 
     protected override void OnCreate()
@@ -34,7 +38,7 @@ public sealed class BombBrigade : Component
     protected override void OnEnable()
     {
         collider.Enabled = false;
-        elapsedSeconds = 0;
+        timer = 0;
         SetScale(startScale);
     }
 
@@ -42,9 +46,9 @@ public sealed class BombBrigade : Component
     {
         float deltaTime = Game.Clock.deltaTime;
         force -= deceleration * deltaTime;
-        elapsedSeconds += deltaTime;
+        timer += deltaTime;
 
-        float scale = startScale - elapsedSeconds * shrinkPerSecond;
+        float scale = startScale - timer * shrinkPerSecond;
         SetScale(scale);
         if (scale < groundScale) collider.Enabled = true;
         Transform.Translate(new Vector3(0, -speed * force * deltaTime, 0));
@@ -55,7 +59,7 @@ public sealed class BombBrigade : Component
         if (other.Tag != "Ground") return;
 
         var explosion = Game.GetGeneric<Explosion>("Explosion", Transform.Position, Quaternion.Identity);
-        explosion?.SetValues(damage, explosionSize);
+        explosion?.SetValues(damage, size);
         Game.GenericDead(this, Object.Name);
     }
 

@@ -13,8 +13,12 @@ public sealed class ObjectLauncher : Component
     const float startScale = 0.5f, growthPerSecond = 1.5f, shrinkPerSecond = 2, deceleration = 3;
 
     public float damage;
-    float speed, accel, explosionSize, distance, scale;
-    string explosionName = defaultExplosion;
+    float speed, accel, distance, scale;
+
+    /// <summary>The scale of the explosion.</summary>
+    float size;
+
+    string explosionPrefab = defaultExplosion;
     Collider collider;
 
     public void SetValues(float damage, float speed, float force, float explosionSize, string explosionPrefab)
@@ -22,8 +26,8 @@ public sealed class ObjectLauncher : Component
         this.damage = damage;
         this.speed = speed;
         accel = force;
-        this.explosionSize = explosionSize;
-        explosionName = RegisterExplosion(explosionPrefab);
+        size = explosionSize;
+        this.explosionPrefab = RegisterExplosion(explosionPrefab);
     }
 
     /// <summary>Creates an explosion in advance, so that the first bomb of a run explodes without delay.</summary>
@@ -55,8 +59,8 @@ public sealed class ObjectLauncher : Component
     {
         if (other.Tag != "Ground") return;
 
-        var explosion = Game.GetGeneric<Explosion>(explosionName, Transform.Position, Quaternion.Identity);
-        explosion?.SetValues(damage, explosionSize);
+        var explosion = Game.GetGeneric<Explosion>(explosionPrefab, Transform.Position, Quaternion.Identity);
+        explosion?.SetValues(damage, size);
         Game.GenericDead(this, Object.Name);
     }
 

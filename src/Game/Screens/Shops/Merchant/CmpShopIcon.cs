@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>A tile for an item that the merchant sells.</summary>
 public sealed class CmpShopIcon : Component
 {
-    static readonly string[] iconPrefixes = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
+    static readonly string[] iconBaseName = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
 
     public int gridID;
     public BaseItemDef itemDef;
@@ -12,13 +12,13 @@ public sealed class CmpShopIcon : Component
     /// <summary>
     /// One icon for each of the <see cref="E.ShopItemTypes"/>. Only the icon for the type of the item is visible.
     /// </summary>
-    public readonly Picture[] spriteIcon = new Picture[iconPrefixes.Length];
+    public readonly Picture[] spriteIcon = new Picture[iconBaseName.Length];
 
     public Picture spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
     public Label labelLegendLevel;
     public ButtonSelectShopIcon buttonSelect;
 
-    public static string GetIcon(BaseItemDef item) => iconPrefixes[(int)item.itemType] + item.id;
+    public static string GetIcon(BaseItemDef item) => iconBaseName[(int)item.itemType] + item.id;
 
     protected override void OnCreate()
     {
