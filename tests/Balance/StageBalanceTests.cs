@@ -9,7 +9,7 @@ namespace Tests.Balance;
 public class StageBalanceTests(ITestOutputHelper output)
 {
     [Fact]
-    public void Difficulty_of_map_stages_rises_steadily_and_master_stages_are_harder_and_give_more_experience()
+    public void Map_stages_are_neither_too_easy_nor_too_hard_and_master_stages_are_harder_and_give_more_experience()
     {
         var stages = new BalanceSimulator().SimulateStages();
         output.WriteLine(StageEstimate.TableHeader);

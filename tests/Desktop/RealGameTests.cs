@@ -239,7 +239,7 @@ public sealed class RealGameTests : IDisposable
         firstGame.WaitUntil(now => now.Step > 0);
         var secondGame = new RealGame(screen);
         Assert.Equal(1, secondGame.WaitForExit());
-        Assert.StartsWith("Tormalyn is already running.", Assert.Single(secondGame.Errors));
+        Assert.Equal(["Tormalyn is already running. Close it before you start it again."], secondGame.Errors);
 
         firstGame.SendSignal("KILL");
         firstGame.WaitForExit();
@@ -261,7 +261,7 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void Missing_art_folder_ends_the_game_with_one_error_and_missing_images_become_placeholders()
+    public void Missing_art_folder_ends_the_game_with_one_error_but_missing_images_are_only_reported()
     {
         string copy = CopyProgramWithoutAssets();
         var game = new RealGame(screen, programFolder: copy);
@@ -276,7 +276,7 @@ public sealed class RealGameTests : IDisposable
         }
         game = new RealGame(screen, programFolder: copy);
         game.WaitUntil(now => now.Buttons.ContainsKey("button1")
-            && game.Errors.Any(line => line.Contains(".png is missing or damaged.")));
+            && game.Errors.Any(line => line.EndsWith(".png is missing or damaged. Build or copy the game again.")));
         game.SendSignal("TERM");
         game.AssertCleanExit();
     }
@@ -300,7 +300,7 @@ public sealed class RealGameTests : IDisposable
         var game = new RealGame(screen, programFolder: copy);
         game.Click("buttonOptions");
         game.WaitUntil(_ => damagedFiles.All(
-            name => game.Errors.Any(line => line.Contains(name + " is missing or damaged."))));
+            name => game.Errors.Any(line => line.EndsWith(name + " is missing or damaged. Build or copy the game again."))));
         game.SendSignal("TERM");
         game.AssertCleanExit();
     }

@@ -12,7 +12,7 @@ static class LocalGoals
 
     static readonly (GlobalGoalType Type, string Name, string Description, int PersonalGoal, int Goal)[] goals =
     [
-        (GlobalGoalType.DISTALL,      "The Long Way Home", "Run, run, and run some more. In any mode.",            1500, 9000),
+        (GlobalGoalType.DISTALL,      "The Long Way Home",  "Run, run, and run some more. In any mode.",            1500, 9000),
         (GlobalGoalType.MONSTERKILLS, "Spring Cleaning",    "The roads are full of monsters. Not for much longer.", 200,  1200),
         (GlobalGoalType.BOSSKILLS,    "Bosses' Holiday",    "Send every boss you meet on a very long break.",       3,    15),
         (GlobalGoalType.DISTCLASSIC,  "Classic Endurance",  "See how far the road goes in Classic mode.",           1200, 7000),

@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Tormalyn.Content;
 
 /// <summary>
-/// Creates the settings document for games without a server. The template, Settings.json, has placeholders for the dates
-/// of the winter event and the merchant's offer. All other events repeat automatically.
+/// Creates the settings document for games without a server. The template, Settings.json, has placeholders for the
+/// dates of the winter event and the merchant's offer. All other events repeat automatically.
 /// </summary>
 static class LocalSettings
 {

@@ -18,8 +18,8 @@ public sealed class ErrorFile(string path, string systemInfo)
     public string Path => path;
 
     /// <summary>
-    /// Writes an error to the file, unless the file contains the same error already. Returns false if the file can't be
-    /// written.
+    /// Writes an error to the file, unless the same error has already been written since the game was started. Returns
+    /// false if the file can't be written.
     /// </summary>
     public bool Add(string message)
     {

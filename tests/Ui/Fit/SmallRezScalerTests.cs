@@ -5,7 +5,7 @@ namespace Tests.Ui;
 public class SmallRezScalerTests : TestBase
 {
     [Fact]
-    public void SmallRezScaler_shrinks_its_object_unless_the_screen_is_tall()
+    public void SmallRezScaler_shrinks_its_object_on_the_screen_of_the_game()
     {
         var sceneObject = new Node("thing") { With<SmallRezScaler>() }.Build();
         RunFrames(1);

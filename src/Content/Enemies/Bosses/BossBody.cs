@@ -8,8 +8,8 @@ public sealed record BossBody(
     float Size, float Width, float Height, float IdleSeconds, float WalkSeconds, params BossAction[] Actions)
 {
     /// <summary>
-    /// Distance from the position of the boss down to the center of its body. A positive distance brings bosses that stay
-    /// away from the hero within reach of his weapon. A negative distance keeps the boss out of reach for longer.
+    /// Distance from the position of the boss down to the center of its body. A positive distance brings bosses that
+    /// stay away from the hero within reach of his weapon. A negative distance keeps the boss out of reach for longer.
     /// </summary>
     public float DistanceBelowPosition { get; init; }
 

@@ -74,7 +74,7 @@ static class ChestDrops
         new(Epic500,                                  0,   0,        1,              0,     0,    0,   0,               0,     0),
 
         new(RandLegendary,                            1,   8,       20,              0,     1,    3,  10,               3,    15),
-        new(GuarenteedRandLegendary,                  0,   0, Drop.ListedOnly,            0,     0,    0,   0,               0,     0),
+        new(GuarenteedRandLegendary,                  0,   0, Drop.ListedOnly,       0,     0,    0,   0,               0,     0),
     ];
 
     /// <summary>Additional items during the winter holidays, such as presents and winter clothes.</summary>

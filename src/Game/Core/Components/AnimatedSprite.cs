@@ -25,7 +25,10 @@ public sealed class AnimatedSprite : Component
     public bool hideWhenFinished;
     public bool playOnAwake = true;
 
-    /// <summary>If true, the sprite is hidden at the end, and the object isn't destroyed.</summary>
+    /// <summary>
+    /// If true, the sprite is hidden at the end, and the object isn't destroyed. Only has an effect if
+    /// <see cref="destroyOnFinished"/> is true and <see cref="destroyParent"/> is false.
+    /// </summary>
     public bool hideOnFinishedSR;
 
     /// <summary>If true, returns the parent to its pool when the sprite is hidden.</summary>

@@ -33,7 +33,7 @@ public partial class BattleObjectDef
     /// <summary>The strengths of the <see cref="abilities"/>.</summary>
     public float[] abilityValue = new float[12];
 
-    /// <summary>Experience, gold and health that the hero gets.</summary>
+    /// <summary>Experience and gold that the hero gets. The third value, health, is unused.</summary>
     public float[] loot = new float[3];
     public int goldChance = 100, epicCoins;
     public int[] bonusLootDropIDs = [], bonusLootDropChances = [];
@@ -67,7 +67,9 @@ public partial class BattleObjectDef
     public string projPrefab = "";
     public float curseChance;
 
-    // The game doesn't use these values.
+    /// <summary>
+    /// The chance in percent that the enemy becomes partly immaterial when it attacks, and for how many seconds.
+    /// </summary>
     public float phaseChance, phaseTime;
 
     /// <summary>

@@ -62,7 +62,7 @@ public partial class PlayerDef
             if (id >= 0) ownedGear[id] = true;
         }
 
-        // The saved gear only has valid ids. Replace it with the rows of the table.
+        // Only the ids of the saved gear count, and they may be invalid. Replace the gear with the rows of the table.
         for (int slot = 0; slot < curGear.Length; slot++)
         {
             if (curGear[slot] is { } savedGear) curGear[slot] = gearData.ElementAtOrDefault(savedGear.id);

@@ -21,7 +21,7 @@ public sealed partial class BattleObjectData
     void AddEnemies()
     {
         // "delay" is the time in seconds between two attacks, "slow" is how much the enemy slows the hero down, "%" is
-        // the chance that he drops gold, and "heal" is the health that the hero gets. Columns with "+" are added for
+        // the chance that the enemy drops gold, and "heal" is unused. Columns with "+" are added for
         // each level after the first one. "def" and "mdef" are the fractions of physical and magic damage that the
         // enemy absorbs. All other abilities are chances in percent, such as "mburn", which burns the hero's mana.
         // Areas 0 to 5 are those of the classic mode, and areas 8 to 16 exist only in dungeons.

@@ -5,8 +5,8 @@ public sealed partial class BattleObjectData
 {
     void AddBosses()
     {
-        // Columns with "+" are added for each level after the first one. "heal" is the health that the hero gets, and
-        // "epic" the number of epic coins. The hero also gets random rewards: "count" is their number, and "better %"
+        // Columns with "+" are added for each level after the first one. "heal" is unused, and "epic" is the number of
+        // epic coins that the hero gets. The hero also gets random rewards: "count" is their number, and "better %"
         // the chance that a reward is replaced with a better one.
         //       id  name              hp    +hp  dmg +dmg speed     xp     gold heal      epic drops    area   pickups: ids, chances        count, better %, projectile
         AddBoss( 20, "Goblin King",    150,  50,  5,  1,  2,         0,     75,  0.5f,     5,  [6, 9],   0,     [31, 32, 35], [40, 10, 10],  1, 10, "Proj_Rock",          def: 0.3f, mdef: 0.5f, stun: 50);

@@ -44,8 +44,8 @@ public sealed class WaveData
         AddBossWave(5, E.Boss.DemonKnight,  minLevel: 50, maxLevel:  60, levelOffset: 3);
         AddBossWave(6, E.Boss.Lich,         minLevel: 65, maxLevel: 100, levelOffset: 4);
 
-        AddPickupWave(31, ItemPouch,   nothingWeight: 1, seconds: 4, randomSeconds: 2);
-        AddPickupWave(32, BronzeChest, nothingWeight: 2, seconds: 1, randomSeconds: 0);
+        AddPickupWave(31, ItemPouch,   nothingWeight: 1, distance: 4, randomDistance: 2);
+        AddPickupWave(32, BronzeChest, nothingWeight: 2, distance: 1, randomDistance: 0);
     }
 
     /// <summary>
@@ -237,16 +237,16 @@ public sealed class WaveData
 
     /// <summary>Adds a wave without enemies, in which the hero may find a pickup.</summary>
     /// <param name="nothingWeight">How likely it is that no pickup appears. The weight of the pickup is 1.</param>
-    /// <param name="seconds">The average time until the pickup appears.</param>
-    /// <param name="randomSeconds">The maximum difference from the average time.</param>
-    void AddPickupWave(int id, E.Misc pickup, int nothingWeight, float seconds, float randomSeconds)
+    /// <param name="distance">The average distance in meters until the pickup appears.</param>
+    /// <param name="randomDistance">The maximum difference from the average distance.</param>
+    void AddPickupWave(int id, E.Misc pickup, int nothingWeight, float distance, float randomDistance)
     {
         const int none = -1, maxCount = 1;
         var wave = InitWave(id, length: 8, spawnDistance: 100);
         wave.spawnIDS = [none];
         wave.staticIDS = [none, (int)pickup];
         wave.staticChances = [nothingWeight, 1];
-        wave.staticSpawnDetails = [seconds, randomSeconds, maxCount];
+        wave.staticSpawnDetails = [distance, randomDistance, maxCount];
     }
 
     void CheckWaves()

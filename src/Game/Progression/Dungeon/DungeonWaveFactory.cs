@@ -33,8 +33,8 @@ static class DungeonWaveFactory
         var lastEntry = entries[^1];
         if (lastEntry.type == E.WaveType.Enemy && entries.Count == 1)
         {
-            // The spawn counts of the first two entries are the minimum and maximum number of enemies that appear at
-            // the same time, so there have to be two entries.
+            // The spawn counts of the first two entries are the minimum number of enemies that appear at the same time,
+            // and the maximum plus 1, so there have to be two entries.
             entries = [lastEntry, CopySpawnValues(lastEntry)];
         }
 

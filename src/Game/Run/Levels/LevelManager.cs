@@ -12,7 +12,7 @@ public partial class LevelManager : Component
     /// <summary>Distance in meters between the hero and a new event item.</summary>
     const float eventItemAhead = 10;
 
-    /// <summary>Maximum random difference in the speed of enemies.</summary>
+    /// <summary>Factor for the random extra speed of enemies.</summary>
     public float masterEnemySpeed = 2;
     public readonly Bounds[] spawnBounds = new Bounds[3];
 

@@ -138,7 +138,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
         int[] counts = Game.MapM.GetCompleteCount();
         int total = counts[0];
         int completed = counts[1];
-        return (float)completed / total;
+        return total > 0 ? (float)completed / total : 0;
     }
 
     /// <summary>Converts a fraction to a percentage with one decimal place.</summary>

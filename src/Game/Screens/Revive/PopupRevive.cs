@@ -128,8 +128,8 @@ public sealed class PopupRevive : Component
     }
 
     /// <summary>
-    /// Enables or disables the buttons. They are disabled during the first second, so that the player doesn't press one
-    /// by accident while still fighting.
+    /// Enables or disables the buttons. At first, they are disabled for one to three seconds, so that the player doesn't
+    /// press one by accident while still tapping to attack.
     /// </summary>
     void SetButtonsEnabled(bool isEnabled)
     {

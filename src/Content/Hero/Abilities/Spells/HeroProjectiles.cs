@@ -11,7 +11,7 @@ static class HeroProjectiles
     /// <param name="Radius">Radius of the collider.</param>
     /// <param name="Seconds">Duration of one loop of the animation.</param>
     /// <param name="Sound">Sound of a hit.</param>
-    record ProjectileDef(string Path, string Name, E.SpellMaterials Material, float Radius, float Seconds,
+    record ProjectileSettings(string Path, string Name, E.SpellMaterials Material, float Radius, float Seconds,
         E.SoundList Sound = E.SoundList.None)
     {
         /// <summary>If true, the projectile shows a single random sprite and rotates once per loop.</summary>
@@ -21,7 +21,7 @@ static class HeroProjectiles
         public float TurnSpeed { get; init; } = 250;
     }
 
-    static readonly ProjectileDef[] all =
+    static readonly ProjectileSettings[] all =
     [
         //                                     material          radius seconds sound
         new(spellPath,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { TurnSpeed = 500 },
@@ -43,7 +43,7 @@ static class HeroProjectiles
         Resources.Add(projectilePath + "Iceblast", () => IceBlast);
     }
 
-    static Node CreateTemplate(ProjectileDef definition) => new(definition.Name, tag: "Projectile")
+    static Node CreateTemplate(ProjectileSettings definition) => new(definition.Name, tag: "Projectile")
     {
         With<CircleCollider>(c => c.Radius = definition.Radius),
         With<Projectile>(p =>
@@ -59,14 +59,15 @@ static class HeroProjectiles
         With<SortOnLayer>(s => s.offSetY = -1),
     };
 
-    static Clip CreateClip(ProjectileDef definition) => definition.Tumbles
+    static Clip CreateClip(ProjectileSettings definition) => definition.Tumbles
         ? new Clip("Fly", null, definition.Seconds) { Loops = true, Pose = RotateOnce }
         : new Clip("Fly", definition.Name, definition.Seconds) { Loops = true };
 
     static Pose RotateOnce(float time) => Pose.Identity with { Angle = time * 360 };
 
     /// <summary>
-    /// Ice spikes that shoot out of the ground, stay for a few seconds and melt. The game enlarges them up to three times.
+    /// Ice spikes that shoot out of the ground, stay for a few seconds and melt. The game enlarges them up to three
+    /// times.
     /// </summary>
     static Node IceBlast => new("Iceblast", tag: "Projectile")
     {

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>The Demon Knight: attacks in combos, and repeats his shield bash until the hero blocks it.</summary>
+/// <summary>
+/// The Demon Knight: attacks in combos, and repeats his shield bash a few times if the hero doesn't block it.
+/// </summary>
 public sealed class BossDemon : Boss
 {
     protected override void OnStart()

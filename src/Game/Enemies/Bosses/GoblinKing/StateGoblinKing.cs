@@ -57,7 +57,7 @@ public sealed class StateGoblinKing_Idle : StateGoblinKing
 public sealed class StateGoblinKing_Move1 : StateGoblinKing
 {
     /// <summary>A hint to block is shown until the hero has reached this level of the endless mode.</summary>
-    const int lastLevelWithHint = 3;
+    const int firstLevelWithoutHint = 3;
 
     /// <summary>The index of the last position on the path, which is next to the hero.</summary>
     const int heroPositionIndex = 3;
@@ -90,7 +90,7 @@ public sealed class StateGoblinKing_Move1 : StateGoblinKing
         if (guideShowing || didStateAction || boss.controller.moveIndex != heroPositionIndex) return;
 
         float furthestLevel = PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.FurthestLevel];
-        if (furthestLevel < lastLevelWithHint) SetBlockHintVisible(true);
+        if (furthestLevel < firstLevelWithoutHint) SetBlockHintVisible(true);
     }
 
     public override void ExitState() => SetBlockHintVisible(false);

@@ -222,7 +222,9 @@ public sealed class StateLich_Stare : StateLich
     }
 }
 
-/// <summary>Summons skeletons first, and then single strong enemies until the hero interrupts the Lich.</summary>
+/// <summary>
+/// Summons skeletons first, and then a few single strong enemies. Enough damage interrupts the Lich.
+/// </summary>
 public sealed class StateLich_Summon : StateLich
 {
     const float damageToInterrupt = 400;

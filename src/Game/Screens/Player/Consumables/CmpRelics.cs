@@ -200,8 +200,8 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     public void TryClaimSelectedItem()
     {
-        bool needsSlot = cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 };
-        if (needsSlot && !LootChestManager.CanAquireNewChest)
+        if (!LootChestManager.CanAquireNewChest
+            && cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 })
         {
             Game.PopupM.ShowNotice("Sorry!", "No Gifting slots available at this time.");
             return;

@@ -66,7 +66,7 @@ public sealed class cmpInvUseItem
     }
 
     /// <summary>
-    /// Colors the frame: green if the cell is selected, light if the hero owns the content, black if not.
+    /// Colors the frame: green if the cell is selected, gray if the hero owns the content, black if not.
     /// </summary>
     public void SetFrameColor(bool selected)
     {
