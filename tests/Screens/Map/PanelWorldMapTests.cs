@@ -100,9 +100,9 @@ public class PanelWorldMapTests : MapTestBase
     {
         OpenMapUpTo(45);
 
-        // Leaves out the daily dungeon, since it is closed on some days.
-        var nodes = Panel.nodes.Where(node =>
-            node.nodeDef is { enabled: true, nodeType: not E.NodeType.Dungeon } def && def.GetIsUnlocked());
+        // There is no daily dungeon if the server didn't answer when the game started. Its node then opens a notice.
+        Game.DailyDungeon = null;
+        var nodes = Panel.nodes.Where(node => node.nodeDef is { enabled: true } def && def.GetIsUnlocked());
         foreach (var node in nodes.ToList())
         {
             TapNode(node.nodeID);

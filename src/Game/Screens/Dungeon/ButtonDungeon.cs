@@ -7,16 +7,15 @@ public sealed class ButtonDungeon : ButtonOvi
 
     public override void OnClick() => OnDungeonPlay();
 
-    /// <summary>
-    /// Opens the popup, or shows an error message if there is no dungeon because the server's settings haven't arrived.
-    /// </summary>
     public void OnDungeonPlay()
     {
+        // Without a dungeon, only an error message appears, so the button makes no click sound.
         if (Game.DailyDungeon is null)
         {
-            ShowError("Error starting dungeon, please check your connection and try again");
+            PopupManager.ShowDungeonPopup(type);
             return;
         }
+
         BulgeCallback = OpenPopup;
         base.OnClick();
     }
@@ -25,8 +24,6 @@ public sealed class ButtonDungeon : ButtonOvi
     {
         bool isDungeonOpen = Game.DungeonSettings is { Valid: true, Active: true };
         if (type != DungeonPopupType.Main || isDungeonOpen) PopupManager.ShowDungeonPopup(type);
-        else ShowError("An error occured, please check your connection and try again");
+        else Game.PopupM.ShowNotice("Whoops!", "An error occured, please check your connection and try again");
     }
-
-    static void ShowError(string message) => Game.PopupM.ShowNotice("Whoops!", message);
 }

@@ -120,9 +120,19 @@ public partial class PopupManager
         popup.ShowNonFinalPrize(Game.MapM.GetPrizeDefByID(prizeId), firstPrize);
     }
 
+    /// <summary>
+    /// Opens a popup of the daily dungeon, or shows an error message if there is no dungeon because the server's settings
+    /// haven't arrived.
+    /// </summary>
     public static void ShowDungeonPopup(DungeonPopupType type)
     {
-        var dungeon = Game.DailyDungeon!;
+        if (Game.DailyDungeon is not { } dungeon)
+        {
+            const string message = "Error starting dungeon, please check your connection and try again";
+            Game.PopupM.ShowNotice("Whoops!", message);
+            return;
+        }
+
         switch (type)
         {
             case DungeonPopupType.Main:

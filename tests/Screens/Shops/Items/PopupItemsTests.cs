@@ -124,10 +124,18 @@ public class PopupItemsTests : ScreenTestBase
     public void Epic_items_require_the_epic_key_and_cost_Dozu_Voded()
     {
         Open("popupItems");
-        SelectItem(ItemId.DoomSkull);
-        Assert.True(Info.labelRequirement.Object.IsActive);
-        Assert.False(Info.buttonBuy.Object.IsActive);
-        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
+        (int KeyStatus, string Advice)[] expected =
+            [(KeyItemStatus.NotFound, "Defeat the Lich"), (KeyItemStatus.Off, "switched on")];
+        foreach (var (keyStatus, advice) in expected)
+        {
+            Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = keyStatus;
+            SelectItem(ItemId.DoomSkull);
+            Assert.True(Info.labelRequirement.Object.IsActive);
+            Assert.Contains(advice, Info.labelRequirement.Text);
+            Assert.False(Info.buttonBuy.Object.IsActive);
+        }
+
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = KeyItemStatus.On;
         SelectItem(ItemId.DoomSkull);
         TapChild(Info.Object, "buttonBuy");
         Assert.StartsWith("Not enough Dozu Voded", QuestionText);

@@ -94,7 +94,7 @@ static class CmpCharacterLayout
                 PopupButton.Notification("runesNotif", smallButtonSize),
             },
             new PopupButton("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, smallButtonSize, "button_game_blue"),
-            new PopupButton("buttonAchievements", "ACHIEVEMENTS", "quest_reward", E.PopupList.Achievements, smallButtonSize, "button_game_blue"),
+            new PopupButton("buttonAchievements", "AWARDS", "quest_reward", E.PopupList.Achievements, smallButtonSize, "button_game_blue"),
             new PopupButton("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, smallButtonSize, "button_game_blue"),
             new PopupButton("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, smallButtonSize, "button_game_blue"),
         },

@@ -44,7 +44,7 @@ static class PopupItemsLayout
         new BodyText("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
         new BodyText("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
         new BodyText("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
-        new BodyText("labelRequires", "Needs the Epic Key. Defeat the Lich to find it.", at: (207, -10), size: 46, box: (844, 130),
+        new BodyText("labelRequires", "", at: (207, -10), size: 46, box: (844, 130),
             color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
         new BodyText("labelSoldOut", "You can't carry any more", at: (-215, -10), size: 50, box: (844, 80),
             color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),

@@ -56,6 +56,9 @@ public sealed class CmpShopItemInfo : Component
 
         bool isUnlocked = item.GetIsUnlocked();
         labelRequirement.Object.SetActive(!isUnlocked);
+        labelRequirement.Text = Game.KeyItemM.Owned(KeyItemId.EpicKey)
+            ? "Needs the Epic Key, switched on in Key Items."
+            : "Needs the Epic Key. Defeat the Lich to find it.";
         buttonBuy.Object.SetActive(isUnlocked && !item.isMaxed);
         labelSoldOut.Object.SetActive(isUnlocked && item.isMaxed);
     }
