@@ -36,9 +36,9 @@ static class PopupChallengeOverLayout
                 Each(Enumerable.Range(0, chestCount)
                     .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
             },
-            new BodyText("labelNext", "Next prize at", at: (130, -155), size: 56, color: UiColors.Brown,
+            new BodyText("labelNext", "Next prize at", at: (60, -155), size: 56, color: UiColors.Brown,
                 pivot: Pivot.Right),
-            new Box("containerPrize", at: (170, -155))
+            new Box("containerPrize", at: (100, -155))
             {
                 new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green, pivot: Pivot.Left),
             },
