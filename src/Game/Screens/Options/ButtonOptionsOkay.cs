@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// <summary>Closes a popup and saves the settings.</summary>
+/// <summary>
+/// Closes a popup and saves the volumes. The other options in the popup belong to the hero, and are saved with him later.
+/// </summary>
 public sealed class ButtonOptionsOkay : PopupCloseButton
 {
     protected override void Close()
