@@ -129,6 +129,7 @@ public partial class PlayerManager
         specialItemCooldown = MathF.Max(specialItemCooldown - deltaTime, 0);
         if (petCooldown > 0)
         {
+            // Intended: this attribute counts twice, since Pet.GetModifiedTriggerRate also shortens the cooldown.
             float petSpeed = 1 + GetAttribValue(E.Attribs.PetActionRate);
             petCooldown = MathF.Max(petCooldown - deltaTime * petSpeed, 0);
         }

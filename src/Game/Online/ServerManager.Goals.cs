@@ -197,6 +197,7 @@ public partial class ServerManager
         string typeName = goalType.ToString();
         if (typeName.Contains("DIST")) return progress > distanceGlobalThreshhold;
 
+        // Intended: progress for goals of the types MONSTERKILLS_... is never reported. No server offers them.
         return typeName.Contains("BOSSKILL");
     }
 

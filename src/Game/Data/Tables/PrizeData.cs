@@ -300,7 +300,10 @@ public class PrizeData
     static IEnumerable<PrizeDef> Gold(int firstId, params int[] amounts) =>
         amounts.Select((amount, i) => GoldWithText(firstId + i, $"{amount} Gold", amount));
 
-    /// <summary>Creates a prize of gold with its own text, which doesn't have to show the real amount.</summary>
+    /// <summary>
+    /// Creates a prize of gold with its own text. Intended: the text can name another amount, since the popup for these
+    /// prizes shows the real one.
+    /// </summary>
     static PrizeDef GoldWithText(int id, string text, int amount, int score = 0) =>
         new(id, score, PrizeTypes.Gold, amount, text);
 

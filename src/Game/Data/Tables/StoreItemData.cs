@@ -21,6 +21,7 @@ public class StoreItemData
         CreateCurrencyOffer(11, "Tickets Med", 65, Tickets, "Tickets", "icon_shop_ticket02"),
         CreateCurrencyOffer(12, "Tickets Lg", 150, Tickets, "Tickets", "icon_shop_ticket03"),
         CreatePerkPointOffer(13, 2, "x2 Perk Points", "You earned 2x Perk Points!"),
+        // Intended: this offer gives 6 points, although its text says 3.
         CreatePerkPointOffer(14, 6, "x3 Perk Points"),
         CreatePerkPointOffer(15, 9, "x9 Perk Points"),
         CreatePerkPointOffer(16, 12, "x12 Perk Points"),

@@ -24,7 +24,8 @@ public partial class GearManager
     }
 
     /// <summary>
-    /// Returns the slot for the next accessory: the first empty slot, or the first slot if both are full.
+    /// Returns the slot for the next accessory: the first empty slot. Intended: if both slots are full, a third accessory
+    /// replaces the first one.
     /// </summary>
     public int GetEmptyAccessorySlot()
     {

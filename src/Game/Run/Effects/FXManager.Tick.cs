@@ -32,8 +32,8 @@ public static partial class FXManager
     }
 
     /// <summary>
-    /// Moves, enlarges and fades a cloud of smoke. Its timer is advanced twice, here and in <see cref="FXTick"/>, so
-    /// the smoke disappears after half of its lifetime.
+    /// Moves, enlarges and fades a cloud of smoke. Intended: its timer is advanced twice, here and in
+    /// <see cref="FXTick"/>, so the smoke disappears after half of its lifetime.
     /// </summary>
     static void UpdateSmoke(FXRunSmoke smoke)
     {

@@ -104,6 +104,10 @@ public class ItemTests : HeroTestBase
     }
 
     [Fact]
+    public void Every_item_except_the_lucky_charm_has_an_action() =>
+        Assert.Equal([ItemId.LuckyCharm], items.Select(item => item.id).Where(id => !Game.UseItemM.HasAction(id)));
+
+    [Fact]
     public void Snowball_hits_once_and_then_deals_frost_damage() =>
         Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], MeasureHits(ItemId.Snowball, 0, 4));
 

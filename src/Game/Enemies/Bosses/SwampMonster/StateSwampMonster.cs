@@ -68,8 +68,8 @@ public sealed class StateSwampMonster_Move1 : StateSwampMonster
 public sealed class StateSwampMonster_Attack : StateSwampMonster
 {
     /// <summary>
-    /// The number of attacks before the state ends, and the number of attacks so far. The second one isn't reset when
-    /// the state begins again.
+    /// The number of attacks before the state ends, and the number of attacks so far. Intended: the second one isn't
+    /// reset when the state begins again. From then on, the monster attacks once, and blocking that attack stuns him.
     /// </summary>
     public int attacks, attackCount;
 

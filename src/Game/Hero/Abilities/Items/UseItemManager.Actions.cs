@@ -41,6 +41,9 @@ public sealed partial class UseItemManager
 
     static int CometCount => (int)Game.GetAttrib(E.Attribs.MeteorCount) + baseCometCount;
 
+    /// <summary>Returns true if something happens when the hero uses the item.</summary>
+    public bool HasAction(int id) => itemActions.ContainsKey(id);
+
     /// <summary>
     /// Returns false if using the item would be a waste. Examples are a pet treat if the hero has no pet, and a stone
     /// against the cold if it isn't cold.
