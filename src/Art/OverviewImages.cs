@@ -5,12 +5,12 @@ namespace Art;
 /// <summary>Saves overview images, each with a selection of the sprites of one group.</summary>
 static class OverviewImages
 {
-    const string HeroSprites = "portrait_.*|player_gear.*_cheer_5"
+    const string heroSprites = "portrait_.*|player_gear.*_cheer_5"
         + "|player_default_(run_3|hack_2|block_1|hit_0|stun_0|item_2|cheer_2|death_5|charge_2)";
 
-    static readonly (string FileName, float Scale, IEnumerable<Sprite> Sprites)[] Images =
+    static readonly (string FileName, float Scale, IEnumerable<Sprite> Sprites)[] images =
     [
-        ("hero", 0.62f, Select(Hero.All, HeroSprites)),
+        ("hero", 0.62f, Select(Hero.All, heroSprites)),
         ("folk", 0.43f, Select(Folk.All, ".*_idle_0|.*_attack_2")),
         ("beasts", 0.44f, Select(Beasts.All, "enemy_.*_(idle_0|death)")),
         ("bosses", 0.43f, Select(Bosses.All, ".*_idle_0|.*_(attack|attack0)_4|dialogue_.*")),
@@ -21,7 +21,7 @@ static class OverviewImages
 
     public static void SaveAll(string folder)
     {
-        foreach (var (fileName, scale, sprites) in Images)
+        foreach (var (fileName, scale, sprites) in images)
         {
             using var image = ContactSheet.Draw(sprites, scale, showNames: false);
             Png.Save(image, Path.Combine(folder, fileName + ".png"));

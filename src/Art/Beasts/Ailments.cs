@@ -25,7 +25,7 @@ static partial class Beasts
         DrawCirclingParticles(pen, time, count: 4, height: -112, (x, y, closeness) =>
         {
             var star = Star(x, y, 5, 18 + closeness * 4, 8 + closeness * 2, 3, time * 72);
-            pen.FillShaded(star, Gold with { Gloss = 0 }, 2.6f);
+            pen.FillShaded(star, gold with { Gloss = 0 }, 2.6f);
         });
     }
 
@@ -67,7 +67,7 @@ static partial class Beasts
             float x = side * (46 + i * 31 % 44);
             float y = -150 + progress * 190;
             float height = 78 * Sin(progress * PI);
-            pen.Fill(Limb(x, y, 11, x, y + height, 2), i % 3 == 0 ? SKColors.White : Sky);
+            pen.Fill(Limb(x, y, 11, x, y + height, 2), i % 3 == 0 ? SKColors.White : sky);
         }
     }
 

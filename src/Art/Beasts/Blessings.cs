@@ -48,10 +48,10 @@ static partial class Beasts
     /// <summary>Draws light rays that turn behind an important object.</summary>
     static void DrawTurningRays(Pen pen, float time)
     {
-        pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
-        DrawRays(pen, count: 12, reach: 112, hollowFraction: 0.25f, width: 17, Yellow.WithAlpha(190), angle: time * 60);
+        pen.DrawGlow(0, 0, 120, yellow.WithAlpha(150));
+        DrawRays(pen, count: 12, reach: 112, hollowFraction: 0.25f, width: 17, yellow.WithAlpha(190), angle: time * 60);
         DrawRays(
-            pen, count: 12, reach: 84, hollowFraction: 0.3f, width: 12, PaleYellow.WithAlpha(220),
+            pen, count: 12, reach: 84, hollowFraction: 0.3f, width: 12, paleYellow.WithAlpha(220),
             angle: 15 - time * 60);
         for (int i = 0; i < 4; i++)
         {

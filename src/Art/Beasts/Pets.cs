@@ -6,7 +6,7 @@ static partial class Beasts
 {
     sealed record Pet(int Id, Gait Gait, Action<Pen, Pose> Draw)
     {
-        const float Size = 0.72f;
+        const float size = 0.72f;
 
         public IEnumerable<Sprite> Sprites =>
         [
@@ -26,12 +26,12 @@ static partial class Beasts
                 // its Rise is positive.
                 var pose = movement[time];
                 var petPose = pose with { Rise = Abs(pose.Rise) };
-                pen.DrawScaled(0, 0, Size, () => Draw(pen, petPose));
+                pen.DrawScaled(0, 0, size, () => Draw(pen, petPose));
             }
         }
     }
 
-    static readonly Tone Scarf = Tone.FromRgb(0x16b3b0);
+    static readonly Tone scarf = Tone.FromRgb(0x16b3b0);
 
     static IEnumerable<Sprite> Pets =>
     [
@@ -66,10 +66,10 @@ static partial class Beasts
         var looseEnd = Tube.Create(
             -halfWidth * 0.5f, y + 4, 17, -halfWidth - 22, y + 14 + flutter, 20,
             -halfWidth - 54, y + 8 - flutter, 15);
-        pen.FillShaded(looseEnd, Scarf.Darker(0.12f), 2.8f);
+        pen.FillShaded(looseEnd, scarf.Darker(0.12f), 2.8f);
         var kerchief = Blob(
             -halfWidth, y - 6, 0, y - 2, halfWidth, y - 8, halfWidth, y + 10, 0, y + 18, -halfWidth, y + 12);
-        pen.FillShaded(kerchief, Scarf, 2.8f);
+        pen.FillShaded(kerchief, scarf, 2.8f);
     }
 
     static void DrawFairy(Pen pen, Pose pose) => DrawStanding(pen, pose, halfWidth: 44, () =>
@@ -109,9 +109,9 @@ static partial class Beasts
         float raise = pose.Power + pose.Mouth;
         pen.FillShaded(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);
         pen.FillShaded(Limb(48, -84 - 46 * raise, 6, 62, -122 - 56 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
-        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, PaleYellow.WithAlpha(200));
+        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, paleYellow.WithAlpha(200));
         var star = Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40);
-        pen.FillShaded(star, Gold with { Gloss = 0 }, 2.8f);
+        pen.FillShaded(star, gold with { Gloss = 0 }, 2.8f);
     }
 
     static void DrawFairyHead(Pen pen, Pose pose, Tone hair, Tone skin)
@@ -182,7 +182,7 @@ static partial class Beasts
             pen.FillShaded(head, scale);
             pen.Fill(Oval(74, -42, 4, 5, 20), scale.Line);
             pen.DrawLine(Curve(80, -26, 58, -24, 42, -30), scale.Line, 3.4f);
-            pen.FillShaded(Poly(1, 64, -25, 73, -27, 69, -12), Tooth, 2);
+            pen.FillShaded(Poly(1, 64, -25, 73, -27, 69, -12), toothTone, 2);
             DrawHeadSpikes(pen, spine);
 
             DrawVisibleEye(pen, pose, 34, -50, size: 8, iris: new SKColor(0xffffe27a));
@@ -193,7 +193,7 @@ static partial class Beasts
     {
         if (pose.Mouth <= 0.2f) return;
 
-        foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
+        foreach (var (fraction, color) in new[] { (1f, red), (0.72f, orange), (0.42f, yellow) })
         {
             var flame = Flame(0, 0, 22 * fraction, 110 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46);
             pen.Fill(flame, color);
@@ -205,7 +205,7 @@ static partial class Beasts
         foreach (int side in Sides)
         {
             var horn = Tube.Create(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4);
-            pen.FillShaded(horn, Tooth);
+            pen.FillShaded(horn, toothTone);
         }
     }
 
@@ -263,7 +263,7 @@ static partial class Beasts
                         1,
                         side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
                         side * 70 + claw * 13, -86 - reach);
-                    pen.FillShaded(clawTip, Tooth, 2.2f);
+                    pen.FillShaded(clawTip, toothTone, 2.2f);
                 }
             }
         }
@@ -328,7 +328,7 @@ static partial class Beasts
     {
         pen.DrawRotated(0, -108, -pose.Lean, () =>
         {
-            if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
+            if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, violet.WithAlpha(200));
             var head = CurvedPoly(
                 -56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94,
                 58, -60, 52, -30, 34, 8, 0, 8, -34, 8, -52, -30, -58, -60);
@@ -336,7 +336,7 @@ static partial class Beasts
             foreach (int side in Sides)
             {
                 pen.FillShaded(Circle(side * 23, -42, 25), pale, 2.6f);
-                pen.Fill(Circle(side * 22, -41, 16), pose.Power > 0.3f ? Violet : Orange);
+                pen.Fill(Circle(side * 22, -41, 16), pose.Power > 0.3f ? violet : orange);
                 pen.Fill(Circle(side * 21, -41, 10 - 4 * pose.Power), Tone.Ink);
                 pen.Fill(Circle(side * 21 - 4, -46, 4), SKColors.White);
             }
@@ -375,8 +375,8 @@ static partial class Beasts
     {
         pen.DrawRotated(52, -84, 16 + swing, () =>
         {
-            pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);
-            pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
+            pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), timber);
+            pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), iron);
         });
     }
 
@@ -390,7 +390,7 @@ static partial class Beasts
             float x = -84 + i * 54;
             float top = -130 + Abs(i - 1.6f) * 20;
             float bottom = top + 250 * growth;
-            foreach (var (fraction, color) in new[] { (1f, Orange), (0.66f, Yellow), (0.34f, SKColors.White) })
+            foreach (var (fraction, color) in new[] { (1f, orange), (0.66f, yellow), (0.34f, SKColors.White) })
             {
                 var scratch = Tube.Create(
                     x + 34, top, 1, x + 20, top + (bottom - top) * 0.45f, 30 * thickness * fraction,
@@ -405,9 +405,9 @@ static partial class Beasts
     {
         float size = 40 + 90 * Sqrt(time);
         byte alpha = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
-        pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(alpha * 0.7f)));
-        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(alpha), 15 * (1.1f - time));
-        pen.DrawLine(Circle(0, 0, size * 0.74f), PaleYellow.WithAlpha(alpha), 7 * (1.1f - time));
+        pen.DrawGlow(0, 0, size * 1.5f, violet.WithAlpha((byte)(alpha * 0.7f)));
+        pen.DrawLine(Circle(0, 0, size), violet.WithAlpha(alpha), 15 * (1.1f - time));
+        pen.DrawLine(Circle(0, 0, size * 0.74f), paleYellow.WithAlpha(alpha), 7 * (1.1f - time));
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = SinCos(i * PI / 4 + time);
@@ -415,6 +415,6 @@ static partial class Beasts
             pen.Fill(star, SKColors.White.WithAlpha(alpha));
         }
 
-        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), PaleYellow.WithAlpha(alpha));
+        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), paleYellow.WithAlpha(alpha));
     }
 }

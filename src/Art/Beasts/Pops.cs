@@ -3,21 +3,21 @@ namespace Art;
 // Short effects for a hit, an appearance or a tap.
 static partial class Beasts
 {
-    static readonly SKColor Sky = new(0xff7fd0ff);
-    static readonly SKColor Violet = new(0xffb45cf0);
-    static readonly SKColor Venom = new(0xff9fe03a);
-    static readonly SKColor Rose = new(0xffff8ac8);
+    static readonly SKColor sky = new(0xff7fd0ff);
+    static readonly SKColor violet = new(0xffb45cf0);
+    static readonly SKColor venom = new(0xff9fe03a);
+    static readonly SKColor rose = new(0xffff8ac8);
 
     static IEnumerable<Sprite> Pops =>
     [
-        .. CreateHitEffect("fxMagicMissileHit", Violet, Rose, star => Star(0, 0, 5, 17, 8, 2)),
-        .. CreateHitEffect("fxLightningballHit", new(0xff6a6cf4), Yellow, star =>
+        .. CreateHitEffect("fxMagicMissileHit", violet, rose, star => Star(0, 0, 5, 17, 8, 2)),
+        .. CreateHitEffect("fxLightningballHit", new(0xff6a6cf4), yellow, star =>
             Poly(1, 5, -20, -9, 3, -1, 3, -6, 20, 11, -5, 3, -5)),
-        .. CreateHitEffect("fxSnowballHit", Sky, SKColors.White, star => Circle(0, 0, 9)),
-        .. CreateHitEffect("fxFairySpark", Rose, PaleYellow, star => Star(0, 0, 4, 19, 5)),
-        .. CreateHitEffect("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
-        .. CreateHitEffect("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
-        .. CreateHitEffect("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
+        .. CreateHitEffect("fxSnowballHit", sky, SKColors.White, star => Circle(0, 0, 9)),
+        .. CreateHitEffect("fxFairySpark", rose, paleYellow, star => Star(0, 0, 4, 19, 5)),
+        .. CreateHitEffect("HitEffect_Poison", new(0xff5fa83a), venom, star => Circle(0, 0, 10)),
+        .. CreateHitEffect("HitEffect_Fire", red, orange, star => Flame(0, 6, 8, 22, 3)),
+        .. CreateHitEffect("HitEffect_Ice", sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
         .. CreateEffect("fxAppear", 6, DrawAppearance),
         .. CreateEffect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
         .. CreateEffect("fxClickEffect", 5, DrawClickEffect),
@@ -74,7 +74,7 @@ static partial class Beasts
     {
         if (time < 0.45f)
         {
-            DrawRays(pen, count: 14, reach: 130 + 90 * time, hollowFraction: time * 1.3f, width: 26, Sky);
+            DrawRays(pen, count: 14, reach: 130 + 90 * time, hollowFraction: time * 1.3f, width: 26, sky);
             DrawRays(pen, count: 14, reach: 104 + 80 * time, hollowFraction: time * 1.3f, width: 20, SKColors.White);
         }
 
@@ -134,7 +134,7 @@ static partial class Beasts
     static void DrawTapRing(Pen pen, float time)
     {
         pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Tone.Ink, 22);
-        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), PaleYellow, 12);
-        pen.DrawLine(Circle(0, 0, 66 + 56 * time), PaleYellow.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), paleYellow, 12);
+        pen.DrawLine(Circle(0, 0, 66 + 56 * time), paleYellow.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
     }
 }

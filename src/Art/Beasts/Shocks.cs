@@ -9,8 +9,8 @@ static partial class Beasts
             DrawRoadWave(pen, time, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
         .. CreateEffect("ChargeAttack2", 6, (pen, time) =>
         {
-            DrawRoadWave(pen, time, Orange, Yellow, 1.25f);
-            if (time < 0.8f) pen.DrawAt(0, 66, () => DrawRoadWave(pen, time, Red, Orange, 0.9f));
+            DrawRoadWave(pen, time, orange, yellow, 1.25f);
+            if (time < 0.8f) pen.DrawAt(0, 66, () => DrawRoadWave(pen, time, red, orange, 0.9f));
         }, sheet: "waves"),
         .. CreateEffect("PlayerBlast", 6, (pen, time) =>
             DrawShockRing(pen, time, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
@@ -18,7 +18,7 @@ static partial class Beasts
         .. CreateEffect("derivavir", 4, (pen, time) =>
             DrawAirstream(pen, time, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
         .. CreateEffect("derivavir2", 4, (pen, time) =>
-            DrawAirstream(pen, time, Orange, Yellow), loops: true, sheet: "waves"),
+            DrawAirstream(pen, time, orange, yellow), loops: true, sheet: "waves"),
         .. CreateEffect("prefabLevelUp", 8, DrawLevelUp, sheet: "waves"),
         .. CreateEffect("Spell_0", 4, DrawBarrier, loops: true, sheet: "waves"),
         .. CreateEffect("Spell_5", 6, DrawNova, sheet: "waves"),
@@ -98,12 +98,12 @@ static partial class Beasts
         float reach = 250 * Min(1, 0.4f + time * 1.4f);
         float hollowFraction = 0.2f + time * 0.7f;
         float width = 34 * (1 - time * 0.6f);
-        DrawRays(pen, count: 16, reach, hollowFraction, width, Yellow.WithAlpha(alpha), angle: time * 40);
+        DrawRays(pen, count: 16, reach, hollowFraction, width, yellow.WithAlpha(alpha), angle: time * 40);
         for (int ring = 0; ring < 3; ring++)
         {
             float rise = Math.Clamp(time * 1.6f - ring * 0.2f, 0, 1);
             if (rise is > 0 and < 1)
-                pen.DrawLine(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), PaleYellow, 15 * (1 - rise) + 1);
+                pen.DrawLine(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), paleYellow, 15 * (1 - rise) + 1);
         }
 
         for (int i = 0; i < 9; i++)
@@ -117,7 +117,7 @@ static partial class Beasts
                     var star = Star(
                         cos * distance, sin * distance * 0.8f - 30 * time, 5, 30 * size, 14 * size, 3,
                         i * 30 + time * 120);
-                    pen.FillShaded(star, Gold with { Gloss = 0 }, 2.4f);
+                    pen.FillShaded(star, gold with { Gloss = 0 }, 2.4f);
                 },
                 4 * size);
         }
@@ -126,7 +126,7 @@ static partial class Beasts
     /// <summary>Draws slabs of rock that jump out of the ground in a ring.</summary>
     static void DrawRockRing(Pen pen, float time)
     {
-        DrawShockRing(pen, time, new(0xffd9a050), PaleYellow);
+        DrawShockRing(pen, time, new(0xffd9a050), paleYellow);
         var earth = Tone.FromRgb(0x9a7a5c);
         float reach = 50 + 130 * Sqrt(time);
         float size = 1 - Max(0, time - 0.5f) * 1.6f;

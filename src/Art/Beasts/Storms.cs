@@ -9,7 +9,7 @@ static partial class Beasts
         .. CreateEffect("Tornado_1", 6, (pen, time) => DrawTornado(pen, time, 1), loops: true, sheet: "storms"),
         .. CreateEffect("Tornado_2", 5, (pen, time) => DrawTornado(pen, time, 1 - 0.9f * time), sheet: "storms"),
         .. CreateEffect("AcidRain", 6, DrawCloudburst, loops: true, sheet: "storms"),
-        .. CreateLightBeam("HolyBeam", Yellow, PaleYellow),
+        .. CreateLightBeam("HolyBeam", yellow, paleYellow),
         .. CreateLightBeam("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
@@ -72,7 +72,7 @@ static partial class Beasts
             var leaf = Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
                 .Rotate(i * 70 + time * 360)
                 .Move(sin * width, -up * 236 * formedFraction);
-            var tone = i % 2 == 0 ? Timber : Tone.FromRgb(0x7db545);
+            var tone = i % 2 == 0 ? timber : Tone.FromRgb(0x7db545);
             pen.DrawOutlined(() => pen.FillShaded(leaf, tone, 2.4f), outline: 3.5f);
         }
     }
@@ -116,7 +116,7 @@ static partial class Beasts
             pen.FillShaded(cloud, Tone.FromRgb(0x6f8a54));
             foreach (int side in Sides)
             {
-                pen.Fill(Blob(side * 12, -6, side * 40, -20, side * 42, 2, side * 24, 8), PaleYellow);
+                pen.Fill(Blob(side * 12, -6, side * 40, -20, side * 42, 2, side * 24, 8), paleYellow);
                 pen.Fill(Circle(side * 25, -3, 6), Tone.Ink);
             }
 

@@ -6,11 +6,11 @@ static partial class Beasts
     static IEnumerable<Sprite> Traces =>
     [
         CreateFxSprite("fxLightningScorch", DrawLightningScorch),
-        CreateFxSprite("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), Orange)),
+        CreateFxSprite("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), orange)),
         CreateFxSprite("Starburst_crater", pen =>
         {
-            pen.DrawGlow(0, -10, 170, Yellow.WithAlpha(190));
-            DrawCrater(pen, Tone.FromRgb(0xa87a54), Yellow);
+            pen.DrawGlow(0, -10, 170, yellow.WithAlpha(190));
+            DrawCrater(pen, Tone.FromRgb(0xa87a54), yellow);
         }),
         CreateFxSprite("fxMeltedSnowman", DrawMeltedSnowman),
     ];
@@ -20,7 +20,7 @@ static partial class Beasts
         pen.Fill(Star(0, 0, 13, 128, 66, 6).Flatten(), new SKColor(0x8034244a));
         pen.Fill(Star(0, 0, 11, 92, 50, 5, 9).Flatten(), new SKColor(0xb02a1c3c));
         foreach (var (x, y) in new[] { (-36f, -8f), (30f, 10f), (6f, -16f), (-8f, 14f) })
-            pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), Orange);
+            pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), orange);
     }
 
     static void DrawMeltedSnowman(Pen pen)
@@ -51,7 +51,7 @@ static partial class Beasts
         }, 5);
 
         pen.Fill(Oval(0, 14, 62, 20), glow);
-        pen.Fill(Oval(-6, 12, 36, 10), PaleYellow);
+        pen.Fill(Oval(-6, 12, 36, 10), paleYellow);
     }
 
     /// <summary>Flattens a shape, so that it seems to lie on the ground.</summary>

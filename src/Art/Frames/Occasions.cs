@@ -6,8 +6,8 @@ public static partial class Frames
     /// <summary>Draws a birthday frame with garlands in four colors and a balloon in each corner.</summary>
     static void DrawBirthdayFrame(Pen pen)
     {
-        DrawBoard(pen, 260, 260, cornerRadius: 48, Orange, Tone.FromRgb(0xfff0cf), rimWidth: 30);
-        Tone[] colors = [Red, Gold, Green, Blue];
+        DrawBoard(pen, 260, 260, cornerRadius: 48, orange, Tone.FromRgb(0xfff0cf), rimWidth: 30);
+        Tone[] colors = [red, gold, green, blue];
         (float X, float Y)[] corners = [(22, 20), (238, 20), (238, 240), (22, 240)];
 
         // Two flags on each side
@@ -47,14 +47,14 @@ public static partial class Frames
             }
         }
 
-        DrawCorners(pen, 260, 260, Purple);
+        DrawCorners(pen, 260, 260, purple);
     }
 
     /// <summary>The frames for the levels of pets.</summary>
     static IEnumerable<Sprite> Levels() =>
     [
-        .. CreateLevelFrames("", Gold),
-        .. CreateLevelFrames("_purple", Purple),
+        .. CreateLevelFrames("", gold),
+        .. CreateLevelFrames("_purple", purple),
         NineSlice("frame_pet_upgrade_fill_white", 14, pen => pen.Fill(Box(0, 0, 60, 30, 12), SKColors.White)),
     ];
 
@@ -73,19 +73,19 @@ public static partial class Frames
         var shield = Poly(12, -52, -56, 52, -56, 52, 14, 0, 62, -52, 14);
         pen.DrawOutlined(() => pen.FillShaded(shield, metal));
         var face = Inset(shield, 10);
-        pen.Fill(face, Night.Base);
+        pen.Fill(face, night.Base);
         pen.FillInside(face, face.Subtract(face.Move(0, 8)), Tone.Ink);
     }
 
     /// <summary>The headers above the popups of the stages on the map. Only the one for bosses has a text.</summary>
     static IEnumerable<Sprite> Headers =>
     [
-        CreateHeader("level", Blue, pen => { }),
-        CreateHeader("miniGame", Green, pen =>
+        CreateHeader("level", blue, pen => { }),
+        CreateHeader("miniGame", green, pen =>
         {
             foreach (int side in Sides) pen.DrawAt(side * 330, -8, () => DrawTargetDisc(pen));
         }),
-        CreateHeader("boss", Red, pen =>
+        CreateHeader("boss", red, pen =>
         {
             foreach (int side in Sides)
                 pen.DrawAt(side * 286, -14, () => pen.DrawOutlined(() => DrawHornedSkull(pen)));
@@ -102,8 +102,8 @@ public static partial class Frames
 
     static void DrawTargetDisc(Pen pen) => pen.DrawOutlined(() =>
     {
-        pen.FillShaded(Circle(0, 0, 54), Red);
-        foreach (var (radius, color) in new[] { (41f, Snow.Base), (27f, Red.Base), (13f, Snow.Base) })
+        pen.FillShaded(Circle(0, 0, 54), red);
+        foreach (var (radius, color) in new[] { (41f, snow.Base), (27f, red.Base), (13f, snow.Base) })
             pen.Fill(Circle(0, 0, radius), color);
     });
 
@@ -119,7 +119,7 @@ public static partial class Frames
         foreach (int side in Sides)
         {
             pen.Fill(Oval(side * 20, -6, 14, 16, side * -14), Tone.Ink);
-            pen.Fill(Circle(side * 19, -5, 5), Red.Light);
+            pen.Fill(Circle(side * 19, -5, 5), red.Light);
             pen.DrawLine(Curve(side * 10, 30, side * 10, 44), bone.Line, 4);
         }
 

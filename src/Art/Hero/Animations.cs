@@ -12,7 +12,7 @@ public static partial class Hero
         string Name, int Frames, View View, float Wind, Mood Mood, bool Loops, string WeaponStates, Movement Movement)
     {
         /// <summary>The delay of hair, scarf and cape behind the body, as a fraction of the animation.</summary>
-        const float Lag = 0.11f;
+        const float lag = 0.11f;
 
         /// <summary>Returns the sprites of this animation, with the hero in this outfit.</summary>
         public AnimationClip CreateClip(string sheet, Outfit outfit) =>
@@ -23,7 +23,7 @@ public static partial class Hero
 
         HeroFrame GetFrame(float time)
         {
-            float earlierTime = Loops ? (time + 1 - Lag) % 1 : Max(0, time - Lag);
+            float earlierTime = Loops ? (time + 1 - lag) % 1 : Max(0, time - lag);
             return new(View, Movement[time], Movement[earlierTime], time, Wind, Mood);
         }
     }
@@ -31,82 +31,82 @@ public static partial class Hero
     // Negative angles swing the right arm outwards, and positive angles the left arm.
 
     /// <summary>The resting pose when the hero is seen from behind.</summary>
-    static readonly Pose RestAway = new() { RightArm = -30, LeftArm = 26, Weapon = -112 };
+    static readonly Pose restAway = new() { RightArm = -30, LeftArm = 26, Weapon = -112 };
 
     /// <summary>The resting pose when the hero is seen from the front.</summary>
-    static readonly Pose RestFacing = new() { RightArm = -26, LeftArm = 30, Weapon = -112 };
+    static readonly Pose restFacing = new() { RightArm = -26, LeftArm = 30, Weapon = -112 };
 
-    static readonly HeroAnimation[] Animations =
+    static readonly HeroAnimation[] animations =
     [
         new("idle", 6, View.Away, 0.15f, Mood.Bold, true, "0", new(
-            (0.0f, RestAway),
-            (0.5f, RestAway with { Squash = 0.965f, RightArm = -35, LeftArm = 31, Weapon = -108, Head = 2 }),
-            (0.9f, RestAway with { Blink = 1 }),
-            (1.0f, RestAway))),
+            (0.0f, restAway),
+            (0.5f, restAway with { Squash = 0.965f, RightArm = -35, LeftArm = 31, Weapon = -108, Head = 2 }),
+            (0.9f, restAway with { Blink = 1 }),
+            (1.0f, restAway))),
 
         new("run", 8, View.Away, 1, Mood.Bold, true, "0", new(
-            (0.000f, RestAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }),
-            (0.125f, RestAway with { Squash = 0.89f, Lean = 7, RightLeg = 42, RightArm = -78, LeftArm = 18, Weapon = -96 }),
-            (0.250f, RestAway with { Squash = 1.03f, Lean = 5, Rise = 7, RightLeg = 28, RightArm = -60, LeftArm = 32 }),
-            (0.375f, RestAway with { Squash = 1.08f, Lean = 3, Rise = 18, RightLeg = 6, LeftLeg = 18, RightArm = -38, LeftArm = 48, Head = 2 }),
-            (0.500f, RestAway with { Squash = 0.95f, Lean = 1, LeftLeg = 30, RightLeg = 4, RightArm = -24, LeftArm = 62, Head = 3 }),
-            (0.625f, RestAway with { Squash = 0.89f, Lean = 0, LeftLeg = 42, RightArm = -18, LeftArm = 66 }),
-            (0.750f, RestAway with { Squash = 1.03f, Lean = 2, Rise = 7, LeftLeg = 28, RightArm = -34, LeftArm = 52 }),
-            (0.875f, RestAway with { Squash = 1.08f, Lean = 4, Rise = 18, LeftLeg = 6, RightLeg = 18, RightArm = -52, LeftArm = 36, Head = -2 }),
-            (1.000f, RestAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }))),
+            (0.000f, restAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }),
+            (0.125f, restAway with { Squash = 0.89f, Lean = 7, RightLeg = 42, RightArm = -78, LeftArm = 18, Weapon = -96 }),
+            (0.250f, restAway with { Squash = 1.03f, Lean = 5, Rise = 7, RightLeg = 28, RightArm = -60, LeftArm = 32 }),
+            (0.375f, restAway with { Squash = 1.08f, Lean = 3, Rise = 18, RightLeg = 6, LeftLeg = 18, RightArm = -38, LeftArm = 48, Head = 2 }),
+            (0.500f, restAway with { Squash = 0.95f, Lean = 1, LeftLeg = 30, RightLeg = 4, RightArm = -24, LeftArm = 62, Head = 3 }),
+            (0.625f, restAway with { Squash = 0.89f, Lean = 0, LeftLeg = 42, RightArm = -18, LeftArm = 66 }),
+            (0.750f, restAway with { Squash = 1.03f, Lean = 2, Rise = 7, LeftLeg = 28, RightArm = -34, LeftArm = 52 }),
+            (0.875f, restAway with { Squash = 1.08f, Lean = 4, Rise = 18, LeftLeg = 6, RightLeg = 18, RightArm = -52, LeftArm = 36, Head = -2 }),
+            (1.000f, restAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }))),
 
         new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "002110", new(
-            (0.0f, RestAway with { Squash = 0.95f, Lean = 6, RightArm = -62, Weapon = -48, LeftArm = 40 }),
-            (0.2f, RestAway with { Squash = 0.85f, Lean = 13, RightArm = -84, Weapon = 30, LeftArm = 66, LeftLeg = 16, Head = 5 }),
-            (0.4f, RestAway with { Squash = 1.14f, Lean = -6, Rise = 16, RightArm = -146, Weapon = -24, LeftArm = 46, RightLeg = 30, Head = -6 }),
-            (0.6f, RestAway with { Squash = 1.05f, Lean = -15, Rise = 5, RightArm = -158, Weapon = -32, LeftArm = 58, RightLeg = 38, Head = -8 }),
-            (0.8f, RestAway with { Squash = 0.91f, Lean = -7, RightArm = -112, Weapon = -62, LeftArm = 40, RightLeg = 10 }),
-            (1.0f, RestAway with { Squash = 0.98f, RightArm = -44, Weapon = -104 }))),
+            (0.0f, restAway with { Squash = 0.95f, Lean = 6, RightArm = -62, Weapon = -48, LeftArm = 40 }),
+            (0.2f, restAway with { Squash = 0.85f, Lean = 13, RightArm = -84, Weapon = 30, LeftArm = 66, LeftLeg = 16, Head = 5 }),
+            (0.4f, restAway with { Squash = 1.14f, Lean = -6, Rise = 16, RightArm = -146, Weapon = -24, LeftArm = 46, RightLeg = 30, Head = -6 }),
+            (0.6f, restAway with { Squash = 1.05f, Lean = -15, Rise = 5, RightArm = -158, Weapon = -32, LeftArm = 58, RightLeg = 38, Head = -8 }),
+            (0.8f, restAway with { Squash = 0.91f, Lean = -7, RightArm = -112, Weapon = -62, LeftArm = 40, RightLeg = 10 }),
+            (1.0f, restAway with { Squash = 0.98f, RightArm = -44, Weapon = -104 }))),
 
         new("block", 4, View.Away, 0.3f, Mood.Bold, false, "0", new(
-            (0.00f, RestAway with { Squash = 0.95f, LeftArm = 96, Lean = 4 }),
-            (0.33f, RestAway with { Squash = 0.82f, LeftArm = 160, RightArm = -58, Lean = -6, Head = -4 }),
-            (0.67f, RestAway with { Squash = 0.87f, LeftArm = 153, RightArm = -54, Lean = -3, Head = -2 }),
-            (1.00f, RestAway with { Squash = 0.85f, LeftArm = 158, RightArm = -56, Lean = -6, Head = -4 }))),
+            (0.00f, restAway with { Squash = 0.95f, LeftArm = 96, Lean = 4 }),
+            (0.33f, restAway with { Squash = 0.82f, LeftArm = 160, RightArm = -58, Lean = -6, Head = -4 }),
+            (0.67f, restAway with { Squash = 0.87f, LeftArm = 153, RightArm = -54, Lean = -3, Head = -2 }),
+            (1.00f, restAway with { Squash = 0.85f, LeftArm = 158, RightArm = -56, Lean = -6, Head = -4 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
-            (0.0f, RestFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),
-            (0.5f, RestFacing with { Squash = 1.06f, Lean = 8, Head = -6, Rise = 8, LeftArm = 70, RightArm = -64, Weapon = -90, Mouth = 0.7f, Blink = 1 }),
-            (1.0f, RestFacing with { Squash = 0.96f, Lean = 2, Mouth = 0.3f }))),
+            (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),
+            (0.5f, restFacing with { Squash = 1.06f, Lean = 8, Head = -6, Rise = 8, LeftArm = 70, RightArm = -64, Weapon = -90, Mouth = 0.7f, Blink = 1 }),
+            (1.0f, restFacing with { Squash = 0.96f, Lean = 2, Mouth = 0.3f }))),
 
         new("stun", 4, View.Facing, 0.2f, Mood.Dizzy, true, "0", new(
-            (0.00f, RestFacing with { Lean = -7, Head = -8, LeftArm = 16, RightArm = -40, Weapon = -26 }),
-            (0.25f, RestFacing with { Squash = 0.95f, Head = 3, Weapon = -18 }),
-            (0.50f, RestFacing with { Lean = 7, Head = 9, LeftArm = 40, RightArm = -16, Weapon = -10 }),
-            (0.75f, RestFacing with { Squash = 0.95f, Head = -3, Weapon = -18 }),
-            (1.00f, RestFacing with { Lean = -7, Head = -8, LeftArm = 16, RightArm = -40, Weapon = -26 }))),
+            (0.00f, restFacing with { Lean = -7, Head = -8, LeftArm = 16, RightArm = -40, Weapon = -26 }),
+            (0.25f, restFacing with { Squash = 0.95f, Head = 3, Weapon = -18 }),
+            (0.50f, restFacing with { Lean = 7, Head = 9, LeftArm = 40, RightArm = -16, Weapon = -10 }),
+            (0.75f, restFacing with { Squash = 0.95f, Head = -3, Weapon = -18 }),
+            (1.00f, restFacing with { Lean = -7, Head = -8, LeftArm = 16, RightArm = -40, Weapon = -26 }))),
 
         new("item", 4, View.Facing, 0.2f, Mood.Joy, false, "^", new(
-            (0.00f, RestFacing with { Squash = 0.86f, LeftArm = 12, RightArm = -12 }),
-            (0.33f, RestFacing with { Squash = 1.12f, Rise = 12, LeftArm = 150, RightArm = -150, Mouth = 1, Power = 0.7f }),
-            (0.67f, RestFacing with { Squash = 0.95f, LeftArm = 140, RightArm = -140, Mouth = 0.8f, Blink = 1, Power = 1 }),
-            (1.00f, RestFacing with { LeftArm = 145, RightArm = -145, Mouth = 1, Power = 0.85f }))),
+            (0.00f, restFacing with { Squash = 0.86f, LeftArm = 12, RightArm = -12 }),
+            (0.33f, restFacing with { Squash = 1.12f, Rise = 12, LeftArm = 150, RightArm = -150, Mouth = 1, Power = 0.7f }),
+            (0.67f, restFacing with { Squash = 0.95f, LeftArm = 140, RightArm = -140, Mouth = 0.8f, Blink = 1, Power = 1 }),
+            (1.00f, restFacing with { LeftArm = 145, RightArm = -145, Mouth = 1, Power = 0.85f }))),
 
         new("cheer", 6, View.Facing, 0.4f, Mood.Joy, true, "0", new(
-            (0.00f, RestFacing with { Squash = 0.82f, LeftArm = 40, RightArm = -40, Mouth = 0.3f }),
-            (0.17f, RestFacing with { Squash = 1.14f, Rise = 20, LeftArm = 130, RightArm = -90, Weapon = -40, Mouth = 0.8f }),
-            (0.33f, RestFacing with { Squash = 1.05f, Rise = 46, Lean = -4, LeftArm = 140, RightArm = -120, Weapon = -44, LeftLeg = 20, RightLeg = 10, Mouth = 1, Blink = 1 }),
-            (0.50f, RestFacing with { Squash = 1.02f, Rise = 50, Lean = 4, LeftArm = 144, RightArm = -128, Weapon = -34, LeftLeg = 10, RightLeg = 22, Mouth = 1, Blink = 1 }),
-            (0.67f, RestFacing with { Squash = 1.10f, Rise = 20, LeftArm = 134, RightArm = -110, Weapon = -46, Mouth = 1 }),
-            (0.83f, RestFacing with { Squash = 0.86f, LeftArm = 96, RightArm = -70, Weapon = -70, Mouth = 0.7f }),
-            (1.00f, RestFacing with { Squash = 0.82f, LeftArm = 40, RightArm = -40, Mouth = 0.3f }))),
+            (0.00f, restFacing with { Squash = 0.82f, LeftArm = 40, RightArm = -40, Mouth = 0.3f }),
+            (0.17f, restFacing with { Squash = 1.14f, Rise = 20, LeftArm = 130, RightArm = -90, Weapon = -40, Mouth = 0.8f }),
+            (0.33f, restFacing with { Squash = 1.05f, Rise = 46, Lean = -4, LeftArm = 140, RightArm = -120, Weapon = -44, LeftLeg = 20, RightLeg = 10, Mouth = 1, Blink = 1 }),
+            (0.50f, restFacing with { Squash = 1.02f, Rise = 50, Lean = 4, LeftArm = 144, RightArm = -128, Weapon = -34, LeftLeg = 10, RightLeg = 22, Mouth = 1, Blink = 1 }),
+            (0.67f, restFacing with { Squash = 1.10f, Rise = 20, LeftArm = 134, RightArm = -110, Weapon = -46, Mouth = 1 }),
+            (0.83f, restFacing with { Squash = 0.86f, LeftArm = 96, RightArm = -70, Weapon = -70, Mouth = 0.7f }),
+            (1.00f, restFacing with { Squash = 0.82f, LeftArm = 40, RightArm = -40, Mouth = 0.3f }))),
 
         new("death", 6, View.Facing, 0.1f, Mood.Out, false, "0", new(
-            (0.0f, RestFacing with { Squash = 0.86f, Lean = 10, Head = 8, LeftArm = 90, RightArm = -90, Mouth = 1 }),
-            (0.2f, RestFacing with { Squash = 1.08f, Lean = -8, Head = -10, LeftArm = 120, RightArm = -60, Weapon = -20, Rise = 6, Mouth = 0.6f }),
-            (0.4f, RestFacing with { Squash = 1.02f, Lean = 38, Head = 10, LeftArm = 130, RightArm = -110, Weapon = 24, LeftLeg = 14, Mouth = 0.6f }),
-            (0.6f, RestFacing with { Squash = 0.90f, Lean = 92, Head = 4, LeftArm = 110, RightArm = -120, Weapon = 60, Rise = 30, Mouth = 0.4f }),
-            (0.8f, RestFacing with { Squash = 1.04f, Lean = 84, Head = -4, LeftArm = 80, RightArm = -90, Weapon = 20, Rise = 46 }),
-            (1.0f, RestFacing with { Lean = 90, LeftArm = 62, RightArm = -72, Weapon = 14, Rise = 32 }))),
+            (0.0f, restFacing with { Squash = 0.86f, Lean = 10, Head = 8, LeftArm = 90, RightArm = -90, Mouth = 1 }),
+            (0.2f, restFacing with { Squash = 1.08f, Lean = -8, Head = -10, LeftArm = 120, RightArm = -60, Weapon = -20, Rise = 6, Mouth = 0.6f }),
+            (0.4f, restFacing with { Squash = 1.02f, Lean = 38, Head = 10, LeftArm = 130, RightArm = -110, Weapon = 24, LeftLeg = 14, Mouth = 0.6f }),
+            (0.6f, restFacing with { Squash = 0.90f, Lean = 92, Head = 4, LeftArm = 110, RightArm = -120, Weapon = 60, Rise = 30, Mouth = 0.4f }),
+            (0.8f, restFacing with { Squash = 1.04f, Lean = 84, Head = -4, LeftArm = 80, RightArm = -90, Weapon = 20, Rise = 46 }),
+            (1.0f, restFacing with { Lean = 90, LeftArm = 62, RightArm = -72, Weapon = 14, Rise = 32 }))),
 
         new("charge", 4, View.Away, 0.5f, Mood.Bold, true, "3", new(
-            (0.00f, RestAway with { Squash = 0.87f, Lean = 9, RightArm = -76, Weapon = -62, LeftArm = 60, Power = 0.7f }),
-            (0.50f, RestAway with { Squash = 0.83f, Lean = 11, RightArm = -82, Weapon = -56, LeftArm = 66, Power = 1 }),
-            (1.00f, RestAway with { Squash = 0.87f, Lean = 9, RightArm = -76, Weapon = -62, LeftArm = 60, Power = 0.7f }))),
+            (0.00f, restAway with { Squash = 0.87f, Lean = 9, RightArm = -76, Weapon = -62, LeftArm = 60, Power = 0.7f }),
+            (0.50f, restAway with { Squash = 0.83f, Lean = 11, RightArm = -82, Weapon = -56, LeftArm = 66, Power = 1 }),
+            (1.00f, restAway with { Squash = 0.87f, Lean = 9, RightArm = -76, Weapon = -62, LeftArm = 60, Power = 0.7f }))),
     ];
 }

@@ -3,12 +3,12 @@ namespace Art;
 // The Ghost Knight, whom the hero summons with the soul shard. He uses the hero's body and animations.
 public static partial class Hero
 {
-    static readonly Outfit GhostOutfit = new(
+    static readonly Outfit ghostOutfit = new(
         0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes,
         BackItem.Torn, 0xffffff);
 
     /// <summary>Turns bright colors into a transparent, pale blue light.</summary>
-    static readonly SKColorFilter Moonlight = SKColorFilter.CreateColorMatrix(
+    static readonly SKColorFilter moonlight = SKColorFilter.CreateColorMatrix(
     [
         0.30f, 0.42f, 0.10f, 0, 0.02f,
         0.24f, 0.56f, 0.16f, 0, 0.14f,
@@ -27,7 +27,7 @@ public static partial class Hero
     /// <summary>Returns the sprites of one animation, which is drawn like one of the hero's animations.</summary>
     static IEnumerable<Sprite> CreateGhostClip(string name, string heroAnimation, bool isMirrored = false)
     {
-        var animation = Animations.Single(candidate => candidate.Name == heroAnimation);
+        var animation = animations.Single(candidate => candidate.Name == heroAnimation);
         return Enumerable.Range(0, animation.Frames).Select(frame =>
             new Sprite($"GhostKnight_{name}_{frame}", pen => DrawGhostKnight(pen, animation, frame, isMirrored))
             {
@@ -38,7 +38,7 @@ public static partial class Hero
     static void DrawGhostKnight(Pen pen, HeroAnimation animation, int frame, bool isMirrored)
     {
         var grip = GetGrip(animation, frame);
-        using var ghostlyPaint = new SKPaint { ColorFilter = Moonlight };
+        using var ghostlyPaint = new SKPaint { ColorFilter = moonlight };
         pen.DrawAt(0, 0, degrees: 0, stretchX: isMirrored ? -1.15f : 1.15f, stretchY: 1.15f, () =>
         {
             pen.DrawGlow(0, -110, 120, new SKColor(0x7080c8ff));
@@ -48,7 +48,7 @@ public static partial class Hero
                 if (grip.WeaponState == '2') DrawSwordTrail(pen);
                 pen.DrawOutlined(() => DrawSword(pen));
             });
-            Draw(pen, GhostOutfit, animation.GetFrame(frame));
+            Draw(pen, ghostOutfit, animation.GetFrame(frame));
             pen.Canvas.Restore();
         });
     }

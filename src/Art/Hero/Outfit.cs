@@ -23,8 +23,8 @@ public static partial class Hero
         int Id, string Name, ArmorStyle Style, uint Main, uint Second, uint Accent, Headgear Head = Headgear.None,
         ShoulderPads Pads = ShoulderPads.None, BackItem Back = BackItem.None, uint? BackColor = null)
     {
-        static readonly Tone Hide = Tone.FromRgb(0x9a5a34);
-        static readonly Tone Trousers = Tone.FromRgb(0x5d4a63);
+        static readonly Tone hide = Tone.FromRgb(0x9a5a34);
+        static readonly Tone trousers = Tone.FromRgb(0x5d4a63);
 
         bool IsHard => Style is ArmorStyle.Plate or ArmorStyle.Crystal or ArmorStyle.Dragon;
 
@@ -40,8 +40,8 @@ public static partial class Hero
         public Tone Trim => Tone.FromRgb(Second, IsHard ? 0.4f : 0);
         public Tone AccentTone => Tone.FromRgb(Accent, 0.4f);
         public Tone BackTone => Tone.FromRgb(BackColor ?? Main);
-        public Tone Glove => IsHard ? Trim : Hide;
-        public Tone Legs => IsHard || Style == ArmorStyle.Fur ? Cloth.Darker(0.25f) : Trousers;
+        public Tone Glove => IsHard ? Trim : hide;
+        public Tone Legs => IsHard || Style == ArmorStyle.Fur ? Cloth.Darker(0.25f) : trousers;
         public Tone ShieldRim => IsHard ? Trim : Tone.FromRgb(0xb9c4d6, 0.5f);
 
         public Tone Sleeve => Style switch
@@ -52,7 +52,7 @@ public static partial class Hero
 
         public Tone Boots => Style switch
         {
-            ArmorStyle.Cloth or ArmorStyle.Robe or ArmorStyle.Leaf => Hide.Darker(0.08f),
+            ArmorStyle.Cloth or ArmorStyle.Robe or ArmorStyle.Leaf => hide.Darker(0.08f),
             ArmorStyle.Leather => Trim.Darker(0.2f),
             ArmorStyle.Bone => Cloth.Darker(0.2f),
             _ => Cloth.Darker(0.12f),

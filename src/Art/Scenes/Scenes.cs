@@ -7,7 +7,7 @@ public static partial class Scenes
 {
     public static IEnumerable<Sprite> All => [new("logo", DrawLogo) { Sheet = "logo" }, .. Story, .. WorldMap];
 
-    static readonly Lazy<Dictionary<string, Sprite>> SpritesByName = new(() =>
+    static readonly Lazy<Dictionary<string, Sprite>> spritesByName = new(() =>
     {
         IEnumerable<Sprite> sprites = [.. Hero.All, .. Folk.All, .. Bosses.All, .. World.All, .. Icons.All];
         return sprites.ToDictionary(sprite => sprite.Name);
@@ -15,7 +15,7 @@ public static partial class Scenes
 
     static void DrawExistingSprite(Pen pen, string name, float x, float y, float scale = 1, int direction = 1) =>
         pen.DrawAt(x, y, degrees: 0, stretchX: scale * direction, stretchY: scale, () =>
-            SpritesByName.Value[name].Draw(pen));
+            spritesByName.Value[name].Draw(pen));
 
     /// <summary>Draws the game's name, with its letters on an arc.</summary>
     static void DrawLogo(Pen pen)

@@ -3,27 +3,27 @@ namespace Art;
 // The four panels of the comic before the game, which shows how the hero sets off with a borrowed sword.
 public static partial class Scenes
 {
-    const float PanelWidth = 700;
-    const float PanelHeight = 900;
+    const float panelWidth = 700;
+    const float panelHeight = 900;
 
     static IEnumerable<Sprite> Story =>
         new Action<Pen>[] { DrawGrandfatherPanel, DrawLichPanel, DrawSwordPanel, DrawRoadPanel }.Select((draw, i) =>
             new Sprite($"story_{i + 1}", pen => DrawPanel(pen, draw)) { Sheet = "story" });
 
     /// <summary>Draws a comic panel with a white border, centered on its pivot.</summary>
-    static void DrawPanel(Pen pen, Action<Pen> draw) => pen.DrawAt(-PanelWidth / 2, -PanelHeight / 2, () =>
+    static void DrawPanel(Pen pen, Action<Pen> draw) => pen.DrawAt(-panelWidth / 2, -panelHeight / 2, () =>
     {
-        pen.Fill(Box(-20, -20, PanelWidth + 20, PanelHeight + 20, 14), Tone.Ink);
-        pen.Fill(Box(-13, -13, PanelWidth + 13, PanelHeight + 13, 10), new SKColor(0xfffffaf0));
+        pen.Fill(Box(-20, -20, panelWidth + 20, panelHeight + 20, 14), Tone.Ink);
+        pen.Fill(Box(-13, -13, panelWidth + 13, panelHeight + 13, 10), new SKColor(0xfffffaf0));
         pen.Canvas.Save();
-        pen.Canvas.ClipRect(new SKRect(0, 0, PanelWidth, PanelHeight), antialias: true);
+        pen.Canvas.ClipRect(new SKRect(0, 0, panelWidth, panelHeight), antialias: true);
         draw(pen);
         pen.Canvas.Restore();
-        pen.DrawLine(Box(0, 0, PanelWidth, PanelHeight), Tone.Ink, 6);
+        pen.DrawLine(Box(0, 0, panelWidth, panelHeight), Tone.Ink, 6);
     });
 
     static void DrawGround(Pen pen, string road, float y, float size) =>
-        pen.DrawScaled(PanelWidth / 2, y, size, () => pen.DrawAt(-768, 0, () => SpritesByName.Value[road].Draw(pen)));
+        pen.DrawScaled(panelWidth / 2, y, size, () => pen.DrawAt(-768, 0, () => spritesByName.Value[road].Draw(pen)));
 
     /// <summary>Draws the first panel: the grandfather reads to the boy.</summary>
     static void DrawGrandfatherPanel(Pen pen)
@@ -38,8 +38,8 @@ public static partial class Scenes
     static void DrawLichPanel(Pen pen)
     {
         DrawGround(pen, "dark_loop0", 1050, 0.62f);
-        pen.DrawGlow(PanelWidth / 2, 380, 420, new SKColor(0xb060ffa0));
-        DrawExistingSprite(pen, "dialogue_lich", PanelWidth / 2 + 10, 350, 1.75f);
+        pen.DrawGlow(panelWidth / 2, 380, 420, new SKColor(0xb060ffa0));
+        DrawExistingSprite(pen, "dialogue_lich", panelWidth / 2 + 10, 350, 1.75f);
 
         DrawExistingSprite(pen, "enemy_14_attack_1", 110, 840, 1.05f);
         DrawExistingSprite(pen, "enemy_5_attack_1", 360, 880, 1.1f);
@@ -49,16 +49,16 @@ public static partial class Scenes
     /// <summary>Draws the third panel: the boy with his sword, and his frightened grandfather.</summary>
     static void DrawSwordPanel(Pen pen)
     {
-        pen.Fill(Box(0, 0, PanelWidth, PanelHeight), new SKColor(0xffffc24a));
+        pen.Fill(Box(0, 0, panelWidth, panelHeight), new SKColor(0xffffc24a));
 
         for (int i = 0; i < 18; i++)
         {
-            var ray = Poly(0, 0, 0, -62, -1100, 62, -1100).Rotate(i * 20).Move(PanelWidth / 2, 520);
+            var ray = Poly(0, 0, 0, -62, -1100, 62, -1100).Rotate(i * 20).Move(panelWidth / 2, 520);
             var color = i % 2 == 0 ? new SKColor(0xffffdc7a) : new SKColor(0xffff9a3a);
             pen.Fill(ray, color);
         }
 
-        DrawExistingSprite(pen, "portrait_vell_determined", PanelWidth / 2 + 20, 690, 2.15f);
+        DrawExistingSprite(pen, "portrait_vell_determined", panelWidth / 2 + 20, 690, 2.15f);
         DrawExistingSprite(pen, "popUp_jebScared", 560, 190, 0.8f);
     }
 
@@ -67,9 +67,9 @@ public static partial class Scenes
     {
         DrawGround(pen, "hills_start", 1010, 0.62f);
         var grip = Hero.GetGrip("run_3");
-        var weapon = SpritesByName.Value[$"weapon0_{grip.WeaponState}"];
-        var hero = SpritesByName.Value["player_default_run_3"];
-        pen.DrawScaled(PanelWidth / 2, 800, 1.7f, () =>
+        var weapon = spritesByName.Value[$"weapon0_{grip.WeaponState}"];
+        var hero = spritesByName.Value["player_default_run_3"];
+        pen.DrawScaled(panelWidth / 2, 800, 1.7f, () =>
         {
             pen.DrawRotated(grip.X, grip.Y, grip.Degrees, () => weapon.Draw(pen));
             hero.Draw(pen);

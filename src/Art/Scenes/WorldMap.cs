@@ -3,8 +3,8 @@ namespace Art;
 // The world map: six areas above each other, connected by one winding road.
 public static partial class Scenes
 {
-    const float MapWidth = WorldMapLayout.AreaWidth;
-    const float MapHeight = WorldMapLayout.AreaHeight;
+    const float mapWidth = WorldMapLayout.AreaWidth;
+    const float mapHeight = WorldMapLayout.AreaHeight;
 
     /// <summary>
     /// The colors of an area on the map, and the sprites on it: <paramref name="Large"/> ones only stand where there is
@@ -12,7 +12,7 @@ public static partial class Scenes
     /// </summary>
     sealed record MapArea(uint Ground, uint Road, string[] Large, string[] Small);
 
-    static readonly MapArea[] MapAreas =
+    static readonly MapArea[] mapAreas =
     [
         new(
             0x9cca62, 0xe8d0a4,
@@ -40,21 +40,21 @@ public static partial class Scenes
             ["dark_cage", "bones", "graves_tomb", "rock"]),
     ];
 
-    static IEnumerable<Sprite> WorldMap => Enumerable.Range(0, MapAreas.Length).Select(area =>
+    static IEnumerable<Sprite> WorldMap => Enumerable.Range(0, mapAreas.Length).Select(area =>
         new Sprite($"worldMap_{area}", pen => DrawMapArea(pen, area)) { Sheet = $"worldMap_{area}" });
 
     static void DrawMapArea(Pen pen, int areaIndex)
     {
-        var area = MapAreas[areaIndex];
+        var area = mapAreas[areaIndex];
         var random = new World.SeededRandom(areaIndex + 40);
         var ground = Tone.FromRgb(area.Ground);
         var road = Tone.FromRgb(area.Road);
 
         pen.Canvas.Save();
-        pen.Canvas.ClipRect(new SKRect(0, -MapHeight, MapWidth, 0));
+        pen.Canvas.ClipRect(new SKRect(0, -mapHeight, mapWidth, 0));
         pen.Canvas.DrawColor(ground.Base);
         DrawGroundStains(pen, random, ground);
-        if (areaIndex + 1 < MapAreas.Length) DrawNextArea(pen, random, Tone.FromRgb(MapAreas[areaIndex + 1].Ground));
+        if (areaIndex + 1 < mapAreas.Length) DrawNextArea(pen, random, Tone.FromRgb(mapAreas[areaIndex + 1].Ground));
 
         // Circles without trees and other things. As on the map itself, their y goes up.
         var clearings = new List<(float X, float Y, float Radius)>();
@@ -69,8 +69,8 @@ public static partial class Scenes
     {
         for (int i = 0; i < 90; i++)
         {
-            float x = random.Between(0, MapWidth);
-            float y = -random.Between(150, MapHeight - 150);
+            float x = random.Between(0, mapWidth);
+            float y = -random.Between(150, mapHeight - 150);
             float halfWidth = random.Between(80, 220);
             float halfHeight = random.Between(30, 80);
             var color = random.Pick(ground.Light, ground.Shade).WithAlpha(40);
@@ -81,7 +81,7 @@ public static partial class Scenes
     /// <summary>Draws the ground of the next area at the upper edge, with a soft border.</summary>
     static void DrawNextArea(Pen pen, World.SeededRandom random, Tone ground)
     {
-        var edge = World.Dab(random, MapWidth / 2, -MapHeight - 250, 1100, 330, pointCount: 22, roughness: 0.05f);
+        var edge = World.Dab(random, mapWidth / 2, -mapHeight - 250, 1100, 330, pointCount: 22, roughness: 0.05f);
         World.DrawBlurred(pen, edge.Move(0, 14), Tone.Ink.WithAlpha(90), 12);
         pen.Fill(edge, ground.Base);
     }
@@ -123,7 +123,7 @@ public static partial class Scenes
             float fraction = i / (float)steps;
             float sideways = bend * Sin(fraction * PI);
             points.Add(from.X + dx * fraction - dy * sideways);
-            points.Add(areaIndex * MapHeight - from.Y - dy * fraction - dx * sideways);
+            points.Add(areaIndex * mapHeight - from.Y - dy * fraction - dx * sideways);
         }
 
         return [.. points];
@@ -137,7 +137,7 @@ public static partial class Scenes
         {
             float height = i / (float)pointsPerArea;
             points.Add(WorldMapLayout.GetRoadX(height));
-            points.Add(-height * MapHeight);
+            points.Add(-height * mapHeight);
         }
 
         var line = Curve([.. points]);
@@ -169,8 +169,8 @@ public static partial class Scenes
         var positions = new List<(float X, float Y)>();
         for (int i = 0; i < 900; i++)
         {
-            float x = random.Between(10, MapWidth - 10);
-            float y = random.Between(70, MapHeight - 230);
+            float x = random.Between(10, mapWidth - 10);
+            float y = random.Between(70, mapHeight - 230);
             if (IsFree(x, y)) positions.Add((x, y));
         }
 
@@ -196,6 +196,6 @@ public static partial class Scenes
     static float GetDistanceFromRoad(float x, float y) => Enumerable.Range(-6, 13).Min(step =>
     {
         float roadY = y + step * 28;
-        return SKPoint.Distance(new(x, y), new(WorldMapLayout.GetRoadX(roadY / MapHeight), roadY));
+        return SKPoint.Distance(new(x, y), new(WorldMapLayout.GetRoadX(roadY / mapHeight), roadY));
     });
 }

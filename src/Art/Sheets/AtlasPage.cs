@@ -3,19 +3,19 @@ namespace Art.Sheets;
 /// <summary>One page of a texture atlas: images placed side by side, at most 2048 x 2048 pixels.</summary>
 sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPointI Position)> Placements)
 {
-    const int MaxSize = 2048;
-    const int Gap = 2;
+    const int maxSize = 2048;
+    const int gap = 2;
 
     /// <summary>Places the images on as few and as small pages as possible, by trying several page widths.</summary>
     public static List<AtlasPage> Pack(IReadOnlyCollection<RenderedSprite> images)
     {
-        int minWidth = images.Max(image => image.Pixels.Width) + Gap;
+        int minWidth = images.Max(image => image.Pixels.Width) + gap;
         var tallestFirst = images
             .OrderByDescending(image => image.Pixels.Height)
             .ThenByDescending(image => image.Pixels.Width)
             .ToList();
         return Enumerable.Range(0, 24)
-            .Select(step => MaxSize - step * 80)
+            .Select(step => maxSize - step * 80)
             .Where(width => width >= minWidth)
             .DefaultIfEmpty(minWidth)
             .Select(width => FillPages(tallestFirst, width))
@@ -36,20 +36,20 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
         var pages = new List<AtlasPage>();
         while (images.Count > 0)
         {
-            var skyline = new Skyline(width, MaxSize + Gap);
+            var skyline = new Skyline(width, maxSize + gap);
             var placements = new List<(RenderedSprite, SKPointI)>();
             var remaining = new List<RenderedSprite>();
 
             foreach (var image in images)
             {
-                var position = skyline.TryPlace(image.Pixels.Width + Gap, image.Pixels.Height + Gap);
+                var position = skyline.TryPlace(image.Pixels.Width + gap, image.Pixels.Height + gap);
                 if (position is null)
                     remaining.Add(image);
                 else
                     placements.Add((image, position.Value));
             }
 
-            pages.Add(new AtlasPage(new SKSizeI(width - Gap, skyline.Height - Gap), placements));
+            pages.Add(new AtlasPage(new SKSizeI(width - gap, skyline.Height - gap), placements));
             images = remaining;
         }
 

@@ -3,19 +3,19 @@ namespace Art.Sheets;
 /// <summary>An image that shows many sprites side by side on a green background, for checking them by eye.</summary>
 public static class ContactSheet
 {
-    const int Gap = 14;
-    const int CaptionHeight = 18;
-    const int CaptionLetterWidth = 7;
+    const int gap = 14;
+    const int captionHeight = 18;
+    const int captionLetterWidth = 7;
 
     public static SKBitmap Draw(
         IEnumerable<Sprite> sprites, float scale = 1, bool showNames = true, int maxWidth = 1600)
     {
         var images = sprites.AsParallel().AsOrdered().Select(sprite => RenderedSprite.Render(sprite, scale));
         var rows = SplitIntoRows(images, GetColumnWidth, maxWidth);
-        int gapBelowRow = Gap + (showNames ? CaptionHeight : 0);
+        int gapBelowRow = gap + (showNames ? captionHeight : 0);
 
-        int width = rows.Max(row => row.Sum(GetColumnWidth)) + Gap;
-        int height = Gap + rows.Sum(row => GetHeight(row) + gapBelowRow);
+        int width = rows.Max(row => row.Sum(GetColumnWidth)) + gap;
+        int height = gap + rows.Sum(row => GetHeight(row) + gapBelowRow);
         var sheet = new SKBitmap(width, height);
         using var canvas = new SKCanvas(sheet);
 
@@ -23,11 +23,11 @@ public static class ContactSheet
 
         using var textPaint = new SKPaint { Color = Tone.Ink, IsAntialias = true };
         using var font = new SKFont(SKTypeface.Default, 12);
-        int bottom = Gap;
+        int bottom = gap;
 
         foreach (var row in rows)
         {
-            int x = Gap;
+            int x = gap;
             bottom += GetHeight(row);
             foreach (var image in row)
             {
@@ -43,8 +43,8 @@ public static class ContactSheet
 
         int GetColumnWidth(RenderedSprite image)
         {
-            int captionWidth = showNames ? image.Sprite.Name.Length * CaptionLetterWidth : 0;
-            return Gap + Math.Max(image.Pixels.Width, captionWidth);
+            int captionWidth = showNames ? image.Sprite.Name.Length * captionLetterWidth : 0;
+            return gap + Math.Max(image.Pixels.Width, captionWidth);
         }
     }
 
@@ -56,7 +56,7 @@ public static class ContactSheet
         foreach (var image in images)
         {
             int columnWidth = getColumnWidth(image);
-            if (rowWidth + columnWidth + Gap > maxWidth)
+            if (rowWidth + columnWidth + gap > maxWidth)
             {
                 rows.Add([]);
                 rowWidth = 0;

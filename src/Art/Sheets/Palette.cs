@@ -9,23 +9,23 @@ namespace Art.Sheets;
 /// </summary>
 sealed record Palette(uint[] Colors, byte[] Pixels)
 {
-    const int MaxColors = 256;
-    const int ImprovementRounds = 6;
+    const int maxColors = 256;
+    const int improvementRounds = 6;
 
     /// <summary>A page with more different colors than this is saved without a palette.</summary>
-    const int MaxSourceColors = 16000;
+    const int maxSourceColors = 16000;
 
     /// <summary>Two colors with a smaller distance look the same.</summary>
-    const float InvisibleDistance = 2.5f;
+    const float invisibleDistance = 2.5f;
 
     /// <summary>A pixel counts as wrong if its color differs by more than this.</summary>
-    const float MaxDistance = 12;
+    const float maxDistance = 12;
 
     /// <summary>A palette is only used if at most this many of 1000 pixels are wrong.</summary>
-    const float MaxWrongPixelsPerThousand = 4;
+    const float maxWrongPixelsPerThousand = 4;
 
     /// <summary>The pattern for dithering, for 4 x 4 pixels.</summary>
-    static readonly float[] DitherPattern = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
+    static readonly float[] ditherPattern = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
 
     /// <summary>
     /// Two palette colors for a source color, the fraction of the second one, and how far their mixture is from the
@@ -38,7 +38,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
     {
         var counts = new Dictionary<uint, int>();
         foreach (uint pixel in pixels) CollectionsMarshal.GetValueRefOrAddDefault(counts, pixel, out _)++;
-        if (counts.Count > MaxSourceColors) return null;
+        if (counts.Count > maxSourceColors) return null;
 
         uint[] sourceColors = [.. counts.Keys];
         var points = Array.ConvertAll(sourceColors, ToPoint);
@@ -53,10 +53,10 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
         {
             var mixture = FindMixture(palettePoints, points[i], nearest[i]);
             mixtures.Add(sourceColors[i], mixture);
-            if (mixture.Distance > MaxDistance) wrongPixels += counts[sourceColors[i]];
+            if (mixture.Distance > maxDistance) wrongPixels += counts[sourceColors[i]];
         }
 
-        if (wrongPixels * 1000 > pixels.Length * MaxWrongPixelsPerThousand) return null;
+        if (wrongPixels * 1000 > pixels.Length * maxWrongPixelsPerThousand) return null;
 
         return new(Array.ConvertAll(palettePoints, ToColor), Dither(pixels, width, mixtures));
     }
@@ -73,7 +73,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
             int x = i % width;
             int y = i / width;
             var mixture = mixtures[pixels[i]];
-            float threshold = DitherPattern[y % 4 * 4 + x % 4] + 0.5f;
+            float threshold = ditherPattern[y % 4 * 4 + x % 4] + 0.5f;
             indexes[i] = mixture.SecondFraction * 16 > threshold ? mixture.Second : mixture.First;
         }
 
@@ -87,7 +87,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
     static int[] ImprovePalette(Vector4[] palettePoints, Vector4[] points, float[] weights)
     {
         int[] nearest = new int[points.Length];
-        for (int round = 0; round < ImprovementRounds; round++)
+        for (int round = 0; round < improvementRounds; round++)
         {
             var sums = new Vector4[palettePoints.Length];
             var totalWeights = new float[palettePoints.Length];
@@ -98,7 +98,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
                 totalWeights[nearest[i]] += weights[i];
             }
 
-            if (round == ImprovementRounds - 1) break;
+            if (round == improvementRounds - 1) break;
             for (int i = 0; i < palettePoints.Length; i++)
             {
                 if (totalWeights[i] > 0) palettePoints[i] = sums[i] / totalWeights[i];
@@ -115,7 +115,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
     {
         var nearestPoint = palettePoints[nearest];
         float distance = Vector4.Distance(nearestPoint, point);
-        if (distance < InvisibleDistance) return new((byte)nearest, (byte)nearest, 0, distance);
+        if (distance < invisibleDistance) return new((byte)nearest, (byte)nearest, 0, distance);
 
         // The second color is on the opposite side of the source color.
         int second = FindNearest(palettePoints, point * 2 - nearestPoint);
@@ -171,7 +171,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
     {
         List<int[]> groups = [[.. Enumerable.Range(0, points.Length)]];
         List<(float Width, int Channel)> spreads = [GetSpread(points, weights, groups[0])];
-        while (groups.Count < MaxColors)
+        while (groups.Count < maxColors)
         {
             var widest = spreads.Max();
             if (widest.Width <= 0) break;

@@ -10,10 +10,10 @@ namespace Art.Sheets;
 public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, int Top)
 {
     /// <summary>The visible area is measured on a preview that is smaller than the drawing by this factor.</summary>
-    const int PreviewFactor = 8;
+    const int previewFactor = 8;
 
     /// <summary>The largest distance, in pixels, between the pivot of a drawing and its edge.</summary>
-    const int MaxExtent = 2600;
+    const int maxExtent = 2600;
 
     /// <summary>A hash that is equal for images with the same pixels.</summary>
     public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
@@ -21,9 +21,9 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
     public static RenderedSprite Render(Sprite sprite, float scale = 1)
     {
         // A small preview shows which area is visible, so that the full image needs no more memory than necessary.
-        const int previewExtent = MaxExtent / PreviewFactor;
+        const int previewExtent = maxExtent / previewFactor;
         var previewArea = new SKRectI(-previewExtent, -previewExtent, previewExtent, previewExtent);
-        using var preview = DrawArea(sprite, previewArea, 1f / PreviewFactor);
+        using var preview = DrawArea(sprite, previewArea, 1f / previewFactor);
         var visible = FindVisibleArea(preview);
         var area = new SKRectI(
             ToImage(visible.Left - 1), ToImage(visible.Top - 1),
@@ -37,7 +37,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         return new RenderedSprite(sprite, cropped.Copy(), area.Left + crop.Left, area.Top + crop.Top);
 
         // Converts a pixel position in the preview to one in the full image, where the sprite's origin is at 0.
-        int ToImage(int position) => (int)MathF.Floor((position * PreviewFactor - MaxExtent) * scale);
+        int ToImage(int position) => (int)MathF.Floor((position * previewFactor - maxExtent) * scale);
     }
 
     static SKBitmap DrawArea(Sprite sprite, SKRectI area, float scale)

@@ -8,7 +8,7 @@ public sealed record SpriteGroup(
     string Name, Func<IEnumerable<Sprite>> Sprites, params (string SheetStart, float Scale)[] Scales)
 {
     /// <summary>The folders with code that all groups use.</summary>
-    static readonly string[] SharedFolders = ["Ink", "Motion", "Sheets"];
+    static readonly string[] sharedFolders = ["Ink", "Motion", "Sheets"];
 
     string? sourceHash;
 
@@ -17,7 +17,7 @@ public sealed record SpriteGroup(
 
     /// <summary>A hash of all code that affects the sprites of this group.</summary>
     public string SourceHash =>
-        sourceHash ??= AssetBuild.GetSourceHashLine([.. SharedFolders, .. UsedGroups, Name], string.Join(' ', Scales));
+        sourceHash ??= AssetBuild.GetSourceHashLine([.. sharedFolders, .. UsedGroups, Name], string.Join(' ', Scales));
 
     public IEnumerable<SpriteSheet> Sheets => Sprites()
         .GroupBy(sprite => sprite.Sheet)

@@ -4,10 +4,10 @@ namespace Art;
 public static partial class Icons
 {
     /// <summary>The distance from the hand to the tip of a weapon.</summary>
-    const float Reach = 138;
+    const float reach = 138;
 
     /// <summary>The scale of a weapon in the hero's hand, compared with its icon.</summary>
-    const float HeldScale = 1.08f;
+    const float heldScale = 1.08f;
 
     /// <summary>
     /// Returns the four sprites of a weapon: at rest, in a swing, as a blurred arc in the hit, and charged. The hand is
@@ -16,29 +16,29 @@ public static partial class Icons
     static IEnumerable<Sprite> CreateHeldWeapon(NumberedIcon weapon)
     {
         var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
-        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Rotate(-grip.Degrees).Scale(HeldScale / grip.Size);
+        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Rotate(-grip.Degrees).Scale(heldScale / grip.Size);
         var light = weapon.Drawing.MainTone.Light;
         Action<Pen>[] frames =
         [
             pen => pen.DrawOutlined(() => upright.Draw(pen)),
             pen =>
             {
-                DrawSwingTrail(pen, Reach, 44, light);
+                DrawSwingTrail(pen, reach, 44, light);
                 pen.DrawOutlined(() => upright.Rotate(-4).Stretch(0.94f, 1.08f).Draw(pen));
             },
             pen =>
             {
-                DrawSwingTrail(pen, Reach * 1.12f, 128, light);
+                DrawSwingTrail(pen, reach * 1.12f, 128, light);
                 pen.DrawOutlined(() => upright.Stretch(0.86f, 1.16f).Draw(pen));
             },
             pen =>
             {
-                pen.DrawGlow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
+                pen.DrawGlow(0, -reach * 0.6f, reach * 0.72f, light.WithAlpha(235));
                 pen.DrawOutlined(() =>
                     upright.MapColors(Tone.Mix(light, Tone.Ink, 0.6f), light, SKColors.White).Draw(pen));
                 (float X, float Y, float Size)[] sparks = [(-34, -0.95f, 13), (32, -0.62f, 10), (-30, -0.34f, 8)];
                 foreach (var (x, y, size) in sparks)
-                    pen.Fill(Star(x, y * Reach, 4, size, size * 0.3f), SKColors.White);
+                    pen.Fill(Star(x, y * reach, 4, size, size * 0.3f), SKColors.White);
             },
         ];
         return frames.Select((draw, frame) =>

@@ -11,81 +11,81 @@ public static partial class Icons
     static IEnumerable<Sprite> Projectiles =>
     [
         // Magic
-        .. Projectile("MagicMissile", 4, 0.62f, t => FlameTrail(Purple, Pink, t) + Spark(Yellow).At(0, -6, 1, t * 72)),
-        .. Projectile("IceProjectile", 4, 0.6f, t => FlameTrail(Sky, Snow, t) + Shard(Ice).At(0, -14, 1.1f)),
-        .. Projectile("FlakeProjectile", 4, 0.56f, t => Flake(Ice).Rotate(t * 60)),
-        .. Projectile("Fireball", 4, 0.8f, t => FlameTrail(Red, Orange, t, 1.25f) + Ember(Orange)),
+        .. Projectile("MagicMissile", 4, 0.62f, t => FlameTrail(purple, pink, t) + Spark(yellow).At(0, -6, 1, t * 72)),
+        .. Projectile("IceProjectile", 4, 0.6f, t => FlameTrail(sky, snow, t) + Shard(ice).At(0, -14, 1.1f)),
+        .. Projectile("FlakeProjectile", 4, 0.56f, t => Flake(ice).Rotate(t * 60)),
+        .. Projectile("Fireball", 4, 0.8f, t => FlameTrail(red, orange, t, 1.25f) + Ember(orange)),
         .. Projectile("Iceblast", 4, 0.8f, t =>
-            FlameTrail(Blue, Ice, t, 1.1f)
-            + Shard(Ice).At(0, -52, 0.5f).RepeatAround(6, t * 60)
-            + Flake(Sky).Scale(0.72f)),
+            FlameTrail(blue, ice, t, 1.1f)
+            + Shard(ice).At(0, -52, 0.5f).RepeatAround(6, t * 60)
+            + Flake(sky).Scale(0.72f)),
         .. Projectile("Poison", 4, 0.6f, t =>
-            FlameTrail(Green, Lime, t)
-            + Orb(Lime)
-            + Skull(Lime.Lighter(0.6f), Dark).Scale(0.56f)
-            + Shaded(Circle(34, 40 - t * 30, 9 - t * 4), Lime, 2.4f)
-            + Shaded(Circle(-38, 54 - t * 24, 7 - t * 3), Lime, 2.4f)),
+            FlameTrail(green, lime, t)
+            + Orb(lime)
+            + Skull(lime.Lighter(0.6f), dark).Scale(0.56f)
+            + Shaded(Circle(34, 40 - t * 30, 9 - t * 4), lime, 2.4f)
+            + Shaded(Circle(-38, 54 - t * 24, 7 - t * 3), lime, 2.4f)),
         .. Projectile("LightningBall", 4, 0.85f, t =>
-            Bolt(Yellow).At(0, -58, 0.56f, 12).RepeatAround(5, t * 72)
-            + Orb(Blue).Scale(0.95f)
-            + Bolt(Yellow.Lighter(0.4f)).At(0, 0, 0.6f, t > 0.4f ? 14 : -8)),
+            Bolt(yellow).At(0, -58, 0.56f, 12).RepeatAround(5, t * 72)
+            + Orb(blue).Scale(0.95f)
+            + Bolt(yellow.Lighter(0.4f)).At(0, 0, 0.6f, t > 0.4f ? 14 : -8)),
         .. Projectile("Death", 4, 0.72f, t =>
-            FlameTrail(Purple, Pink, t, 1.35f)
-            + Skull(Bone, Pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
-        .. Projectile("PetActionDragon", 4, 0.56f, t => FlameTrail(Wine, Red, t, 1.2f) + Ember(Red)),
+            FlameTrail(purple, pink, t, 1.35f)
+            + Skull(bone, pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
+        .. Projectile("PetActionDragon", 4, 0.56f, t => FlameTrail(wine, red, t, 1.2f) + Ember(red)),
         .. Projectile("FlameStaff", 4, 0.66f, t =>
-            Fire(Red, Yellow).At(0, -40, 0.62f).RepeatAround(5, t * 72)
-            + Ember(Orange).Scale(0.66f)),
+            Fire(red, yellow).At(0, -40, 0.62f).RepeatAround(5, t * 72)
+            + Ember(orange).Scale(0.66f)),
 
         // Wind, as wide as the enemies that it pushes away
-        .. Projectile("WindRod", 4, 1, t => Gust(Ice, t).Stretch(1.8f, 1.3f)),
-        .. Projectile("HerosWindRod", 4, 1, t => Gust(Sky, t).Stretch(3, 2) + Twinkle(White).At(-100 + 150 * t, -64, 0.4f)),
+        .. Projectile("WindRod", 4, 1, t => Gust(ice, t).Stretch(1.8f, 1.3f)),
+        .. Projectile("HerosWindRod", 4, 1, t => Gust(sky, t).Stretch(3, 2) + Twinkle(white).At(-100 + 150 * t, -64, 0.4f)),
 
         // Thrown weapons
-        .. Projectile("NinjaStar", 3, 0.62f, t => Shuriken(Steel).Rotate(t * 90)),
+        .. Projectile("NinjaStar", 3, 0.62f, t => Shuriken(steel).Rotate(t * 90)),
         .. Projectile("ThrowingAxe", 8, 0.72f, t => Hatchet.At(0, 26).Rotate(t * 360)),
         .. Projectile("DaggerFan", 1, 0.62f, _ => ThrownDagger.Rotate(-38).At(0, 20)),
         .. Projectile("Snowball", 4, 0.62f, t =>
-            Shaded(Circle(0, 0, 46), Snow)
-            + (Fill(Oval(-14, -18, 9, 5), Ice.Base)
-                + Fill(Oval(18, 8, 9, 6), Ice.Base)
-                + Fill(Oval(-14, 20, 6, 4), Ice.Base)).Rotate(t * 360)
-            + Shaded(Circle(-34, 56 + 12 * t, 8 - 4 * t), Snow)
-            + Shaded(Circle(28, 66 + 10 * t, 6 - 3 * t), Snow)),
-        .. Projectile("BoomerangBasic", 8, 0.8f, t => Boomerang(Wood, Cream, Nothing).Rotate(t * 360)),
-        .. Projectile("Boomerang", 8, 0.95f, t => Boomerang(Blue, Gold.Lighter(0.1f), Gem(Red)).Rotate(t * 360)),
-        .. Projectile("HerosBow", 1, 0.72f, _ => Arrow(Tan, Steel, Red).Rotate(-90)),
+            Shaded(Circle(0, 0, 46), snow)
+            + (Fill(Oval(-14, -18, 9, 5), ice.Base)
+                + Fill(Oval(18, 8, 9, 6), ice.Base)
+                + Fill(Oval(-14, 20, 6, 4), ice.Base)).Rotate(t * 360)
+            + Shaded(Circle(-34, 56 + 12 * t, 8 - 4 * t), snow)
+            + Shaded(Circle(28, 66 + 10 * t, 6 - 3 * t), snow)),
+        .. Projectile("BoomerangBasic", 8, 0.8f, t => Boomerang(wood, cream, Nothing).Rotate(t * 360)),
+        .. Projectile("Boomerang", 8, 0.95f, t => Boomerang(blue, gold.Lighter(0.1f), Gem(red)).Rotate(t * 360)),
+        .. Projectile("HerosBow", 1, 0.72f, _ => Arrow(tan, steel, red).Rotate(-90)),
         .. Projectile("HerosBowEpic", 4, 0.8f, t =>
-            FlameTrail(Sky, Snow, t, 0.8f).At(0, 26, 0.62f)
-            + Arrow(Tan, Gold, Blue).Rotate(-90)),
-        .. Projectile("SlingShot", 4, 0.44f, t => Rock(Stone).Rotate(t * 360)),
-        .. Projectile("SlingShotEpic", 4, 0.46f, t => Bomb(Black, Iron).Rotate(t * 360)),
+            FlameTrail(sky, snow, t, 0.8f).At(0, 26, 0.62f)
+            + Arrow(tan, gold, blue).Rotate(-90)),
+        .. Projectile("SlingShot", 4, 0.44f, t => Rock(stone).Rotate(t * 360)),
+        .. Projectile("SlingShotEpic", 4, 0.46f, t => Bomb(black, iron).Rotate(t * 360)),
         .. Debris.Select((piece, i) => CreateProjectileSprite($"Debris_{i}", piece.Scale(0.6f))),
 
         // Bombs with a burning fuse
-        .. LitBomb("Bomb", 0.72f, Bomb(Black, Iron)),
-        .. LitBomb("MegaBomb", 1.05f, Bomb(Black, Red) + Skull(Bone, Red.Base).At(0, 14, 0.6f)),
-        .. LitBomb("HolyBomb", 0.82f, Wings(Snow) + Bomb(Gold, Snow) + Cross(Snow).At(0, 12, 0.5f)),
+        .. LitBomb("Bomb", 0.72f, Bomb(black, iron)),
+        .. LitBomb("MegaBomb", 1.05f, Bomb(black, red) + Skull(bone, red.Base).At(0, 14, 0.6f)),
+        .. LitBomb("HolyBomb", 0.82f, Wings(snow) + Bomb(gold, snow) + Cross(snow).At(0, 12, 0.5f)),
         .. LitBomb("OrnamentBomb", 0.76f, Ornament, 2, -6),
-        .. LitBomb("BombBrigade", 0.62f, Recruit(Green)),
-        .. LitBomb("MegaBombBrigade", 0.86f, Recruit(Red) + Crown(Gold, Red).At(0, -44, 0.4f)),
+        .. LitBomb("BombBrigade", 0.62f, Recruit(green)),
+        .. LitBomb("MegaBombBrigade", 0.86f, Recruit(red) + Crown(gold, red).At(0, -44, 0.4f)),
 
         // Falling from the sky
         .. Projectile("Starburst_comet", 4, 1, t =>
             CometTail(t)
-            + Spark(Yellow).At(0, 0, 1.15f, t * 72)
-            + Fill(Circle(0, 0, 18), White)),
+            + Spark(yellow).At(0, 0, 1.15f, t * 72)
+            + Fill(Circle(0, 0, 18), white)),
     ];
 
     static Figure[] Debris =>
     [
-        Rock(Stone),
-        Shaded(Poly(4, -50,-12, 44,-20, 52,2, 40,16, -46,14, -56,2), Wood)
-            + Line(SvgPath("M-40 0L30 -6"), Wood.Line, 3.5f),
-        Shaded(Oval(0, 0, 36, 40), Wood)
-            + Shaded(Box(-40, -8, 40, 8, 4), Iron)
-            + Line(SvgPath("M-12 -36V36M12 -36V36"), Wood.Line, 3),
-        Leaf(Green).Rotate(50) + Leaf(Lime).At(10, 14, 0.7f, 130),
+        Rock(stone),
+        Shaded(Poly(4, -50,-12, 44,-20, 52,2, 40,16, -46,14, -56,2), wood)
+            + Line(SvgPath("M-40 0L30 -6"), wood.Line, 3.5f),
+        Shaded(Oval(0, 0, 36, 40), wood)
+            + Shaded(Box(-40, -8, 40, 8, 4), iron)
+            + Line(SvgPath("M-12 -36V36M12 -36V36"), wood.Line, 3),
+        Leaf(green).Rotate(50) + Leaf(lime).At(10, 14, 0.7f, 130),
     ];
 
     /// <summary>Returns the frames of a projectile. <paramref name="draw"/> gets a time from 0 to 1.</summary>
@@ -104,13 +104,13 @@ public static partial class Icons
             float flareScale = time is 0.25f or 0.75f ? 1.25f : 0.85f;
             var outerFlare = Star(39 + x, -65 + y, 8, 21 * flareScale, 9 * flareScale, 1, time * 90);
             var innerFlare = Star(39 + x, -65 + y, 6, 12 * flareScale, 6 * flareScale, 1, time * 60);
-            return bomb + Shaded(outerFlare, Orange, 2.4f) + Fill(innerFlare, Yellow.Light);
+            return bomb + Shaded(outerFlare, orange, 2.4f) + Fill(innerFlare, yellow.Light);
         });
 
     static Figure Ember(Tone tone) =>
         Shaded(Circle(0, 0, 44), tone)
-        + Fill(Circle(-2, -4, 31), Yellow.Base)
-        + Fill(Circle(-5, -8, 17), Yellow.Lighter(0.7f).Light);
+        + Fill(Circle(-2, -4, 31), yellow.Base)
+        + Fill(Circle(-5, -8, 17), yellow.Lighter(0.7f).Light);
 
     /// <summary>Draws flames that trail behind a projectile.</summary>
     static Figure FlameTrail(Tone outer, Tone inner, float time, float length = 1)
@@ -137,16 +137,16 @@ public static partial class Icons
     /// <summary>Draws a curved gust of wind.</summary>
     static Figure Gust(Tone air, float time) =>
         Shaded(Tube.Create(-62,26,4, -34,-8,17, 0,-22,24, 34,-8,17, 62,26,4), air)
-        + Fill(Tube.Create(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), White)
+        + Fill(Tube.Create(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), white)
         + Shaded(Tube.Create(-40,48 + 8 * time,3, -16,24 + 8 * time,11, 12,18 + 8 * time,13, 38,42 + 8 * time,3),
             air.Lighter(0.3f));
 
     /// <summary>Draws the long tail of a comet.</summary>
     static Figure CometTail(float time)
     {
-        return Shaded(CreateTail(1, 1), Red)
-            + Fill(CreateTail(0.78f, 0.8f), Orange.Base)
-            + Fill(CreateTail(0.5f, 0.56f), Yellow.Base);
+        return Shaded(CreateTail(1, 1), red)
+            + Fill(CreateTail(0.78f, 0.8f), orange.Base)
+            + Fill(CreateTail(0.5f, 0.56f), yellow.Base);
 
         SKPath CreateTail(float width, float length) => Poly(
             cornerRadius: 4,

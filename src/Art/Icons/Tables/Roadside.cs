@@ -10,32 +10,32 @@ public static partial class Icons
         CreateStandingSprite(
             "EventItem_Hero",
             FallenAdventurer(
-                Sword(Straight(Steel), Bar(Bronze), Red, Ball(Bronze)).Rotate(138).At(46, -24, 0.9f),
-                Ribbon(Teal).At(-20, -36, 0.5f, -20),
-                Pouch(Leather, Gold, Nothing)),
+                Sword(Straight(steel), Bar(bronze), red, Ball(bronze)).Rotate(138).At(46, -24, 0.9f),
+                Ribbon(teal).At(-20, -36, 0.5f, -20),
+                Pouch(leather, gold, Nothing)),
             170),
         CreateStandingSprite(
             "EventItem_Mage",
             FallenAdventurer(
-                Staff(Wood, Gold, MountedGem(Orb(Sky), Gold)).Rotate(-18).At(48, -14, 0.9f),
-                Hat(Purple, Gold, Spark(Yellow)).At(-2, -50, 0.86f, -8),
-                OpenBook(Purple, Nothing).Scale(0.8f)),
+                Staff(wood, gold, MountedGem(Orb(sky), gold)).Rotate(-18).At(48, -14, 0.9f),
+                Hat(purple, gold, Spark(yellow)).At(-2, -50, 0.86f, -8),
+                OpenBook(purple, Nothing).Scale(0.8f)),
             180),
         CreateStandingSprite(
             "EventItem_Knight",
             FallenAdventurer(
-                Shield(Blue, Spark(Gold), Silver).At(48, -4, 0.8f, 14),
-                Helmet(Steel, Red).At(0, -12, 1.06f),
-                Sack(Leather, Red, GoldCoin, Heap(GoldCoin).Scale(0.62f))),
+                Shield(blue, Spark(gold), silver).At(48, -4, 0.8f, 14),
+                Helmet(steel, red).At(0, -12, 1.06f),
+                Sack(leather, red, GoldCoin, Heap(GoldCoin).Scale(0.62f))),
             170),
         CreateStandingSprite("EventItem_Note", Letter, 110),
-        CreateStandingSprite("EventItem_Quest", Scroll(ExclamationMark(Red).Scale(1.15f), Wine), 115),
-        CreateStandingSprite("EventItem_Revive", Wing(Ice).At(50, -26, 1, -6).MirroredPair + FairyFace(Pink) + Twinkles, 130),
+        CreateStandingSprite("EventItem_Quest", Scroll(ExclamationMark(red).Scale(1.15f), wine), 115),
+        CreateStandingSprite("EventItem_Revive", Wing(ice).At(50, -26, 1, -6).MirroredPair + FairyFace(pink) + Twinkles, 130),
         CreateStandingSprite("EventItem_RuneTablet", RuneTablet, 130),
         CreateStandingSprite("EventItem_KeyItemLeash", Leash, 110),
         CreateStandingSprite("EventItem_KeyItemWhistle", PetWhistle, 110),
         CreateStandingSprite("EventItem_KeyItemEpicWallet", EpicWallet, 110),
-        CreateStandingSprite("EventItem_KeyItemGladiatorsCoin", Coin(Bronze, Helmet(Bronze, Red).Scale(1.25f)).Rotate(-8), 110),
+        CreateStandingSprite("EventItem_KeyItemGladiatorsCoin", Coin(bronze, Helmet(bronze, red).Scale(1.25f)).Rotate(-8), 110),
         CreateStandingSprite("EventItem_KeyItemSorcerersMark", SorcerorsMark, 110),
         CreateStandingSprite("EventItem_KeyItemWanderersTrinket", WanderersTrinket, 115),
         CreateStandingSprite("EventItem_KeyItemWorldMap", WorldMap.Rotate(-8), 120),
@@ -43,7 +43,7 @@ public static partial class Icons
         CreateStandingSprite("BonusBox_mini", GiftBox(0), 130),
         CreateStandingSprite(
             "BonusBox_mega",
-            Shaded(Star(0, -8, 14, 92, 66, 3), Yellow) + GiftBox(0).Scale(1.05f) + Crown(Gold, Pink).At(0, -62, 0.6f),
+            Shaded(Star(0, -8, 14, 92, 66, 3), yellow) + GiftBox(0).Scale(1.05f) + Crown(gold, pink).At(0, -62, 0.6f),
             210),
 
         .. Enumerable.Range(0, 3).Select(taps => CreateStandingSprite($"BreakableGlobe_{taps}", CrackedGlobe(taps), 170)),
@@ -70,8 +70,8 @@ public static partial class Icons
     /// <summary>Draws a skeleton that sits on the ground with its belongings.</summary>
     static Figure FallenAdventurer(Figure arm, Figure hat, Figure goods) =>
         arm
-        + Shaded(SvgPath("M-44 62C-50 20 -30 -2 0 -2C30 -2 50 20 44 62Z"), Slate)
-        + Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), Bone.Base, 7).MirroredPair
+        + Shaded(SvgPath("M-44 62C-50 20 -30 -2 0 -2C30 -2 50 20 44 62Z"), slate)
+        + Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), bone.Base, 7).MirroredPair
         + LongBone.At(-36, 60, 0.5f, 40)
         + LongBone.At(20, 64, 0.5f, 52)
         + Skull().At(-2, -26, 0.8f, -8)
@@ -82,15 +82,15 @@ public static partial class Icons
     static Figure CrackedGlobe(int taps)
     {
         var globe =
-            Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold)
+            Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), gold)
             + Glow(0, 0, 78, new(0x90b0e8ff))
-            + Shaded(Circle(0, 0, 54), Sky)
-            + Swirl(Snow).At(0, 2, 0.62f)
-            + Fill(Circle(-14, -22, 4), White)
-            + Fill(Circle(24, 18, 3), White)
+            + Shaded(Circle(0, 0, 54), sky)
+            + Swirl(snow).At(0, 2, 0.62f)
+            + Fill(Circle(-14, -22, 4), white)
+            + Fill(Circle(24, 18, 3), white)
             + Glint(-24, -26, 15, 42);
-        if (taps > 0) globe += Line(SvgPath("M12 -52L4 -28L20 -16L10 2"), White, 5);
-        if (taps > 1) globe += Line(SvgPath("M4 -28L-18 -14L-14 12L-40 24M10 2L30 14L24 40M-14 12L0 30"), White, 5);
+        if (taps > 0) globe += Line(SvgPath("M12 -52L4 -28L20 -16L10 2"), white, 5);
+        if (taps > 1) globe += Line(SvgPath("M4 -28L-18 -14L-14 12L-40 24M10 2L30 14L24 40M-14 12L0 30"), white, 5);
         return globe;
     }
 
@@ -99,10 +99,10 @@ public static partial class Icons
     {
         float distance = 24 + 74 * Sqrt(time);
         float size = 1.05f - time * 0.75f;
-        var splinter = Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), Ice, 2.6f);
+        var splinter = Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), ice, 2.6f);
 
-        var figure = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), Gold);
-        if (time < 0.5f) figure = Explosion(Sky, Snow).Scale(0.9f + time) + figure;
+        var figure = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), gold);
+        if (time < 0.5f) figure = Explosion(sky, snow).Scale(0.9f + time) + figure;
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = SinCos(i * 0.7f + 0.2f);

@@ -27,7 +27,7 @@ public static partial class Icons
 
     static Figure CirclingBlades(float startDegrees)
     {
-        var blade = Grip(Red) + Short(Steel) + Disc(Gold).Scale(0.7f);
+        var blade = Grip(red) + Short(steel) + Disc(gold).Scale(0.7f);
         return blade.At(0, -112, 1.05f).RepeatAround(5, startDegrees);
     }
 
@@ -41,9 +41,9 @@ public static partial class Icons
         {
             var (up, sway, strike) = getPose(frame / (float)frameCount);
             var heads =
-                HydraHead(Wine, 6, -196 * up, sway, strike)
-                + HydraHead(Red, -74, -140 * up, sway * -0.7f, strike, looksLeft: true)
-                + HydraHead(Orange, 78, -132 * up, sway * 0.5f, strike);
+                HydraHead(wine, 6, -196 * up, sway, strike)
+                + HydraHead(red, -74, -140 * up, sway * -0.7f, strike, looksLeft: true)
+                + HydraHead(orange, 78, -132 * up, sway * 0.5f, strike);
             bool isHidden = up < 0.1f;
             var figure = (isHidden ? HydraHole : heads + HydraHole).Scale(0.95f).At(0, -20);
             return new Sprite($"Hydra_{name}_{frame}", Outlined(figure)) { Sheet = "summoned" };
@@ -62,7 +62,7 @@ public static partial class Icons
             x * 0.75f + sway * 4, headY * 0.42f, 40,
             headX - direction * 16, headY + 34, 34);
         var belly = Curve(x * 0.3f + 6, -8, x * 0.75f + 10, headY * 0.42f, headX - direction * 10, headY + 40);
-        var head = DragonFace(skin, Bone).At(0, 0, 0.92f, tilt);
+        var head = DragonFace(skin, bone).At(0, 0, 0.92f, tilt);
         if (looksLeft) head = head.Mirrored;
 
         var figure = Shaded(neck, skin) + Line(belly, skin.Lighter(0.4f).Base, 7) + head.At(headX, headY);
@@ -72,10 +72,10 @@ public static partial class Icons
 
     /// <summary>The hole in the ground from which the hydra rises.</summary>
     static Figure HydraHole =>
-        Fill(Oval(0, 14, 92, 26), Dark)
+        Fill(Oval(0, 14, 92, 26), dark)
         + Shaded(
             SvgPath("M-100 14C-92 0 -70 6 -56 14C-30 26 30 26 56 14C70 6 92 0 100 14C96 40 -96 40 -100 14Z"),
-            Bark)
-        + Rock(Stone).At(-84, 24, 0.34f)
-        + Rock(Stone).At(72, 28, 0.4f);
+            bark)
+        + Rock(stone).At(-84, 24, 0.34f)
+        + Rock(stone).At(72, 28, 0.4f);
 }

@@ -5,7 +5,7 @@ static partial class World
     /// <summary>The archery range: a meadow with a fence around it, and bales of straw behind the targets.</summary>
     sealed class ArcheryRange : IScenery
     {
-        static readonly Tone Hay = Tone.FromRgb(0xf0c85a);
+        static readonly Tone hay = Tone.FromRgb(0xf0c85a);
 
         public void DrawFloor(Section section)
         {
@@ -65,7 +65,7 @@ static partial class World
 
         public static void DrawBale(Pen pen) => pen.DrawThinlyOutlined(() =>
         {
-            pen.FillShaded(Box(-76, -86, 76, 6, 16).WithTufts(22, 5), Hay);
+            pen.FillShaded(Box(-76, -86, 76, 6, 16).WithTufts(22, 5), hay);
             foreach (float x in new float[] { -34, 34 })
                 pen.FillShaded(Box(x - 6, -88, x + 6, 6), Tone.FromRgb(0xb0703a), 2.6f);
         });
@@ -77,10 +77,10 @@ static partial class World
             section.AddLandmark(190, -520, 80, () => DrawBale(pen), scale: 1.1f, height: 120);
             section.AddLandmark(130, -600, 80, () => DrawBale(pen), scale: 1, height: 110);
             section.AddLandmark(1360, -760, 80, () => DrawBale(pen), scale: 1.1f, height: 120);
-            section.AddLandmark(1370, -370, 190, () => DrawHut(pen, wood, Straw, 0x4a76b0), scale: 1);
+            section.AddLandmark(1370, -370, 190, () => DrawHut(pen, wood, straw, 0x4a76b0), scale: 1);
             Hall.DrawPair(
                 section, -1640, distance: 70, halfWidth: 60, height: 340,
-                () => DrawBanner(pen, wood, Tone.FromRgb(section.Area.Accent), Bone, 0.3f),
+                () => DrawBanner(pen, wood, Tone.FromRgb(section.Area.Accent), bone, 0.3f),
                 scale: 1.1f);
         }
 

@@ -5,7 +5,7 @@ static partial class World
     /// <summary>The arena: sand, banners and a crowd of spectators.</summary>
     sealed class Arena : IScenery
     {
-        static readonly uint[] Skins = [0x6fb845, 0x8a6ab0, 0xe0a878, 0x5aa4dc, 0xd0704a, 0xe8e0d0];
+        static readonly uint[] skins = [0x6fb845, 0x8a6ab0, 0xe0a878, 0x5aa4dc, 0xd0704a, 0xe8e0d0];
 
         public void DrawFloor(Section section)
         {
@@ -62,7 +62,7 @@ static partial class World
         /// <summary>Draws a spectator, who may be cheering.</summary>
         static void DrawSpectator(Pen pen, SeededRandom random)
         {
-            var skin = Tone.FromRgb(random.Pick(Skins));
+            var skin = Tone.FromRgb(random.Pick(skins));
             var cloth = Tone.FromRgb(random.Pick(0xd9503au, 0x4a76b0u, 0xf2b632u, 0x7db545u, 0x9a5ac0u));
             bool isCheering = random.Chance(0.4f);
             pen.DrawOutlined(DrawBody, outline: 3.5f);

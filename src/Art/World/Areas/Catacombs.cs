@@ -5,8 +5,8 @@ static partial class World
     /// <summary>The catacombs: shelves of skulls, and candlelight.</summary>
     sealed class Catacombs : IScenery
     {
-        static readonly SKColor Candle = Rgb(0xffd27a);
-        static readonly Tone Wax = Tone.FromRgb(0xf6ead0);
+        static readonly SKColor candle = Rgb(0xffd27a);
+        static readonly Tone wax = Tone.FromRgb(0xf6ead0);
 
         public void DrawFloor(Section section)
         {
@@ -85,7 +85,7 @@ static partial class World
         public static void DrawCandles(Pen pen, float x, float y, float size) => pen.DrawScaled(x, y, size, () =>
         {
             (float X, float Height)[] candles = [(-30, 44), (30, 58), (0, 84)];
-            pen.DrawGlow(0, -80, 130, Candle.WithAlpha(120));
+            pen.DrawGlow(0, -80, 130, candle.WithAlpha(120));
             pen.DrawThinlyOutlined(() =>
             {
                 foreach (var (candleX, height) in candles)
@@ -94,7 +94,7 @@ static partial class World
                         cornerRadius: 5,
                         candleX - 13, 2, candleX - 11, -height,
                         candleX + 11, -height, candleX + 13, 2);
-                    pen.FillShaded(candle, Wax);
+                    pen.FillShaded(candle, wax);
                 }
             });
 
@@ -110,11 +110,11 @@ static partial class World
                 case SectionKind.Start:
                     Hall.DrawPair(
                         section, -420, distance: 20, halfWidth: 90, height: 330,
-                        () => DrawGargoyle(pen, stone, Candle),
+                        () => DrawGargoyle(pen, stone, candle),
                         scale: 1.35f);
                     break;
                 case SectionKind.End:
-                    DrawStairs(section, top: -1420, bottom: -560, Candle.WithAlpha(190));
+                    DrawStairs(section, top: -1420, bottom: -560, candle.WithAlpha(190));
 
                     foreach (float y in new float[] { -520, -960, -1400 })
                     {
@@ -155,7 +155,7 @@ static partial class World
                 {
                     DrawSoftLight(
                         section.Canvas, Section.Middle + side * 620, y - 90, 300, 240,
-                        Candle.WithAlpha(60),
+                        candle.WithAlpha(60),
                         SKBlendMode.Screen);
                 }
             });

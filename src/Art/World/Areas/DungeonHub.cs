@@ -5,7 +5,7 @@ static partial class World
     /// <summary>The hall between two dungeons, where the hero can rest and spend money.</summary>
     sealed class DungeonHub : IScenery
     {
-        static readonly SKColor Magic = Rgb(0xc88aff);
+        static readonly SKColor magic = Rgb(0xc88aff);
 
         public void DrawFloor(Section section)
         {
@@ -24,9 +24,9 @@ static partial class World
             {
                 bool hasBanner = kind == 1;
                 if (hasBanner)
-                    Hall.DrawPillarBanner(pen, purple, Gold, time, () => DrawStarMark(pen, Gold));
+                    Hall.DrawPillarBanner(pen, purple, gold, time, () => DrawStarMark(pen, gold));
                 else
-                    pen.DrawScaled(0, -60, 1.1f, () => DrawTorch(pen, Iron, time, 0x7a3fc0, 0xe0b0ff));
+                    pen.DrawScaled(0, -60, 1.1f, () => DrawTorch(pen, iron, time, 0x7a3fc0, 0xe0b0ff));
             });
         }
 
@@ -34,19 +34,19 @@ static partial class World
         {
             var stone = Tone.FromRgb(section.Area.Stone).Lighter(0.12f);
             var pen = section.Pen;
-            DrawStairs(section, top: -2020, bottom: -1560, Magic.WithAlpha(170));
+            DrawStairs(section, top: -2020, bottom: -1560, magic.WithAlpha(170));
             Hall.DrawPair(
                 section, -1500, distance: 30, halfWidth: 90, height: 330,
-                () => DrawGargoyle(pen, stone, Magic),
+                () => DrawGargoyle(pen, stone, magic),
                 scale: 1.3f);
             Hall.DrawPair(
-                section, -330, distance: 70, halfWidth: 70, height: 130, () => DrawCrate(pen, Oak), scale: 1.1f);
+                section, -330, distance: 70, halfWidth: 70, height: 130, () => DrawCrate(pen, oak), scale: 1.1f);
         }
 
         public void DrawLight(Section section)
         {
             DarkenSides(section, Rgb(0xa898c8), width: 340);
-            DrawBossLight(section, 560, 430, Magic.WithAlpha(50), SKBlendMode.Screen);
+            DrawBossLight(section, 560, 430, magic.WithAlpha(50), SKBlendMode.Screen);
         }
     }
 }

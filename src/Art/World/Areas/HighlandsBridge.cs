@@ -130,7 +130,7 @@ static partial class World
                     scale: 1, height: 290);
 
             void AddLamp(float y, int side) =>
-                AddLantern(section, section.GetEdge(side, y) + side * 16, y, side, Iron, Rgb(0xffd27a));
+                AddLantern(section, section.GetEdge(side, y) + side * 16, y, side, iron, Rgb(0xffd27a));
 
             switch (section.Kind)
             {

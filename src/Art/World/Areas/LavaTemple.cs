@@ -5,14 +5,14 @@ static partial class World
     /// <summary>The lava temple: black stone plates that float on lava.</summary>
     sealed class LavaTemple : IScenery
     {
-        static readonly SKColor Hot = Rgb(0xffb03a);
-        static readonly Tone Lava = Tone.FromRgb(0xff7a2e, 0.6f) with { Light = Rgb(0xffdc6a), Shade = Rgb(0xd8402a) };
+        static readonly SKColor hot = Rgb(0xffb03a);
+        static readonly Tone lava = Tone.FromRgb(0xff7a2e, 0.6f) with { Light = Rgb(0xffdc6a), Shade = Rgb(0xd8402a) };
 
         public void DrawFloor(Section section)
         {
             var crust = Tone.FromRgb(section.Area.Ground);
             var road = Tone.FromRgb(section.Area.Road);
-            section.Canvas.DrawColor(Lava.Base);
+            section.Canvas.DrawColor(lava.Base);
             section.RepeatAlongRoad(spacing: 60, seed: 10, (random, y) =>
             {
                 foreach (int side in Sides)
@@ -20,7 +20,7 @@ static partial class World
                     float x = Section.Middle + side * random.Between(460, 780);
                     float halfWidth = random.Between(40, 110);
                     float halfHeight = random.Between(14, 40);
-                    var color = random.Pick(Lava.Light, Lava.Shade).WithAlpha(110);
+                    var color = random.Pick(lava.Light, lava.Shade).WithAlpha(110);
                     DrawStain(section.Pen, random, x, y, halfWidth, halfHeight, color);
                 }
             });
@@ -38,14 +38,14 @@ static partial class World
                             random.Between(52, 66),
                             random.Between(40, 52),
                             pointCount: 7, cornerRadius: 8);
-                        section.Pen.Fill(plate.Move(0, 7), Lava.Shade);
+                        section.Pen.Fill(plate.Move(0, 7), lava.Shade);
                         section.Pen.Fill(plate, random.Pick(crust.Base, crust.InShade(0.3f).Base));
                         section.Pen.FillInside(plate, plate.Subtract(plate.Move(0, 6)), crust.Light.WithAlpha(150));
                     }
                 }
             });
 
-            DrawBlurred(section.Pen, section.CreateRoad(inset: -12, roughness: 10), Hot.WithAlpha(150), 16);
+            DrawBlurred(section.Pen, section.CreateRoad(inset: -12, roughness: 10), hot.WithAlpha(150), 16);
             section.Pen.Fill(section.CreateRoad(inset: -4, roughness: 10), road.InShade(0.8f).Base);
             DrawInside(section.Pen, section.CreateRoad(inset: 10, roughness: 10), () =>
             {
@@ -57,8 +57,8 @@ static partial class World
                     var gap = Curve(
                         x, y, x + random.Jitter(50), y + 30,
                         x + random.Jitter(70), y + 64, x + random.Jitter(90), y + 90);
-                    section.Pen.DrawLine(gap, Lava.Shade.WithAlpha(150), 8);
-                    section.Pen.DrawLine(gap, Hot, 3.5f);
+                    section.Pen.DrawLine(gap, lava.Shade.WithAlpha(150), 8);
+                    section.Pen.DrawLine(gap, hot, 3.5f);
                 });
             });
         }
@@ -97,7 +97,7 @@ static partial class World
                 }
                 else if (kind < 8)
                 {
-                    section.AddUpright(x, y, 40, () => DrawTorch(pen, Iron, seed * 0.1f), scale: 1);
+                    section.AddUpright(x, y, 40, () => DrawTorch(pen, iron, seed * 0.1f), scale: 1);
                 }
             });
         }
@@ -110,13 +110,13 @@ static partial class World
             void AddObelisk(float y, int side) =>
                 section.AddLandmark(
                     section.GetEdge(side, y) + side * 60, y, 60,
-                    () => DrawObelisk(pen, stone, Hot),
+                    () => DrawObelisk(pen, stone, hot),
                     scale: 1.1f, height: 370);
 
             void AddIdol(float y, int side, float size = 1.2f) =>
                 section.AddLandmark(
                     section.GetEdge(side, y) + side * 80, y, 90,
-                    () => DrawGargoyle(pen, stone, Hot),
+                    () => DrawGargoyle(pen, stone, hot),
                     scale: size, height: 340);
 
             switch (section.Kind)
@@ -137,23 +137,23 @@ static partial class World
                     AddObelisk(-880, 1);
                     break;
                 case SectionKind.End:
-                    DrawBrookWithBridge(section, stone, Lava, Tone.FromRgb(0x8a6a6a), depth: 40);
+                    DrawBrookWithBridge(section, stone, lava, Tone.FromRgb(0x8a6a6a), depth: 40);
                     foreach (int side in Sides) AddIdol(-620, side, 1.1f);
                     break;
                 case SectionKind.Boss:
                     Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0xe0602a));
-                    DrawBossLight(section, 500, 380, Hot.WithAlpha(70), SKBlendMode.Screen);
+                    DrawBossLight(section, 500, 380, hot.WithAlpha(70), SKBlendMode.Screen);
                     section.PlaceAroundBoss(12, (i, x, y) =>
                     {
                         if (i % 2 == 0)
                         {
                             section.AddLandmark(
-                                x, y, 60, () => DrawObelisk(pen, stone, Hot), scale: 1.05f, height: 360);
+                                x, y, 60, () => DrawObelisk(pen, stone, hot), scale: 1.05f, height: 360);
                         }
                         else
                         {
                             section.AddLandmark(
-                                x, y, 40, () => DrawTorch(pen, Iron, i * 0.17f), scale: 1.4f, height: 290);
+                                x, y, 40, () => DrawTorch(pen, iron, i * 0.17f), scale: 1.4f, height: 290);
                         }
                     });
 

@@ -5,7 +5,7 @@ static partial class World
     /// <summary>The place to which the magic accordion leads: a road of piano keys.</summary>
     sealed class Melody : IScenery
     {
-        static readonly uint[] Candy = [0xf060b8, 0xffc92e, 0x4fc3f2, 0x8fd84a, 0xb45cf0];
+        static readonly uint[] candy = [0xf060b8, 0xffc92e, 0x4fc3f2, 0x8fd84a, 0xb45cf0];
 
         public void DrawFloor(Section section)
         {
@@ -58,7 +58,7 @@ static partial class World
             {
                 foreach (int side in Sides)
                 {
-                    var tone = Tone.FromRgb(random.Pick(Candy), 0.6f);
+                    var tone = Tone.FromRgb(random.Pick(candy), 0.6f);
                     float size = random.Between(0.9f, 1.5f);
                     bool isDouble = random.Chance(0.4f);
                     float x = section.GetEdge(side, y) + side * random.Between(90, 240);

@@ -5,7 +5,7 @@ static partial class World
     /// <summary>The mountain pass: thin grass, and a path that is marked with small piles of stones.</summary>
     sealed class MountainPass : IScenery
     {
-        static readonly Tone Slate = Tone.FromRgb(0x9aa0a8);
+        static readonly Tone slate = Tone.FromRgb(0x9aa0a8);
 
         public void DrawFloor(Section section)
         {
@@ -26,7 +26,7 @@ static partial class World
 
             DrawFringe(section, ground);
             DrawGrassEdge(section, ground);
-            DrawTerraces(section, spacing: 210, Slate, ground, minHeight: 60, maxHeight: 110);
+            DrawTerraces(section, spacing: 210, slate, ground, minHeight: 60, maxHeight: 110);
         }
 
         public void DrawRoadside(Section section)
@@ -84,7 +84,7 @@ static partial class World
                 0, -height - 22, halfWidth * 0.42f, -height - 8,
                 halfWidth * 0.5f, -height + 26, halfWidth * 0.2f, -height + 44,
                 0, -height + 26, -halfWidth * 0.24f, -height + 50);
-            pen.DrawOutlined(() => pen.FillShaded(cap, Snow, 2.6f), outline: 3);
+            pen.DrawOutlined(() => pen.FillShaded(cap, snow, 2.6f), outline: 3);
         }
 
         public static void DrawCairn(Pen pen, Tone stone) => pen.DrawThinlyOutlined(() =>
@@ -111,7 +111,7 @@ static partial class World
 
             void AddBanner(float x, float y) =>
                 section.AddLandmark(
-                    x, y, 50, () => DrawBanner(pen, wood, Tone.FromRgb(accent), Bone, 0.3f), scale: 1.05f, height: 350);
+                    x, y, 50, () => DrawBanner(pen, wood, Tone.FromRgb(accent), bone, 0.3f), scale: 1.05f, height: 350);
 
             switch (section.Kind)
             {
@@ -127,7 +127,7 @@ static partial class World
                     AddCairn(1340, -680);
                     AddCairn(1250, -600, 0.9f);
                     section.AddLandmark(
-                        190, -1080, 190, () => DrawHut(pen, wood, Straw, 0x4a76b0), scale: 0.95f, height: 330);
+                        190, -1080, 190, () => DrawHut(pen, wood, straw, 0x4a76b0), scale: 0.95f, height: 330);
                     break;
                 case SectionKind.Loop3:
                     AddBanner(1340, -760);
@@ -153,7 +153,7 @@ static partial class World
                     break;
                 case SectionKind.End:
                     DrawBrookWithBridge(
-                        section, Slate, Tone.FromRgb(0x6ac4e0, 0.5f), Tone.FromRgb(0xb09070), depth: 80);
+                        section, slate, Tone.FromRgb(0x6ac4e0, 0.5f), Tone.FromRgb(0xb09070), depth: 80);
                     foreach (int side in Sides) AddBanner(section.GetEdge(side, -650) + side * 40, -650);
                     break;
                 case SectionKind.Boss:
@@ -173,7 +173,7 @@ static partial class World
         static void DrawPool(Section section)
         {
             var shape = Dab(new SeededRandom(8), 190, -900, 150, 110);
-            DrawWater(section, shape, depth: 26, Slate, Tone.FromRgb(0x6ac4e0, 0.5f), seed: 4);
+            DrawWater(section, shape, depth: 26, slate, Tone.FromRgb(0x6ac4e0, 0.5f), seed: 4);
             section.KeepClear(0, -1030, 360, -770);
         }
 

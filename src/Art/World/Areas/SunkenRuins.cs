@@ -5,8 +5,8 @@ static partial class World
     /// <summary>The sunken ruins: a city under water, whose main street is still above it.</summary>
     sealed class SunkenRuins : IScenery
     {
-        static readonly uint[] Corals = [0xf08a7a, 0xf0b04a, 0xd07ae0];
-        static readonly SKColor Jade = Rgb(0x2fc8b0);
+        static readonly uint[] corals = [0xf08a7a, 0xf0b04a, 0xd07ae0];
+        static readonly SKColor jade = Rgb(0x2fc8b0);
 
         public void DrawFloor(Section section)
         {
@@ -87,7 +87,7 @@ static partial class World
             {
                 int seed = random.Next(9999);
                 int kind = random.Next(12);
-                var coral = Tone.FromRgb(random.Pick(Corals), 0.3f);
+                var coral = Tone.FromRgb(random.Pick(corals), 0.3f);
                 if (kind < 4)
                 {
                     section.AddUpright(x, y, 40, () => DrawReeds(pen, leaf, seed), scale: random.Between(0.6f, 0.9f));
@@ -132,7 +132,7 @@ static partial class World
             void AddObelisk(float y, int side) =>
                 section.AddLandmark(
                     section.GetEdge(side, y) + side * 80, y, 60,
-                    () => DrawObelisk(pen, stone, Jade),
+                    () => DrawObelisk(pen, stone, jade),
                     scale: 1.1f, height: 370);
 
             switch (section.Kind)
@@ -176,7 +176,7 @@ static partial class World
                         {
                             section.AddLandmark(
                                 x, y, 70,
-                                () => DrawCoral(pen, Tone.FromRgb(Corals[i % 3], 0.3f), i),
+                                () => DrawCoral(pen, Tone.FromRgb(corals[i % 3], 0.3f), i),
                                 scale: 1.7f, height: 220);
                         }
                     });

@@ -25,7 +25,7 @@ static partial class World
         string Name, uint Ground, uint Road, uint Leaf, uint Wood, uint Stone, uint Accent, uint HazeColor,
         IScenery Scenery)
     {
-        static readonly SectionKind[] UsualSections =
+        static readonly SectionKind[] usualSections =
         [
             SectionKind.Start, SectionKind.Loop0, SectionKind.Loop1, SectionKind.Loop2, SectionKind.Loop3,
             SectionKind.End, SectionKind.Boss,
@@ -51,7 +51,7 @@ static partial class World
         {
             get
             {
-                var kinds = OnlySections ?? [.. UsualSections, .. ExtraSections];
+                var kinds = OnlySections ?? [.. usualSections, .. ExtraSections];
                 return kinds.Distinct().Select(CreateSprite);
             }
         }
