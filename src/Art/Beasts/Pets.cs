@@ -103,14 +103,19 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws the right arm, which raises a magic wand.</summary>
+    /// <summary>Draws the right arm with a magic wand. At rest, it hangs beside the dress, away from the face.</summary>
     static void DrawFairyWand(Pen pen, Pose pose, Tone skin)
     {
         float raise = pose.Power + pose.Mouth;
-        pen.FillShaded(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);
-        pen.FillShaded(Limb(48, -84 - 46 * raise, 6, 62, -122 - 56 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
-        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, paleYellow.WithAlpha(200));
-        var star = Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40);
+        float handX = 44 + 6 * raise;
+        float handY = -58 - 74 * raise;
+        pen.FillShaded(Limb(20, -84, 14, handX, handY, 11), skin);
+        pen.FillShaded(Limb(handX - 2, handY + 4, 6, handX + 18, handY - 24 - 22 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
+
+        float starX = handX + 19;
+        float starY = handY - 32 - 22 * raise;
+        if (raise > 0.2f) pen.DrawGlow(starX, starY, 70 * raise, paleYellow.WithAlpha(200));
+        var star = Star(starX, starY, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40);
         pen.FillShaded(star, gold with { Gloss = 0 }, 2.8f);
     }
 
@@ -118,14 +123,14 @@ static partial class Beasts
     {
         pen.DrawRotated(0, -98, pose.Lean, () =>
         {
-            // Ear
-            pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin);
             pen.FillShaded(Circle(4, -42, 41), skin);
             var curls = Blob(
                 -46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12);
             pen.FillShaded(curls, hair);
             pen.DrawLine(Curve(-22, -76, -30, -40, -26, -6), hair.Shade, 4);
             pen.DrawLine(Curve(4, -80, 0, -42, 4, -4), hair.Shade, 4);
+            var ear = Blob(20, -26, 4, -34, -18, -56, 12, -50, 22, -42);
+            pen.FillShaded(ear, skin);
             DrawVisibleEye(pen, pose, 34, -42, size: 8);
             pen.Fill(Oval(35, -24, 6, 4), new SKColor(0xffff9a9a));
         });
