@@ -3,25 +3,93 @@ namespace Sound.Clips;
 /// <summary>The instruments that play the short melodies in sound effects, such as those for rewards.</summary>
 static class RewardInstruments
 {
-    /// <summary>A horn that becomes brighter at the start of the note.</summary>
-    public static Recording Horn(double hz, double length)
+    /// <summary>Two brass players. They sound brighter the louder they blow, so the start of a note is duller.</summary>
+    public static Recording Horn(double hz, double length) =>
+        BlowHorn(hz * 0.998, length, seed: 1).MixIn(BlowHorn(hz * 1.002, length, seed: 2), at: 0.006).Normalize(0.8);
+
+    static Recording BlowHorn(double hz, double length, int seed)
     {
-        Oscillator first = new(Wave.Saw), second = new(Wave.Saw, 0.3);
-        var filter = new Filter();
-        return Recording.Generate(length + 0.25, t =>
+        const double attack = 0.018, release = 0.12;
+        var tone = new HarmonicOscillator(hz, phase: 0.3 * seed);
+        var noise = new Noise(seed);
+        var breathFilter = new Filter();
+        var force = 0.0;
+        Func<double, double> getStrength = harmonicHz => GetHornStrength(harmonicHz, force);
+        return Recording.Generate(length + release, t =>
         {
-            var level = Envelope.Adsr(t, length, attack: 0.025, decay: 0.15, sustain: 0.7, release: 0.25);
-            var vibrato = 1 + 0.005 * Min(1, t * 3) * Sin(2 * PI * 5.5 * t);
-            var tone = first.Next(hz * vibrato) + 0.7 * second.Next(hz * 1.004 * vibrato);
-            return filter.LowPass(tone, hz + 2600 * level * level, 0.8) * level;
-        }).Normalize(0.8);
+            var loudness = Envelope.Adsr(t, length, attack, decay: 0.25, sustain: 0.8, release);
+            force = loudness * (1 - 0.6 * Exp(-t * 25));
+
+            // The pitch is unsteady until the lips have found it, and long notes have some vibrato.
+            var wobble = 0.02 * Exp(-t * 40) * noise.Wander(50) + 0.002 * noise.Wander(6);
+            var vibrato = 0.004 * Clamp(4 * t - 1, 0, 1) * Sin(2 * PI * 5.3 * t);
+            var breath = breathFilter.BandPass(noise.White(), 1800) * (0.02 + 0.15 * Exp(-t * 50));
+            return loudness * (tone.Next(hz * (1 + wobble + vibrato), getStrength) + breath);
+        });
     }
 
-    public static Recording Harp(double hz) => Pluck.Play(hz, 1.1, 0.35, seed: (int)hz);
+    /// <summary>Returns the strength of a harmonic for a trumpet that is blown with the given force, from 0 to 1.</summary>
+    static double GetHornStrength(double harmonicHz, double force)
+    {
+        // The bell of the trumpet holds low frequencies back. High ones need a strong wave in the tube.
+        const double lowestFreeHz = 900, highestFreeHz = 1500;
+        var low = Pow(Min(1, harmonicHz / lowestFreeHz), 0.7);
+        return low * Exp(-Max(0, harmonicHz - highestFreeHz) / (350 + 1150 * force));
+    }
+
+    /// <summary>A harp string, made of its overtones. The high ones die away first.</summary>
+    static readonly Material harpString = new([.. Enumerable.Range(1, 16).Select(GetHarpOvertone)]);
+
+    static (double Ratio, double Level, double Ring) GetHarpOvertone(int number)
+    {
+        // The string is plucked near its middle, where the even overtones hardly move.
+        const double pluckPosition = 0.42;
+        return (number, Abs(Sin(PI * number * pluckPosition)) / Pow(number, 1.8), 1 / (0.6 + 0.4 * number));
+    }
+
+    public static Recording Harp(double hz)
+    {
+        var finger = new Noise((int)hz).PlayBands((450, 0.15, 0.06), (1100, 0.12, 0.05), (2600, 0.09, 0.03));
+        return Struck.Play(harpString, hz, ring: 2.2, hardness: 1, maxSeconds: 1.1)
+            .MixIn(finger).Normalize(0.8).Fade(end: 0.4);
+    }
+
+    /// <summary>A kettledrum. Unlike other drums, it has a clear pitch.</summary>
+    public static Recording Timpani(double hz)
+    {
+        var mallet = new Noise((int)hz).PlayBands((200, 0.3, 0.15), (500, 0.2, 0.08), (1300, 0.1, 0.04));
+        return Struck.Play(kettle, hz, ring: 0.9, hardness: 1).MixIn(mallet).Normalize(0.8);
+    }
+
+    static readonly Material kettle = new((1, 1, 1), (1.5, 0.7, 0.9), (1.98, 0.4, 0.7), (2.44, 0.25, 0.5), (2.9, 0.15, 0.4));
 
     public static Recording Chime(double hz) => Struck.Play(Material.Glockenspiel, hz, ring: 0.7, hardness: 0.35);
 
-    public static Recording Marimba(double hz) => Struck.Play(Material.Marimba, hz, ring: 0.35, hardness: 0.5);
+    /// <summary>Metal bars that hang in a row. A hand lets them swing, so that they knock against each other.</summary>
+    /// <param name="seconds">Time in which the hand touches all bars.</param>
+    public static Recording WindChimes(Noise noise, double seconds)
+    {
+        const int barCount = 16, knocksPerBar = 3;
+        var result = Recording.CreateSilence(seconds);
+        for (var i = 0; i < barCount; i++)
+        {
+            var note = noise.Pick("D", "E", "F#", "A", "B") + noise.Pick(6, 7);
+            var hz = Pitch.FromNote(note) * noise.Between(0.99, 1.01);
+            var bar = Struck.Play(Material.Glockenspiel, hz, ring: noise.Between(0.5, 1.1), hardness: 0.6);
+            var start = seconds * i / barCount;
+            var pan = noise.Between(-0.7, 0.7);
+            var level = noise.Between(0.4, 1);
+            for (var knock = 0; knock < knocksPerBar; knock++)
+            {
+                result.MixIn(bar, start, level, pan);
+                start += noise.Between(0.08, 0.3);
+                level *= 0.6;
+            }
+        }
+        return result.Cut(0, seconds + 0.7).Fade(end: 0.3);
+    }
+
+    public static Recording Marimba(double hz) => Struck.Play(Material.Marimba, hz, ring: 0.7, hardness: 0.9);
 
     /// <summary>A soft, hollow note that starts slightly lower than its pitch, like a drop of water.</summary>
     public static Recording Drop(double hz)
