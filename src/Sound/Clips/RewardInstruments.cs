@@ -3,38 +3,56 @@ namespace Sound.Clips;
 /// <summary>The instruments that play the short melodies in sound effects, such as those for rewards.</summary>
 static class RewardInstruments
 {
-    /// <summary>Two brass players. They sound brighter the louder they blow, so the start of a note is duller.</summary>
-    public static Recording Horn(double hz, double length) =>
-        BlowHorn(hz * 0.998, length, seed: 1).MixIn(BlowHorn(hz * 1.002, length, seed: 2), at: 0.006).Normalize(0.8);
+    /// <summary>A group of trumpets.</summary>
+    public static Recording Horn(double hz, double length) => PlayBrass(hz, length, tubeSize: 1);
 
-    static Recording BlowHorn(double hz, double length, int seed)
+    /// <summary>A group of trombones. Their tubes are twice as long as those of trumpets.</summary>
+    public static Recording Trombone(double hz, double length) => PlayBrass(hz, length, tubeSize: 2);
+
+    /// <summary>Three players, who differ slightly in their tuning and don't start at exactly the same time.</summary>
+    static Recording PlayBrass(double hz, double length, double tubeSize)
+    {
+        const int playerCount = 3;
+        var result = Recording.CreateSilence(0, stereo: false);
+        for (var player = 0; player < playerCount; player++)
+        {
+            var noise = new Noise(100 * player + (int)hz);
+            var playerHz = hz * noise.Between(0.9965, 1.0035);
+            result.MixIn(PlayBrassAlone(noise, playerHz, length, tubeSize), at: player * 0.005);
+        }
+        return result.Normalize(0.8);
+    }
+
+    static Recording PlayBrassAlone(Noise noise, double hz, double length, double tubeSize)
     {
         const double attack = 0.018, release = 0.12;
-        var tone = new HarmonicOscillator(hz, phase: 0.3 * seed);
-        var noise = new Noise(seed);
+        var tone = new HarmonicOscillator(hz, phase: noise.Between(0, 1));
         var breathFilter = new Filter();
+        var vibratoHz = noise.Between(4.8, 5.8);
         var force = 0.0;
-        Func<double, double> getStrength = harmonicHz => GetHornStrength(harmonicHz, force);
+        Func<double, double> getStrength = harmonicHz => GetTrumpetStrength(harmonicHz * tubeSize, force);
         return Recording.Generate(length + release, t =>
         {
+            // The start of a note is duller, since the lips need a moment to vibrate strongly.
             var loudness = Envelope.Adsr(t, length, attack, decay: 0.25, sustain: 0.8, release);
             force = loudness * (1 - 0.6 * Exp(-t * 25));
 
-            // The pitch is unsteady until the lips have found it, and long notes have some vibrato.
+            // The pitch is unsteady until the lips have found it. Long notes have a slight vibrato.
             var wobble = 0.02 * Exp(-t * 40) * noise.Wander(50) + 0.002 * noise.Wander(6);
-            var vibrato = 0.004 * Clamp(4 * t - 1, 0, 1) * Sin(2 * PI * 5.3 * t);
-            var breath = breathFilter.BandPass(noise.White(), 1800) * (0.02 + 0.15 * Exp(-t * 50));
+            var vibrato = 0.003 * Clamp(4 * t - 1, 0, 1) * Sin(2 * PI * vibratoHz * t);
+            var breath = breathFilter.BandPass(noise.White(), 1800 / tubeSize) * (0.02 + 0.15 * Exp(-t * 50));
             return loudness * (tone.Next(hz * (1 + wobble + vibrato), getStrength) + breath);
         });
     }
 
-    /// <summary>Returns the strength of a harmonic for a trumpet that is blown with the given force, from 0 to 1.</summary>
-    static double GetHornStrength(double harmonicHz, double force)
+    /// <summary>Returns the strength of a trumpet's harmonic.</summary>
+    /// <param name="force">How hard the player blows, from 0 to 1.</param>
+    static double GetTrumpetStrength(double harmonicHz, double force)
     {
         // The bell of the trumpet holds low frequencies back. High ones need a strong wave in the tube.
         const double lowestFreeHz = 900, highestFreeHz = 1500;
-        var low = Pow(Min(1, harmonicHz / lowestFreeHz), 0.7);
-        return low * Exp(-Max(0, harmonicHz - highestFreeHz) / (350 + 1150 * force));
+        var lowLevel = Pow(Min(1, harmonicHz / lowestFreeHz), 0.7);
+        return lowLevel * Exp(-Max(0, harmonicHz - highestFreeHz) / (350 + 1150 * force));
     }
 
     /// <summary>A harp string, made of its overtones. The high ones die away first.</summary>
@@ -89,7 +107,10 @@ static class RewardInstruments
         return result.Cut(0, seconds + 0.7).Fade(end: 0.3);
     }
 
-    public static Recording Marimba(double hz) => Struck.Play(Material.Marimba, hz, ring: 0.7, hardness: 0.9);
+    /// <summary>A marimba. The tube below each bar makes the lowest tone louder, and needs a moment to answer.</summary>
+    public static Recording Marimba(double hz) => Struck.Play(marimbaBar, hz, ring: 0.8, hardness: 1).Fade(0.008);
+
+    static readonly Material marimbaBar = new((1, 1, 1), (4, 0.4, 0.45), (9.8, 0.14, 0.15));
 
     /// <summary>A soft, hollow note that starts slightly lower than its pitch, like a drop of water.</summary>
     public static Recording Drop(double hz)
