@@ -68,8 +68,8 @@ static class RewardInstruments
     public static Recording Harp(double hz)
     {
         var finger = new Noise((int)hz).PlayBands((450, 0.15, 0.06), (1100, 0.12, 0.05), (2600, 0.09, 0.03));
-        return Struck.Play(harpString, hz, ring: 2.2, hardness: 1, maxSeconds: 1.1)
-            .MixIn(finger).Normalize(0.8).Fade(end: 0.4);
+        return Struck.Play(harpString, hz, ring: 2.2, hardness: 1, maxSeconds: 0.9)
+            .MixIn(finger).Normalize(0.8).Fade(end: 0.35);
     }
 
     /// <summary>A kettledrum. Unlike other drums, it has a clear pitch.</summary>
@@ -123,23 +123,32 @@ static class RewardInstruments
         }).Fade(end: 0.05);
     }
 
-    /// <summary>A soft chord that fades in and out. Used for magic.</summary>
+    /// <summary>A choir that sings a soft chord, which fades in and out. Used for magic.</summary>
     /// <param name="notes">The notes of the chord, separated by spaces.</param>
-    public static Recording Glow(string notes, double seconds, double peakPosition = 0.35, double brightness = 1800)
+    public static Recording Glow(Noise noise, string notes, double seconds, double peakPosition = 0.35)
     {
-        var result = Recording.CreateSilence(seconds, stereo: false);
+        const int singersPerNote = 3;
+        var result = Recording.CreateSilence(seconds);
         foreach (var note in notes.Split(' '))
         {
-            Oscillator first = new(Wave.Saw), second = new(Wave.Saw, 0.4);
-            var filter = new Filter();
-            var hz = Pitch.FromNote(note);
-            result.MixIn(Recording.Generate(seconds, t =>
+            for (var i = 0; i < singersPerNote; i++)
             {
-                var swell = Envelope.Swell(t, seconds, peakPosition);
-                var tone = first.Next(hz * 0.997) + second.Next(hz * 1.003);
-                return filter.LowPass(tone, 200 + brightness * swell, 0.9) * swell;
-            }));
+                var hz = Pitch.FromNote(note) * noise.Between(0.995, 1.005);
+                result.MixIn(SingGlow(noise, hz, seconds, peakPosition), pan: noise.Between(-0.7, 0.7));
+            }
         }
-        return result.Normalize(0.8).Chorus(0.6);
+        return result;
+    }
+
+    static Recording SingGlow(Noise noise, double hz, double seconds, double peakPosition)
+    {
+        var voice = new EmotionalVoice(noise, hz);
+        var vibratoHz = noise.Between(4.5, 6);
+        return Recording.Generate(seconds, t =>
+        {
+            var loudness = Envelope.Swell(t, seconds, peakPosition);
+            var vibrato = 1 + 0.004 * Sin(2 * PI * vibratoHz * t);
+            return voice.Next(hz * vibrato, Vowel.Oo.Blend(Vowel.Ah, loudness), loudness, breath: 0.3 * loudness);
+        });
     }
 }
