@@ -6,7 +6,7 @@ namespace Sound.Clips;
 /// </summary>
 /// <param name="typicalHz">Approximate frequency of the voice.</param>
 /// <param name="size">Size of the head: 1 for an adult, and less for a child.</param>
-sealed class EmotionalVoice
+sealed class NaturalVoice
 {
     readonly double size;
     readonly Noise noise;
@@ -16,7 +16,7 @@ sealed class EmotionalVoice
     Vowel vowel;
     double loudness;
 
-    public EmotionalVoice(Noise noise, double typicalHz, double size = 1)
+    public NaturalVoice(Noise noise, double typicalHz, double size = 1)
     {
         this.noise = noise;
         this.size = size;
