@@ -1,11 +1,9 @@
 namespace Sound.Clips;
 
 /// <summary>
-/// A voice that laughs, cheers or sighs. The throat creates a tone and the lungs a noise, and the mouth turns both into a
-/// vowel.
+/// A voice that laughs, shouts, sighs or sings. The throat creates a tone and the lungs a noise. The mouth turns both
+/// into a vowel.
 /// </summary>
-/// <param name="typicalHz">Approximate frequency of the voice.</param>
-/// <param name="size">Size of the head: 1 for an adult, and less for a child.</param>
 sealed class NaturalVoice
 {
     readonly double size;
@@ -16,6 +14,8 @@ sealed class NaturalVoice
     Vowel vowel;
     double loudness;
 
+    /// <param name="typicalHz">Approximate frequency of the voice.</param>
+    /// <param name="size">Size of the head: 1 for an adult, and less for a child.</param>
     public NaturalVoice(Noise noise, double typicalHz, double size = 1)
     {
         this.noise = noise;
@@ -36,10 +36,15 @@ sealed class NaturalVoice
     /// <summary>Returns the strength of a harmonic when it leaves the mouth.</summary>
     double GetStrength(double harmonicHz)
     {
-        var throatStrength = 1 / (1 + Pow(harmonicHz / (250 + 500 * loudness), 1.6));
+        // The fourth resonance is almost the same for all vowels.
+        const double fourthFormant = 3600;
         var hz = harmonicHz * size;
-        return throatStrength * GetResonance(hz, vowel.FirstFormant, 110) * GetResonance(hz, vowel.SecondFormant, 130)
-            * GetResonance(hz, vowel.ThirdFormant, 200) * GetResonance(hz, 3600, 300);
+        var throatStrength = 1 / (1 + Pow(harmonicHz / (250 + 500 * loudness), 1.6));
+        return throatStrength
+            * GetResonance(hz, vowel.FirstFormant, width: 110)
+            * GetResonance(hz, vowel.SecondFormant, width: 130)
+            * GetResonance(hz, vowel.ThirdFormant, width: 200)
+            * GetResonance(hz, fourthFormant, width: 300);
     }
 
     /// <summary>Returns how much a resonance emphasizes a frequency. Lower frequencies aren't changed.</summary>

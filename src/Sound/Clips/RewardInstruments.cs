@@ -25,12 +25,12 @@ static class RewardInstruments
         return Struck.Play(kettledrum, hz, ring: 0.9, hardness: 1).MixIn(mallet).Normalize(0.8);
     }
 
-    /// <summary>A marimba. It starts softly, since the tubes below its bars need a moment to resonate.</summary>
+    /// <summary>A marimba. Its notes start softly, since the tubes below the bars need a moment to resonate.</summary>
     public static Recording Marimba(double hz) => Struck.Play(marimbaBar, hz, ring: 0.8, hardness: 1).Fade(0.008);
 
     public static Recording Chime(double hz) => Struck.Play(Material.Glockenspiel, hz, ring: 0.7, hardness: 0.35);
 
-    /// <summary>Metal bars that hang in a row. A hand makes them swing, so that they knock against each other.</summary>
+    /// <summary>Metal bars that hang in a row. A hand makes them swing and knock against each other.</summary>
     /// <param name="seconds">Time in which the hand touches all bars.</param>
     public static Recording WindChimes(Noise noise, double seconds)
     {
