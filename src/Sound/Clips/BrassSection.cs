@@ -47,7 +47,7 @@ static class BrassSection
     static double GetTrumpetStrength(double harmonicHz, double force)
     {
         // The bell of the trumpet holds low frequencies back. High ones need a strong wave in the tube.
-        const double lowestFreeHz = 900, highestFreeHz = 1500;
+        const double lowestFreeHz = 900, highestFreeHz = 1200;
         var lowLevel = Pow(Min(1, harmonicHz / lowestFreeHz), 0.7);
         return lowLevel * Exp(-Max(0, harmonicHz - highestFreeHz) / (350 + 1150 * force));
     }
