@@ -26,7 +26,11 @@ static class RewardInstruments
     }
 
     /// <summary>A marimba. Its notes start softly, since the tubes below the bars need a moment to resonate.</summary>
-    public static Recording Marimba(double hz) => Struck.Play(marimbaBar, hz, ring: 0.8, hardness: 1).Fade(0.008);
+    public static Recording Marimba(double hz)
+    {
+        var mallet = new Noise((int)hz).PlayBands((300, 0.03, 0.05), (900, 0.025, 0.04), (2500, 0.012, 0.03));
+        return Struck.Play(marimbaBar, hz, ring: 0.7, hardness: 1).Fade(0.008).MixIn(mallet);
+    }
 
     public static Recording Chime(double hz) => Struck.Play(Material.Glockenspiel, hz, ring: 0.7, hardness: 0.35);
 
@@ -98,7 +102,7 @@ static class RewardInstruments
     static (double Ratio, double Level, double Ring) GetHarpOvertone(int number)
     {
         // The string is plucked near its middle, where the even overtones hardly move.
-        const double pluckPosition = 0.42;
+        const double pluckPosition = 0.48;
         return (number, Abs(Sin(PI * number * pluckPosition)) / Pow(number, 1.8), 1 / (0.6 + 0.4 * number));
     }
 }
