@@ -27,11 +27,11 @@ static class DesktopPlatform
     /// </summary>
     public static void StartProgram(string program, params string[] arguments)
     {
-        string? path = Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator)
+        string path = Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator)
             .Where(Path.IsPathFullyQualified)
             .Select(folder => Path.Combine(folder, program))
-            .FirstOrDefault(File.Exists);
-        if (path is null) throw new Win32Exception($"The program {program} is not installed.");
+            .FirstOrDefault(File.Exists)
+            ?? throw new Win32Exception($"The program {program} is not installed.");
         using var process = Process.Start(path, arguments);
     }
 

@@ -11,8 +11,7 @@ public abstract class EnemyTestBase : GameTestBase
     {
         const int arenaLevelId = -2;
         PlayerManager.CurPlayer.sawTutorial = true;
-        var mode = new GameModeDef(id: 0, E.GameModes.Arena, goldMultiple: 1, xpMultiple: 1);
-        mode.levelIds = [arenaLevelId];
+        var mode = new GameModeDef(id: 0, E.GameModes.Arena, goldMultiple: 1, xpMultiple: 1) { levelIds = [arenaLevelId] };
         Game.StartGame(mode);
 
         // Wait until the hero has walked to his position.

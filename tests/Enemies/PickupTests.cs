@@ -20,9 +20,8 @@ public class PickupTests : EnemyTestBase
     }
 
     [Theory]
-    //          type                        expected value
-    [InlineData(E.CollectItemTypes.HP,      10)]
-    [InlineData(E.CollectItemTypes.Item,    2)]
+    [InlineData(E.CollectItemTypes.HP, 10)]
+    [InlineData(E.CollectItemTypes.Item, 2)]
     public void Upgraded_pickup_gives_five_times_the_amount_unless_it_contains_an_item(
         E.CollectItemTypes type, float expectedValue)
     {

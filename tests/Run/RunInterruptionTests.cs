@@ -25,7 +25,7 @@ public class RunInterruptionTests : GameTestBase
     static LevelManager Level => Game.LevelM;
     static Color FadeColor => Game.UI.uiFader.sprite.Color;
 
-    public static TheoryData<Scene> Scenes => new(Enum.GetValues<Scene>());
+    public static TheoryData<Scene> Scenes => [.. Enum.GetValues<Scene>()];
 
     public static IEnumerable<object[]> ScenesAndInterruptions =>
         from scene in Enum.GetValues<Scene>()

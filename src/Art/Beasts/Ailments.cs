@@ -12,7 +12,7 @@ static partial class Beasts
         .. CreateAilment("fxFreezing", DrawIceCrystals),
         .. CreateEffect("fxBurning", 4, DrawFlames, loops: true),
         .. CreateAilment("fxSlow", (pen, time) =>
-            DrawCirclingParticles(pen, time / 4, 1, -8, (x, y, closeness) => DrawSnail(pen, x, y, time))),
+            DrawCirclingParticles(time / 4, 1, -8, (x, y, closeness) => DrawSnail(pen, x, y, time))),
         .. CreateAilment("fxGooed", DrawGoo),
         .. CreateEffect("fxHaste", 4, DrawSpeedLines, loops: true),
         .. CreateEffect("fxDodge", 4, DrawDodgeWind, loops: true),
@@ -22,7 +22,7 @@ static partial class Beasts
 
     static void DrawCirclingStars(Pen pen, float time)
     {
-        DrawCirclingParticles(pen, time, count: 4, height: -112, (x, y, closeness) =>
+        DrawCirclingParticles(time, count: 4, height: -112, (x, y, closeness) =>
         {
             var star = Star(x, y, 5, 18 + closeness * 4, 8 + closeness * 2, 3, time * 72);
             pen.FillShaded(star, gold with { Gloss = 0 }, 2.6f);
@@ -31,13 +31,13 @@ static partial class Beasts
 
     static void DrawPoisonBubbles(Pen pen, float time)
     {
-        DrawRisingParticles(pen, time, count: 7, (x, y, size) =>
+        DrawRisingParticles(time, count: 7, (x, y, size) =>
             pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f));
     }
 
     static void DrawIceCrystals(Pen pen, float time)
     {
-        DrawRisingParticles(pen, time: 1 - time, count: 6, (x, y, size) =>
+        DrawRisingParticles(time: 1 - time, count: 6, (x, y, size) =>
         {
             for (int arm = 0; arm < 3; arm++)
             {
@@ -89,7 +89,7 @@ static partial class Beasts
     {
         var pose = new Pose { Mouth = 0.3f };
         var violet = Tone.FromRgb(0xb98af4);
-        DrawCirclingParticles(pen, time, count: 3, height: -64, (x, y, closeness) =>
+        DrawCirclingParticles(time, count: 3, height: -64, (x, y, closeness) =>
             pen.DrawScaled(x, y, 0.3f + closeness * 0.05f, () => DrawSkull(pen, pose, violet, Tone.Ink)));
     }
 
@@ -100,7 +100,7 @@ static partial class Beasts
     /// Draws particles on a ring around the hero, the rear ones first and smaller. <paramref name="draw"/> gets a
     /// position and the closeness, from -1 (rear) to 1 (front).
     /// </summary>
-    static void DrawCirclingParticles(Pen pen, float time, int count, float height, Action<float, float, float> draw)
+    static void DrawCirclingParticles(float time, int count, float height, Action<float, float, float> draw)
     {
         var positions = Enumerable.Range(0, count)
             .Select(i => SinCos((time / count + i / (float)count) * 2 * PI))
@@ -109,7 +109,7 @@ static partial class Beasts
             draw(side * 70, height + closeness * 16, closeness);
     }
 
-    static void DrawRisingParticles(Pen pen, float time, int count, Action<float, float, float> draw)
+    static void DrawRisingParticles(float time, int count, Action<float, float, float> draw)
     {
         for (int i = 0; i < count; i++)
         {

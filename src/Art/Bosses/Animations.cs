@@ -18,26 +18,8 @@ public static partial class Bosses
     /// </summary>
     static BossAnimation CreateWalk(Pose? rest = null, float roll = 5, float step = 26, float hop = 8)
     {
-        var leftStep = new Pose
-        {
-            Lean = roll,
-            LeftLeg = step,
-            LeftArm = 14,
-            RightArm = 10,
-            Head = -roll,
-            Rise = hop,
-            Squash = 0.03f,
-        };
-        var rightStep = new Pose
-        {
-            Lean = -roll,
-            RightLeg = step,
-            LeftArm = -10,
-            RightArm = -14,
-            Head = roll,
-            Rise = hop,
-            Squash = -0.03f,
-        };
+        var leftStep = new Pose { Lean = roll, LeftLeg = step, LeftArm = 14, RightArm = 10, Head = -roll, Rise = hop, Squash = 0.03f };
+        var rightStep = new Pose { Lean = -roll, RightLeg = step, LeftArm = -10, RightArm = -14, Head = roll, Rise = hop, Squash = -0.03f };
         return new("walk", 6, CreateLoop(rest ?? RestPose, leftStep, rightStep), Loops: true);
     }
 
@@ -63,25 +45,8 @@ public static partial class Bosses
     static BossAnimation CreateHurt(Pose? rest = null)
     {
         var restPose = rest ?? RestPose;
-        var recoil = new Pose
-        {
-            Lean = -9,
-            Head = -12,
-            Squash = -0.1f,
-            LeftArm = 45,
-            RightArm = -45,
-            Mouth = 1,
-            Rise = 12,
-        };
-        var recovery = new Pose
-        {
-            Lean = -4,
-            Head = -5,
-            Squash = 0.03f,
-            LeftArm = 20,
-            RightArm = -20,
-            Mouth = 0.4f,
-        };
+        var recoil = new Pose { Lean = -9, Head = -12, Squash = -0.1f, LeftArm = 45, RightArm = -45, Mouth = 1, Rise = 12 };
+        var recovery = new Pose { Lean = -4, Head = -5, Squash = 0.03f, LeftArm = 20, RightArm = -20, Mouth = 0.4f };
         var movement = new Movement((0, Add(restPose, recoil)), (1, Add(restPose, recovery)));
         return new("hurt", 2, movement, EyeState.Hurt);
     }

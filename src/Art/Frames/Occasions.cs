@@ -94,11 +94,16 @@ public static partial class Frames
     ];
 
     /// <summary>Returns a ribbon with an ornament on it.</summary>
-    static Sprite CreateHeader(string name, Tone cloth, Action<Pen> ornament) => new("popUpHeader_" + name, pen =>
+    static Sprite CreateHeader(string name, Tone cloth, Action<Pen> drawOrnament)
     {
-        pen.DrawAt(-450, -78, () => DrawRibbon(pen, 900, 168, cloth));
-        ornament(pen);
-    }) { Sheet = "headers" };
+        return new("popUpHeader_" + name, Draw) { Sheet = "headers" };
+
+        void Draw(Pen pen)
+        {
+            pen.DrawAt(-450, -78, () => DrawRibbon(pen, 900, 168, cloth));
+            drawOrnament(pen);
+        }
+    }
 
     static void DrawTargetDisc(Pen pen) => pen.DrawOutlined(() =>
     {

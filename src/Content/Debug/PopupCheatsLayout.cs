@@ -56,7 +56,7 @@ static class PopupCheatsLayout
         new("tests", at: (0, -930), active: false)
         {
             new Image("spriteBG", "white", at: (0, 160), size: (1400, 420), color: UiColors.DenseBackdrop) { With<TouchArea>() },
-            Each(TestButtons.Select((create, index) => create(GetTestPosition(index)))),
+            Each(testButtons.Select((create, index) => create(GetTestPosition(index)))),
         },
         SmallButton<ButtonCheat>("CHEATS", at: (-330, -996)),
         GenericCheatButton("FREEZE", ButtonGenericCheat.CheatType.FrameStepToggle, at: (-110, -996)),
@@ -68,7 +68,7 @@ static class PopupCheatsLayout
     static (float X, float Y) GetTestPosition(int index) => ((index % 4 - 1.5f) * 340, index / 4 * 80);
 
     /// <summary>Functions that create the test buttons at a position.</summary>
-    static readonly Func<(float X, float Y), Node>[] TestButtons =
+    static readonly Func<(float X, float Y), Node>[] testButtons =
     [
         at => SmallButton<ButtonMaxAll>("Give everything", at, width: testButtonWidth),
         at => SmallButton<ButtonCheatCompleteMap>("Complete map", at, width: testButtonWidth),

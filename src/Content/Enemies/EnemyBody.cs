@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the columns of the tables.
 namespace Tormalyn.Content;
 
 /// <summary>The size and the animation speeds of a type of enemy.</summary>

@@ -8,10 +8,10 @@ namespace Tormalyn;
 /// </summary>
 public sealed class BinaryObjectReader
 {
-    const int MaxDepth = 64;
+    const int maxDepth = 64;
 
     // A few bytes of damaged data can describe billions of empty elements, or reference the same object many times.
-    const int MaxValueCount = 1_000_000;
+    const int maxValueCount = 1_000_000;
 
     // Also replaces values that saves can't contain.
     static readonly ZS_SerializedValue nullObject = (ZS_SerializedObject?)null;
@@ -38,7 +38,7 @@ public sealed class BinaryObjectReader
 
     ZS_SerializedValue ConvertValue(object? value, int depth)
     {
-        if (depth > MaxDepth) throw new InvalidDataException($"The objects are nested deeper than {MaxDepth} levels.");
+        if (depth > maxDepth) throw new InvalidDataException($"The objects are nested deeper than {maxDepth} levels.");
 
         CountValues(1);
         return value switch
@@ -107,6 +107,6 @@ public sealed class BinaryObjectReader
     void CountValues(int count)
     {
         valueCount += count;
-        if (valueCount > MaxValueCount) throw new InvalidDataException($"There are more than {MaxValueCount} values.");
+        if (valueCount > maxValueCount) throw new InvalidDataException($"There are more than {maxValueCount} values.");
     }
 }

@@ -18,8 +18,8 @@ public sealed class BinaryObjectWriter
     /// <summary>Describes the type of a field or of an array's elements.</summary>
     enum ValueType : byte { Primitive, Text, SystemClass = 3, GameClass, TextArray = 6, PrimitiveArray }
 
-    const int LibraryId = 1;
-    const string LibraryName = "Tormalyn";
+    const int libraryId = 1;
+    const string libraryName = "Tormalyn";
 
     /// <summary>The codes of the primitive types in the stream.</summary>
     static readonly Dictionary<Type, byte> primitiveCodes = new()
@@ -35,7 +35,7 @@ public sealed class BinaryObjectWriter
 
     /// <summary>Objects that have an id, but are not written yet.</summary>
     readonly Queue<object> pendingObjects = [];
-    int lastId = LibraryId;
+    int lastId = libraryId;
 
     BinaryObjectWriter(Stream stream) => writer = new(stream);
 
@@ -56,8 +56,8 @@ public sealed class BinaryObjectWriter
         writer.Write(minorVersion);
 
         Write(RecordType.Library);
-        writer.Write(LibraryId);
-        writer.Write(LibraryName);
+        writer.Write(libraryId);
+        writer.Write(libraryName);
 
         while (pendingObjects.TryDequeue(out object? item))
         {
@@ -141,7 +141,7 @@ public sealed class BinaryObjectWriter
         foreach (var field in fields) writer.Write(field.Name);
         foreach (var field in fields) writer.Write((byte)GetValueType(field.Type));
         foreach (var field in fields) WriteTypeDetails(field.Type);
-        if (!IsList(type)) writer.Write(LibraryId);
+        if (!IsList(type)) writer.Write(libraryId);
     }
 
     static List<(string Name, Type Type, object? Value)> GetFields(object item)
@@ -255,7 +255,7 @@ public sealed class BinaryObjectWriter
                 break;
             case ValueType.GameClass:
                 writer.Write(GetTypeName(type));
-                writer.Write(LibraryId);
+                writer.Write(libraryId);
                 break;
         }
     }
@@ -270,7 +270,7 @@ public sealed class BinaryObjectWriter
         if (IsList(type))
         {
             var itemType = type.GetGenericArguments()[0];
-            string assemblyName = IsGameType(itemType) ? LibraryName : "mscorlib";
+            string assemblyName = IsGameType(itemType) ? libraryName : "mscorlib";
             return $"System.Collections.Generic.List`1[[{GetTypeName(itemType)}, {assemblyName}]]";
         }
 

@@ -44,7 +44,7 @@ public static partial class SaveDataManager
         }
 
         Log("Cloud version is more recent than player's. {0} vs {1}", cloudVersionText, localVersionText);
-        int[] levels = cloudSave.Players.Select(hero => hero.level).ToArray();
+        int[] levels = [.. cloudSave.Players.Select(hero => hero.level)];
         SaveCallbacks.ShowQuestion(
             "Confirm",
             $"Possible more recent cloud data was found with player levels: {levels[0]}, {levels[1]} and {levels[2]}. "

@@ -121,7 +121,7 @@ public static partial class ZelkSerializer
     /// <summary>Parses the value that starts with the given token. Returns null after logging an error.</summary>
     static ZS_SerializedValue? ParseValue(ref ZS_Tokenizer tokenizer, ZS_Token token, int depth)
     {
-        if (depth > MaxDepth) throw new InvalidDataException($"The values are nested deeper than {MaxDepth} levels.");
+        if (depth > maxDepth) throw new InvalidDataException($"The values are nested deeper than {maxDepth} levels.");
 
         switch (token.Type)
         {

@@ -15,7 +15,7 @@ public static partial class ZelkSerializer
     /// Maximum depth of nested values. Normal saves have up to 7 levels. The limit prevents a stack overflow when
     /// damaged data is read.
     /// </summary>
-    const int MaxDepth = 64;
+    const int maxDepth = 64;
 
     public static BinaryWriter Writer;
     public static BinaryReader Reader;
@@ -148,7 +148,7 @@ public static partial class ZelkSerializer
 
     static ZS_Result ReadValue(out ZS_SerializedValue value, int depth)
     {
-        if (depth > MaxDepth) throw new InvalidDataException($"The values are nested deeper than {MaxDepth} levels.");
+        if (depth > maxDepth) throw new InvalidDataException($"The values are nested deeper than {maxDepth} levels.");
 
         value = default;
         byte typeCode = Reader.ReadByte();

@@ -7,11 +7,13 @@ public class PlayerDefTests : TestBase
     [Fact]
     public void Loading_a_hero_extends_short_lists_and_keeps_their_values()
     {
-        var hero = new PlayerDef();
-        hero.optionToggles = [true];
-        hero.statsOverall = null!;
-        hero.metricTrackers = [.. Enumerable.Range(1, 20)];
-        hero.MapInfo = null!;
+        var hero = new PlayerDef
+        {
+            optionToggles = [true],
+            statsOverall = null!,
+            metricTrackers = [.. Enumerable.Range(1, 20)],
+            MapInfo = null!,
+        };
 
         hero.InitAll();
 

@@ -12,11 +12,11 @@ public class GearTableTests(ITestOutputHelper output)
     /// <summary>The id of the row for a gear slot that the game doesn't use.</summary>
     const int placeholderId = 50;
 
-    static readonly GearDef[] Gear = new GearData().gearData;
-    static readonly AttributeDef[] Attributes = new AttributeData().attributeData;
+    static readonly GearDef[] gear = new GearData().gearData;
+    static readonly AttributeDef[] attributes = new AttributeData().attributeData;
 
     /// <summary>The average gold that enemies drop for each point of experience.</summary>
-    static readonly float GoldPerExperience = new BattleObjectData().battleObjectData
+    static readonly float goldPerExperience = new BattleObjectData().battleObjectData
         .Where(enemy => enemy.GetLootXP() > 0)
         .Average(enemy => enemy.GetLootGold() * enemy.goldChance / 100f / enemy.GetLootXP());
 
@@ -24,7 +24,7 @@ public class GearTableTests(ITestOutputHelper output)
     static bool IsInShop(GearDef row) => row.enabled && !row.hiddenUntilOwned && row.id != placeholderId;
 
     static IEnumerable<GearDef> GetShopGear(GearTypes type, Currency currency) =>
-        Gear.Where(row => IsInShop(row) && row.gearType == type && row.costType == (int)currency)
+        gear.Where(row => IsInShop(row) && row.gearType == type && row.costType == (int)currency)
             .OrderBy(row => row.reqLevel).ThenBy(row => row.cost);
 
     /// <summary>
@@ -32,15 +32,15 @@ public class GearTableTests(ITestOutputHelper output)
     /// enemies drop both.
     /// </summary>
     static float EstimateEarnedGold(int level) =>
-        GameDetails.xpLevels.Take(level - 1).Sum(xp => (float)xp) * GoldPerExperience;
+        GameDetails.xpLevels.Take(level - 1).Sum(xp => (float)xp) * goldPerExperience;
 
     [Fact]
     public void Gear_ids_are_the_indexes_of_the_rows()
     {
-        Assert.Equal(Enumerable.Range(0, 225), Gear.Select(row => row.id));
-        Assert.Equal(78, Gear.Count(row => row.gearType == GearTypes.Weapon));
-        Assert.Equal(58, Gear.Count(row => row.gearType == GearTypes.Armor));
-        Assert.Equal(89, Gear.Count(row => row.gearType == GearTypes.Accessory));
+        Assert.Equal(Enumerable.Range(0, 225), gear.Select(row => row.id));
+        Assert.Equal(78, gear.Count(row => row.gearType == GearTypes.Weapon));
+        Assert.Equal(58, gear.Count(row => row.gearType == GearTypes.Armor));
+        Assert.Equal(89, gear.Count(row => row.gearType == GearTypes.Accessory));
     }
 
     [Theory]
@@ -53,7 +53,7 @@ public class GearTableTests(ITestOutputHelper output)
     public void Attributes_of_gear_have_the_expected_minimum_and_maximum(
         GearTypes type, Attribs attrib, double minimum, double maximum)
     {
-        var rows = Gear.Where(row => row.gearType == type && row.id != placeholderId);
+        var rows = gear.Where(row => row.gearType == type && row.id != placeholderId);
         var values = rows.Select(row => row.attribsD[attrib].Value).ToList();
 
         Assert.Equal((float)minimum, values.Min());
@@ -68,14 +68,14 @@ public class GearTableTests(ITestOutputHelper output)
     public void Shop_shows_every_bonus_as_a_number_from_1_to_100_percent()
     {
         // The bomb chance of the Captain's Sabre is really below 1 %.
-        foreach (var row in Gear.Where(row => row.enabled && row.id != GearId.CaptainsSabre))
+        foreach (var row in gear.Where(row => row.enabled && row.id != GearId.CaptainsSabre))
         {
             foreach (var attrib in row.specialAttribs.Where(attrib => attrib is not (Attribs.None or Attribs.Mystery)))
             {
                 bool hasValue = row.TryGetValue(attrib, out float value);
                 Assert.True(hasValue, $"{row.name} lists {attrib}, but has no value for it");
 
-                var attribute = Attributes[(int)attrib];
+                var attribute = attributes[(int)attrib];
                 float shownValue = GetShownValue(attribute, value);
                 Assert.True(MathF.Abs(shownValue) >= 1, $"{row.name} would show {shownValue} for {attrib}");
 
@@ -106,7 +106,7 @@ public class GearTableTests(ITestOutputHelper output)
     public void Weapons_have_only_bonuses_that_their_type_of_attack_uses(
         Attribs bonus, float defaultValue, params DamageType[] attackTypes)
     {
-        var weaponsWithBonus = Gear.Where(row => row.gearType == GearTypes.Weapon && row.attribsD.ContainsKey(bonus));
+        var weaponsWithBonus = gear.Where(row => row.gearType == GearTypes.Weapon && row.attribsD.ContainsKey(bonus));
         var weaponsWithUselessBonus = weaponsWithBonus.Where(
             row => row.attribsD[bonus].Value <= defaultValue || !attackTypes.Contains(row.attackType));
 
@@ -117,9 +117,9 @@ public class GearTableTests(ITestOutputHelper output)
     public void No_gear_is_worse_in_every_attribute_than_cheaper_gear()
     {
         // The Voodoo Skull is a pirate's souvenir, and is meant to be a bad deal.
-        var pointlessGear = from row in Gear.Where(IsInShop)
+        var pointlessGear = from row in gear.Where(IsInShop)
                             where row.id != GearId.VoodooSkull
-                            from other in Gear.Where(IsInShop)
+                            from other in gear.Where(IsInShop)
                             where other != row && IsAtLeastAsEasyToGet(other, row) && IsAtLeastAsGood(other, row)
                             select $"{row.name} is worse than {other.name}";
         Assert.Empty(pointlessGear);
@@ -137,7 +137,7 @@ public class GearTableTests(ITestOutputHelper output)
         static bool HasAtLeast(GearDef other, Attribs attrib, float value)
         {
             other.TryGetValue(attrib, out float otherValue);
-            bool isLowerBetter = attrib == Attribs.AtkRate || Attributes[(int)attrib].isLowerBetter;
+            bool isLowerBetter = attrib == Attribs.AtkRate || attributes[(int)attrib].isLowerBetter;
             return isLowerBetter
                 ? other.attribsD.ContainsKey(attrib) && otherValue <= value
                 : otherValue >= value;
@@ -193,7 +193,7 @@ public class GearTableTests(ITestOutputHelper output)
             .Where(node => node.mapShopInfo != null)
             .SelectMany(node => node.mapShopInfo!.items)
             .Where(item => item.itemType == ShopItemTypes.Gear)
-            .Select(item => Gear[item.id])
+            .Select(item => gear[item.id])
             .ToList();
 
         Assert.NotEmpty(merchantGear);
@@ -204,7 +204,7 @@ public class GearTableTests(ITestOutputHelper output)
     [Fact]
     public void Every_accessory_has_a_short_description_of_its_own()
     {
-        var descriptions = Gear.Where(row => row.gearType == GearTypes.Accessory).Select(row => row.desc).ToList();
+        var descriptions = gear.Where(row => row.gearType == GearTypes.Accessory).Select(row => row.desc).ToList();
         Assert.Equal(descriptions.Count, descriptions.Distinct().Count());
         Assert.DoesNotContain(descriptions, text => text is "" or "Desc" || text.Length > 50);
     }

@@ -6,17 +6,17 @@ namespace Tests.Data;
 /// <summary>Tests that the ids in each table refer to existing rows of the other tables.</summary>
 public class TableReferenceTests : TestBase
 {
-    static readonly DataManager Tables = new();
+    static readonly DataManager tables = new();
 
-    static readonly BattleObjectDef[] objects = Tables.battleObjects.battleObjectData;
+    static readonly BattleObjectDef[] objects = tables.battleObjects.battleObjectData;
     static readonly LevelDef[] levels = new LevelData().levelData;
     static readonly WaveDef[] waves = new WaveData().waveData;
     static readonly EnviroDef[] areas = new EnviroData().data;
-    static readonly GearDef[] gear = Tables.gear.gearData;
-    static readonly SpellDef[] spells = Tables.spells.spellData;
-    static readonly UseItemDef[] items = Tables.useItems.useItemData;
-    static readonly KeyItemDef[] keyItems = Tables.keyItems.keyItemData;
-    static readonly PetDef[] pets = Tables.pets.petData;
+    static readonly GearDef[] gear = tables.gear.gearData;
+    static readonly SpellDef[] spells = tables.spells.spellData;
+    static readonly UseItemDef[] items = tables.useItems.useItemData;
+    static readonly KeyItemDef[] keyItems = tables.keyItems.keyItemData;
+    static readonly PetDef[] pets = tables.pets.petData;
 
     static void AssertExists<T>(
         string source, int id, T?[] table, [CallerArgumentExpression(nameof(table))] string tableName = "")
@@ -63,12 +63,12 @@ public class TableReferenceTests : TestBase
     [Fact]
     public void Game_modes_levels_and_waves_refer_to_existing_rows()
     {
-        foreach (var mode in Tables.gameModes.gameModeData)
+        foreach (var mode in tables.gameModes.gameModeData)
         {
             string source = $"Mode {mode.id}";
             AssertAllExist(source, mode.levelIds, levels);
-            AssertAllExist(source, WithoutNone([mode.finishPrizeID, mode.masteredPrizeID]), Tables.prizeData.data);
-            AssertAllExist(source, WithoutNone([mode.minigameID]), Tables.minigameData.data);
+            AssertAllExist(source, WithoutNone([mode.finishPrizeID, mode.masteredPrizeID]), tables.prizeData.data);
+            AssertAllExist(source, WithoutNone([mode.minigameID]), tables.minigameData.data);
         }
 
         foreach (var level in levels) CheckLevel(level);
@@ -85,7 +85,7 @@ public class TableReferenceTests : TestBase
                 .Sum(wave => wave.GetDistance());
             foreach (var trigger in level.eventTriggers ?? [])
             {
-                AssertExists(source, trigger.eventId, Tables.events.eventData);
+                AssertExists(source, trigger.eventId, tables.events.eventData);
                 Assert.True(
                     trigger.triggerDistance < length,
                     $"{source} ends at {length}, before event {trigger.eventId} at {trigger.triggerDistance}");
@@ -118,20 +118,20 @@ public class TableReferenceTests : TestBase
     [Fact]
     public void Map_nodes_refer_to_existing_game_modes_prizes_and_items()
     {
-        var nodes = Tables.mapNodeData.mapData;
+        var nodes = tables.mapNodeData.mapData;
         AssertAllExist("The path", GameDetails.mapNodePath, nodes);
         foreach (var node in nodes)
         {
             string source = $"Node {node.id} \"{node.name}\"";
-            AssertAllExist(source, WithoutNone([node.subTypeID, node.subTypeIDMaster]), Tables.gameModes.gameModeData);
+            AssertAllExist(source, WithoutNone([node.subTypeID, node.subTypeIDMaster]), tables.gameModes.gameModeData);
 
             int requiredNodeCount = node.requiredNodes?.GetLength(0) ?? 0;
             for (int i = 0; i < requiredNodeCount; i++) AssertExists(source, node.requiredNodes![i, 0], nodes);
 
             AssertAllExist(source, node.requiredKeyItems, keyItems);
-            AssertAllExist(source, node.mapNodePrizes, Tables.prizeData.data);
-            AssertAllExist(source, node.mapFoundPrize, Tables.prizeData.data);
-            AssertAllExist(source, node.tierRewards?.Cast<int>(), Tables.prizeData.data);
+            AssertAllExist(source, node.mapNodePrizes, tables.prizeData.data);
+            AssertAllExist(source, node.mapFoundPrize, tables.prizeData.data);
+            AssertAllExist(source, node.tierRewards?.Cast<int>(), tables.prizeData.data);
             foreach (var item in node.mapShopInfo?.items ?? []) AssertItemExists(source, item.itemType, item.id);
         }
     }
@@ -139,20 +139,20 @@ public class TableReferenceTests : TestBase
     [Fact]
     public void Prizes_events_and_enemies_give_existing_rewards()
     {
-        foreach (var prize in Tables.prizeData.data)
+        foreach (var prize in tables.prizeData.data)
         {
             string source = $"Prize {prize.id}";
             int id = (int)prize.prizeValue;
-            if (prize.prizeType == PrizeTypes.SpecialUnlock) AssertExists(source, id, Tables.specialUnlocks.data);
+            if (prize.prizeType == PrizeTypes.SpecialUnlock) AssertExists(source, id, tables.specialUnlocks.data);
             if (FindItemType(prize.prizeType) is { } type) AssertItemExists(source, type, id);
         }
 
-        foreach (var row in Tables.events.eventData)
+        foreach (var row in tables.events.eventData)
         {
             string source = $"Event {row.id}";
-            AssertAllExist(source, WithoutNone([row.dialogId]), Tables.dialog.dialogData);
+            AssertAllExist(source, WithoutNone([row.dialogId]), tables.dialog.dialogData);
             AssertAllExist(source, row.reqKeyItems, keyItems);
-            AssertAllExist(source, row.reqEvents, Tables.events.eventData);
+            AssertAllExist(source, row.reqEvents, tables.events.eventData);
             foreach (var gift in row.eventContents)
             {
                 if (FindItemType(gift.eventContent) is { } type) AssertItemExists(source, type, gift.id);
@@ -205,7 +205,7 @@ public class TableReferenceTests : TestBase
             AssertSpritesExist(level.name, [level.bossIcon, level.bossIcon + "_dead", .. hitSprites]);
         }
 
-        foreach (var node in Tables.mapNodeData.mapData)
+        foreach (var node in tables.mapNodeData.mapData)
         {
             if (node.spriteChanges)
             {
@@ -225,9 +225,9 @@ public class TableReferenceTests : TestBase
         {
             AssertSpritesExist(row.GetName(), row.projPrefab + "_0");
         }
-        foreach (var dialog in Tables.dialog.dialogData) AssertSpritesExist($"Dialog {dialog.id}", dialog.iconName);
-        foreach (var row in Tables.achievements.sortedAchieves) AssertSpritesExist(row.name, row.iconName);
-        foreach (var tip in Tables.tips.tipData) AssertSpritesExist(tip.title, tip.iconName);
+        foreach (var dialog in tables.dialog.dialogData) AssertSpritesExist($"Dialog {dialog.id}", dialog.iconName);
+        foreach (var row in tables.achievements.sortedAchieves) AssertSpritesExist(row.name, row.iconName);
+        foreach (var tip in tables.tips.tipData) AssertSpritesExist(tip.title, tip.iconName);
 
         SoundData.Init();
         foreach (var sound in SoundData.Data.Where(sound => sound.path != ""))
@@ -235,7 +235,7 @@ public class TableReferenceTests : TestBase
             if (sound.variants == 0) AssertSoundExists(sound.sound, sound.path);
             for (int i = 1; i <= sound.variants; i++) AssertSoundExists(sound.sound, $"{sound.path}_{i}");
         }
-        foreach (var track in Tables.music.musicData) AssertSoundExists(track.musicTrack, "music/" + track.path);
+        foreach (var track in tables.music.musicData) AssertSoundExists(track.musicTrack, "music/" + track.path);
 
         void AssertSpritesExist(string source, params string?[] names) => Assert.All(names, name =>
         {
@@ -253,9 +253,9 @@ public class TableReferenceTests : TestBase
     [Fact]
     public void Prize_descriptions_name_the_item_and_the_quantity_that_the_hero_gets()
     {
-        for (int i = 0; i < Tables.prizeData.data.Length; i++)
+        for (int i = 0; i < tables.prizeData.data.Length; i++)
         {
-            var prize = Tables.prizeData.data[i];
+            var prize = tables.prizeData.data[i];
             Assert.Equal(i, prize.id);
             if (FindItemName(prize) is { } itemName)
             {
@@ -283,7 +283,7 @@ public class TableReferenceTests : TestBase
     [Fact]
     public void Achievements_refer_to_existing_goals_and_rewards()
     {
-        foreach (var achievement in Tables.achievements.achievementData)
+        foreach (var achievement in tables.achievements.achievementData)
         {
             int goalId = achievement.GetGoalID();
             object? goal = (AchievementGoal)achievement.GetGoalType() switch
@@ -291,7 +291,7 @@ public class TableReferenceTests : TestBase
                 AchievementGoal.DefeatEnemies when goalId >= 0 => objects[goalId],
                 AchievementGoal.DefeatEnemiesInHeroMode when goalId >= 0 => objects[goalId],
                 AchievementGoal.UseSpecificItem => items[goalId],
-                AchievementGoal.WinPrize => Tables.prizeData.data[goalId],
+                AchievementGoal.WinPrize => tables.prizeData.data[goalId],
                 _ => achievement,
             };
             Assert.NotNull(goal);
@@ -300,7 +300,7 @@ public class TableReferenceTests : TestBase
             object? reward = (AchievementData.RewardKind)achievement.GetRewardType() switch
             {
                 AchievementData.RewardKind.Item => items[rewardId],
-                AchievementData.RewardKind.Unlock => Tables.specialUnlocks.data[rewardId],
+                AchievementData.RewardKind.Unlock => tables.specialUnlocks.data[rewardId],
                 AchievementData.RewardKind.KeyItem => keyItems[rewardId],
                 _ => achievement,
             };
@@ -311,12 +311,12 @@ public class TableReferenceTests : TestBase
     [Fact]
     public void Every_special_unlock_is_given_once_and_unlocks_at_least_one_item()
     {
-        var unlockIds = Tables.specialUnlocks.data.Select(row => row.id);
+        var unlockIds = tables.specialUnlocks.data.Select(row => row.id);
 
-        var achievementUnlocks = Tables.achievements.achievementData
+        var achievementUnlocks = tables.achievements.achievementData
             .Where(achievement => achievement.GetRewardType() == (int)AchievementData.RewardKind.Unlock)
             .Select(achievement => achievement.GetRewardID());
-        var prizeUnlocks = Tables.prizeData.data
+        var prizeUnlocks = tables.prizeData.data
             .Where(prize => prize.prizeType == PrizeTypes.SpecialUnlock)
             .Select(prize => (int)prize.prizeValue);
         Assert.Equal(unlockIds, achievementUnlocks.Concat(prizeUnlocks).Order());
@@ -345,6 +345,6 @@ public class TableReferenceTests : TestBase
             bool isSilent = sound is E.SoundList.None or E.SoundList.EnemyDamage;
             Assert.Equal(isSilent, SoundData.Data[(int)sound].path == "");
         }
-        Assert.Equal(Enum.GetValues<E.MusicList>(), Tables.music.musicData.Select(row => row.musicTrack));
+        Assert.Equal(Enum.GetValues<E.MusicList>(), tables.music.musicData.Select(row => row.musicTrack));
     }
 }

@@ -4,7 +4,7 @@ namespace Tests.Enemies;
 
 public class BossTests : EnemyTestBase
 {
-    public static TheoryData<E.Boss> AllBosses => new(Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None));
+    public static TheoryData<E.Boss> AllBosses => [.. Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None)];
 
     [Theory]
     [InlineData(false, DialogId.OozeQueen, DialogId.OozeQueenWithGrimoire)]

@@ -53,7 +53,7 @@ public class BonusBoxTests : LootTestBase
     {
         StartRun();
         Game.BonusBoxSettings.miniBoxDailyShowMax = 2;
-        int SpawnBoxes()
+        static int SpawnBoxes()
         {
             int boxCount = 0;
             for (int i = 0; i < 4; i++)

@@ -81,8 +81,10 @@ public class LootDropTests : LootTestBase
             (LootTableRuleType.OnlyLevelsSpecific, 5, false), (LootTableRuleType.NoStatic, 0, true), (LootTableRuleType.OnlyStatic, 0, false), (LootTableRuleType.OnlyBosses, 0, true),
         })
         {
-            var table = new LootTable { rules =
-                [new() { type = LootTableRuleType.OnlyLevelsLower }, new() { type = type, values = [2, value] }] };
+            var table = new LootTable
+            {
+                rules = [new() { type = LootTableRuleType.OnlyLevelsLower }, new() { type = type, values = [2, value] }],
+            };
             Assert.True(passes == table.DoesTablePass(CreateEnemy(), level), $"{type} {value}");
         }
     }

@@ -310,7 +310,7 @@ public class HUDTests : GameTestBase
         Equip([ItemId.MagesJuice, ItemId.Antidote, -1], [SpellId.Fireball, SpellId.Recover, -1]);
         StartRun();
 
-        void Update()
+        static void Update()
         {
             for (int i = 0; i < 100; i++) Hud.UpdateAll();
         }

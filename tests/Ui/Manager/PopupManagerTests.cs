@@ -70,9 +70,9 @@ public class PopupManagerTests : ScreenTestBase
 
     /// <summary>The player taps three times per second at the position of the button.</summary>
     [Theory]
-    [InlineData("popupRevive",   "Main_buttonClose")]
+    [InlineData("popupRevive", "Main_buttonClose")]
     [InlineData("panelGameOver", "buttonRetry")]
-    [InlineData("popupDialog",   "buttonNext")]
+    [InlineData("popupDialog", "buttonNext")]
     public void Popup_after_a_fight_ignores_attack_taps_for_some_seconds(string screenName, string buttonName)
     {
         var screen = Open(screenName);

@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the coordinates in pairs, such as 10,20.
 using static Art.Ink.Figure;
 
 namespace Art;

@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the columns of the tables.
 namespace Tormalyn.Content;
 
 /// <summary>
@@ -17,15 +18,15 @@ static class DungeonWeather
 
     static EnviroEffectSettings CreateSettings(EnviroEffectType type, float increment, float stormChance, float damage,
         uint firstColor, uint lastColor) => new()
-    {
-        useEnviroEffect = true,
-        type = type,
-        increment = increment,
-        prefabSpawnChance = stormChance,
-        damageAtMax = damage,
-        hudColorStart = Color.FromRgb(firstColor),
-        hudColorEnd = Color.FromRgb(lastColor),
-    };
+        {
+            useEnviroEffect = true,
+            type = type,
+            increment = increment,
+            prefabSpawnChance = stormChance,
+            damageAtMax = damage,
+            hudColorStart = Color.FromRgb(firstColor),
+            hudColorEnd = Color.FromRgb(lastColor),
+        };
 
     public static string GetName(EnviroEffectType type) => type switch
     {

@@ -10,7 +10,7 @@ static class PanelIntroLayout
         (-345, 575, 1.2f), (345, 575, -1), (-345, -285, -1.2f), (345, -285, 1),
     ];
 
-    public static Node Panel => new Node("panelIntro")
+    public static Node Panel => new("panelIntro")
     {
         With<Layer>(l =>
         {

@@ -45,8 +45,7 @@ static partial class HUDLayout
     static Node SpellButton(int slot)
     {
         var button = new AbilityButtonImage<ButtonHUDUseSpell>("buttonSpell" + slot, "frame_gear_legend",
-            setUp: spellButton => spellButton.itemIndex = slot);
-        button.Add(SmallNumber("labelCost"));
+            setUp: spellButton => spellButton.itemIndex = slot) { SmallNumber("labelCost") };
         if (slot == 0) button.Add(HintArrow(x: -170, angle: 90));
         return button;
     }

@@ -101,26 +101,19 @@ class RoundButton<T> : Image where T : ButtonOvi, new()
 }
 
 /// <summary>The back button at the left end of a panel's header.</summary>
-class BackButton<T> : RoundButton<T> where T : ButtonOvi, new()
-{
-    public BackButton(string name, bool active = true, Action<T>? setUp = null)
-        : base(name, "<", at: (-684, 0), size: 116, active: active, setUp: setUp) { }
-}
+class BackButton<T>(string name, bool active = true, Action<T>? setUp = null)
+    : RoundButton<T>(name, "<", at: (-684, 0), size: 116, active: active, setUp: setUp) where T : ButtonOvi, new();
 
 /// <summary>A back button that opens another panel.</summary>
-class BackButton : BackButton<ButtonBack>
+class BackButton(UIManager.Panels panel) : BackButton<ButtonBack>("buttonBack", setUp: b => b.panel = panel)
 {
     /// <summary>
     /// The Y position of the header in all panels, so that the back button is always in the same place.
     /// </summary>
     public const int HeaderY = 942;
-
-    public BackButton(UIManager.Panels panel) : base("buttonBack", setUp: b => b.panel = panel) { }
 }
 
 /// <summary>The red close button in the corner of a popup. The Escape key triggers it too.</summary>
-class CloseButton : RoundButton<ButtonClosePopup>
-{
-    public CloseButton((float X, float Y) at, string name = "buttonClose", bool active = true)
-        : base(name, "×", at, sprite: "buttonRed_round", active: active, setUp: b => b.hasAutoBackout = true) { }
-}
+class CloseButton((float X, float Y) at, string name = "buttonClose", bool active = true)
+    : RoundButton<ButtonClosePopup>(
+        name, "×", at, sprite: "buttonRed_round", active: active, setUp: b => b.hasAutoBackout = true);

@@ -1,14 +1,12 @@
 namespace Tormalyn.Content;
 
 /// <summary>An image that keeps its aspect ratio and is scaled to fit into a square or a rectangle.</summary>
-class Icon : Image
-{
-    public Icon(string name, string sprite, (float X, float Y) at = default, int size = 120,
-        (int Width, int Height)? box = null, Color? color = null, int depth = 0, float alpha = 1, bool active = true,
-        float angle = 0)
-        : base(name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active, angle: angle,
-            setUp: p => p.KeepsAspectRatio = true) { }
-}
+class Icon(
+    string name, string sprite, (float X, float Y) at = default, int size = 120, (int Width, int Height)? box = null,
+    Color? color = null, int depth = 0, float alpha = 1, bool active = true, float angle = 0)
+    : Image(
+        name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active, angle: angle,
+        setUp: p => p.KeepsAspectRatio = true);
 
 /// <summary>
 /// A square frame with an icon. Available frames: frame_gear, frame_gear_empty, frame_gear_chosen, frame_gear_locked,
@@ -22,11 +20,9 @@ class Tile : Image
 }
 
 /// <summary>The background of a row in a list.</summary>
-class Row : Image
-{
-    public Row(string name, (float X, float Y) at, (int Width, int Height) size, bool isChosen = false,
-        bool active = true) : base(name, isChosen ? "row_active" : "row", at, size, active: active) { }
-}
+class Row(
+    string name, (float X, float Y) at, (int Width, int Height) size, bool isChosen = false, bool active = true)
+    : Image(name, isChosen ? "row_active" : "row", at, size, active: active);
 
 /// <summary>An icon and a number on a dark background, for amounts such as the hero's gold.</summary>
 class Counter : Image

@@ -9,7 +9,7 @@ public static partial class ZelkUtils
     /// <summary>
     /// All fields of a type, including inherited ones, without those marked <see cref="NonSerializedAttribute"/>.
     /// </summary>
-    static readonly Func<Type, FieldInfo[]> GetCopiedFields = Memoize<Type, FieldInfo[]>(static type =>
+    static readonly Func<Type, FieldInfo[]> getCopiedFields = Memoize<Type, FieldInfo[]>(static type =>
     [
         .. GetBaseClasses(type).Prepend(type)
             .SelectMany(static level =>
@@ -37,7 +37,7 @@ public static partial class ZelkUtils
 
         copy = RuntimeHelpers.GetUninitializedObject(original.GetType());
         copies[original] = copy;
-        foreach (var field in GetCopiedFields(original.GetType()))
+        foreach (var field in getCopiedFields(original.GetType()))
         {
             field.SetValue(copy, Copy(field.GetValue(original), copies));
         }

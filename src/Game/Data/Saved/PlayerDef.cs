@@ -78,9 +78,9 @@ public partial class PlayerDef
     public MapInfo MapInfo;
     [Deprecated] public TimeInfo? TimeInfo;
     public LegendInfo LegendInfo;
-#pragma warning disable CS0414 // This field is never read. The current pet is PetInfo.curPet.
+#pragma warning disable CS0414, IDE0044 // This field is only set by saved games. The current pet is PetInfo.curPet.
     [Deprecated] int curPet = -1;
-#pragma warning restore CS0414
+#pragma warning restore CS0414, IDE0044
     [Deprecated] public int prestigeLevel, prestigePoints;
 
     /// <summary>The id of the device. All heroes have the same one.</summary>

@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the columns of the tables.
 namespace Tormalyn;
 
 /// <summary>Adds the objects that give special rewards: bosses, rare monsters and pickups.</summary>

@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the columns of the tables.
 namespace Tormalyn;
 
 /// <summary>The levels of the stages on the world map.</summary>

@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the columns of the tables.
 namespace Tormalyn;
 
 /// <summary>
@@ -6,10 +7,10 @@ namespace Tormalyn;
 public sealed partial class MapNodeData
 {
     const string
-        MasterTip = "Master nodes can be played up to five times with increasing difficulty.",
-        PrizeTip = "There are five main prizes. Playing again will get you random score-based prizes!",
-        LeaderboardTip = "Challenge the best scores of your friends and players around the world on the leaderboard!",
-        PracticeTip = "Better scores will earn you better random prizes, so be sure to practice up!";
+        masterTip = "Master nodes can be played up to five times with increasing difficulty.",
+        prizeTip = "There are five main prizes. Playing again will get you random score-based prizes!",
+        leaderboardTip = "Challenge the best scores of your friends and players around the world on the leaderboard!",
+        practiceTip = "Better scores will earn you better random prizes, so be sure to practice up!";
 
     void AddTexts()
     {
@@ -19,12 +20,12 @@ public sealed partial class MapNodeData
             tips: ["The Speaking Stone will let me give you tips! You can turn tips off in the Key Item menu."]);
         SetTexts( 2,
             "Your quest begins in Goblin Hills, facing the armies of the Goblin King!",
-            tips: ["Red stages can be played to unlock new stages. Green stages are completed.", MasterTip]);
+            tips: ["Red stages can be played to unlock new stages. Green stages are completed.", masterTip]);
         SetTexts( 3,
             "Pick up Grandpa's trail as you travel deeper into goblin territory.",
-            tips: ["If you see '!' over an enemy's head, it's about to attack! Try to block!", MasterTip]);
-        SetTexts( 4, tips: ["Do your best to finish stages! You earn double gold if you complete without being defeated!", MasterTip]);
-        SetTexts( 6, "Defeat the Goblin King!", scaredTip: "The Goblin King can be stunned if you block his attacks at the right moment!", tips: [MasterTip]);
+            tips: ["If you see '!' over an enemy's head, it's about to attack! Try to block!", masterTip]);
+        SetTexts( 4, tips: ["Do your best to finish stages! You earn double gold if you complete without being defeated!", masterTip]);
+        SetTexts( 6, "Defeat the Goblin King!", scaredTip: "The Goblin King can be stunned if you block his attacks at the right moment!", tips: [masterTip]);
         SetTexts( 7, "Fight your way through the dangers of the Dark Forest!");
         SetTexts( 8, tips: ["Want to complete more of the World Map? Be sure to finish Master Nodes!"]);
         SetTexts(12,
@@ -54,11 +55,11 @@ public sealed partial class MapNodeData
         SetTexts(46,
             "Survive waves of the goblin army, with one catch: no items!",
             lockedText: ("Goblin Horde", "Defeat the Goblin King on the World Map to unlock!"),
-            tips: ["Carefully balance physical attacks and magic to maximize your score.", PrizeTip, LeaderboardTip, PracticeTip]);
+            tips: ["Carefully balance physical attacks and magic to maximize your score.", prizeTip, leaderboardTip, practiceTip]);
         SetTexts(47,
             "Fend off the bat colony and other creatures of Dark Forest!",
             lockedText: ("Bat Battalion", "Defeat the Giant Bat on the world map to unlock!"),
-            tips: ["You have no armor in this challenge, so hit your enemies hard and fast!", PrizeTip, LeaderboardTip, PracticeTip]);
+            tips: ["You have no armor in this challenge, so hit your enemies hard and fast!", prizeTip, leaderboardTip, practiceTip]);
         SetTexts(48,
             "Fight your way through the monsters of Gloom Caverns!",
             lockedText: ("Ooze Army", "Defeat the Ooze Queen on the world map to unlock!"),
@@ -66,9 +67,9 @@ public sealed partial class MapNodeData
                 "You'll take damage when you use magic and items! Think twice before casting a spell!",
                 "You'll take 2x damage when attacked by enemies, in addition to damage from using items or spells.",
                 "Gear with auto spells will damage you when the spells are cast. Consider your gear carefully!",
-                PrizeTip,
-                LeaderboardTip,
-                PracticeTip,
+                prizeTip,
+                leaderboardTip,
+                practiceTip,
             ]);
         SetTexts(49,
             "Wade through waves of enemies in the Deadly Marsh!",
@@ -76,9 +77,9 @@ public sealed partial class MapNodeData
             tips: [
                 "In this challenge, you'll do half the normal amount of damage and blocking is disabled!",
                 "You don't have access to your pet in this challenge!",
-                PrizeTip,
-                LeaderboardTip,
-                PracticeTip,
+                prizeTip,
+                leaderboardTip,
+                practiceTip,
             ]);
         SetTexts(50,
             "Challenge the Lich's most powerful armies as you storm the Castle!",
@@ -96,7 +97,7 @@ public sealed partial class MapNodeData
                 "Compete against others in the Archery leaderboard!",
                 "What mysterious special prize awaits?!",
                 "There are five main prizes, but higher scores can also earn you better item and gold prizes when you play again!",
-                PracticeTip,
+                practiceTip,
                 "Earn more arrows and time by getting Perfect rounds!",
             ]);
         SetTexts(54,

@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the columns of the tables.
 namespace Tormalyn;
 
 /// <summary>A projectile of an enemy: its template, and the damage and effects of a hit.</summary>

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>The spells that the hero can learn.</summary>
 public class SpellData
 {
-    const int Epic = (int)E.Currency.Epic;
+    const int epic = (int)E.Currency.Epic;
 
     public SpellDef[] spellData = Rows;
 
@@ -140,7 +140,7 @@ public class SpellData
         {
             id = SpellId.GhostKnight, name = "Ghost Knight", desc = "Summons a knight from beyond to battle for you.",
             nextText = "Increases damage, rate, special and duration.",
-            magicCost = 100, cooldown = 90, sortVal = 2, costLevels = CreateCosts(2500), costType = Epic, specialUnlockID = 20,
+            magicCost = 100, cooldown = 90, sortVal = 2, costLevels = CreateCosts(2500), costType = epic, specialUnlockID = 20,
             value1 = [0, 100, 150, 200, 250, 300, 350, 400, 425, 450, 475, 500],
             value2 = [5, 1, 0.9f, 0.8f, 0.7f, 0.6f, 0.5f, 0.475f, 0.45f, 0.425f, 0.4f],
             value3 = [0, 2, 4, 6, 8, 10, 12, 13, 14, 15, 16],
@@ -190,7 +190,7 @@ public class SpellData
         {
             id = SpellId.Hydra, name = "Hydra", desc = "Summons fiery dragon heads to attack your enemies.",
             nextText = "Increases damage, rate, special and duration.",
-            magicCost = 75, cooldown = 60, sortVal = 2, costLevels = CreateCosts(2500), costType = Epic, specialUnlockID = 22,
+            magicCost = 75, cooldown = 60, sortVal = 2, costLevels = CreateCosts(2500), costType = epic, specialUnlockID = 22,
             value1 = [0, 100, 150, 200, 250, 300, 350, 400, 425, 450, 475, 500],
             value2 = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6],
             value3 = [0, 2.5f, 2.35f, 2.1f, 1.95f, 1.7f, 1.55f, 1.4f, 1.25f, 1.1f, 0.95f],

@@ -69,26 +69,26 @@ public class StoreItemData
 
     static StoreItemDef CreateCurrencyOffer(
         int id, string name, int amount, StorePurchaseType type, string currencyName, string iconName) => new()
-    {
-        id = id,
-        name = name,
-        desc = $"x{amount} {currencyName}",
-        type = type,
-        value = amount,
-        iconName = iconName,
-        purchasedResponse = $"[value] {currencyName} have been added to your player!",
-    };
+        {
+            id = id,
+            name = name,
+            desc = $"x{amount} {currencyName}",
+            type = type,
+            value = amount,
+            iconName = iconName,
+            purchasedResponse = $"[value] {currencyName} have been added to your player!",
+        };
 
     static StoreItemDef CreatePerkPointOffer(int id, int amount, string desc,
         string response = "[value] Bonus Perk Points have been added to your player!") => new()
-    {
-        id = id,
-        name = $"Perk Points x{amount}",
-        desc = desc,
-        type = PerkPoints,
-        value = amount,
-        purchasedResponse = response,
-    };
+        {
+            id = id,
+            name = $"Perk Points x{amount}",
+            desc = desc,
+            type = PerkPoints,
+            value = amount,
+            purchasedResponse = response,
+        };
 
     /// <summary>
     /// Creates an offer that can be bought once and is for all heroes on the device. Its icon is that of the key item

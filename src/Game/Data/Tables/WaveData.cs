@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the columns of the tables.
 using static Tormalyn.E.Enemies;
 using static Tormalyn.E.Misc;
 using static Tormalyn.E.RareEnemies;

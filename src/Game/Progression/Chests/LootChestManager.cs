@@ -64,15 +64,15 @@ public static partial class LootChestManager
 
     static LootChest CreateDef(string name, string desc, string icon, int rollsMin, int rollsMax,
         int hours = 0, int cost = 0) => new()
-    {
-        name = name,
-        desc = desc,
-        icon = icon,
-        rollsMin = rollsMin,
-        rollsMax = rollsMax,
-        hoursUnilOpenable = hours,
-        costAtMaxHours = cost,
-    };
+        {
+            name = name,
+            desc = desc,
+            icon = icon,
+            rollsMin = rollsMin,
+            rollsMax = rollsMax,
+            hoursUnilOpenable = hours,
+            costAtMaxHours = cost,
+        };
 
     static List<E.LootItemTypes> GetTypesBetween(E.LootItemTypes first, E.LootItemTypes last) =>
         [.. Enum.GetValues<E.LootItemTypes>().Where(type => type >= first && type <= last).Order()];

@@ -51,24 +51,24 @@ public static partial class BundleManager
     static BundleDef CreateBundle(LocalBundleType type, string name, int value, int storeItemId,
         int gold, int epicCoins, int[] itemIds, int[] itemAmounts, int gearId,
         int keyItemId = 0, bool hasTimedBuff = false, bool useCurrencyItems = false) => new()
-    {
-        localType = type,
-        name = name,
-        desc = "It's dangerous to run alone! Buy this!",
-        timingType = BundleTimingType.Level,
-        levelStipulations = [new(false, 5, 100), new(true, 1, 100)],
-        gold = gold,
-        epicCoins = epicCoins,
-        UseItemIds = itemIds,
-        UseItemAmounts = itemAmounts,
-        GearUnlockIds = [gearId],
-        PetUnlocks = [],
-        value = value,
-        storeItemId = storeItemId,
-        keyItemUnlockId = keyItemId,
-        hasTimedBuff = hasTimedBuff,
-        useCurrencyItems = useCurrencyItems,
-    };
+        {
+            localType = type,
+            name = name,
+            desc = "It's dangerous to run alone! Buy this!",
+            timingType = BundleTimingType.Level,
+            levelStipulations = [new(false, 5, 100), new(true, 1, 100)],
+            gold = gold,
+            epicCoins = epicCoins,
+            UseItemIds = itemIds,
+            UseItemAmounts = itemAmounts,
+            GearUnlockIds = [gearId],
+            PetUnlocks = [],
+            value = value,
+            storeItemId = storeItemId,
+            keyItemUnlockId = keyItemId,
+            hasTimedBuff = hasTimedBuff,
+            useCurrencyItems = useCurrencyItems,
+        };
 
     /// <summary>
     /// Saves that the current hero has bought the server's bundle. The settings are downloaded again at each start, so

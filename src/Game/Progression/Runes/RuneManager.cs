@@ -47,13 +47,13 @@ public static partial class RuneManager
 
     static RuneDef CreateDef(int id, string name, string desc, E.Attribs attrib,
         float commonBaseValue, float epicBaseValue, float[] levelBonuses, int[] levelWeights) => new()
-    {
-        id = id,
-        Name = name,
-        desc = desc,
-        attribsCommon = new() { [attrib] = new([commonBaseValue, .. levelBonuses], levelWeights) },
-        attribsEpic = new() { [attrib] = new([epicBaseValue, .. levelBonuses], levelWeights) },
-    };
+        {
+            id = id,
+            Name = name,
+            desc = desc,
+            attribsCommon = new() { [attrib] = new([commonBaseValue, .. levelBonuses], levelWeights) },
+            attribsEpic = new() { [attrib] = new([epicBaseValue, .. levelBonuses], levelWeights) },
+        };
 
     public static RuneDef GenerateRune() => GenerateRuneOfRarity(runeRarities[ZelkRand.Weights(rarityWeights)]);
 

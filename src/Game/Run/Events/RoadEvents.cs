@@ -158,13 +158,14 @@ static class RoadEvents
         const int oozeCount = 15;
         Game.Player.IsStopped = true;
         int remainingCount = oozeCount;
-        Action<int> onDeath = _ => remainingCount--;
+        void OnDeath(int enemyId) => remainingCount--;
+
         for (int i = 0; i < oozeCount; i++)
         {
             int side = ZelkRand.Bool() ? -2 : 2;
             var position = new Vector3(side + Rng.Range(-1f, 1f), 7, 0);
             var ooze = Game.LevelM.SpawnSpecific((int)E.Enemies.Ooze, level: 1, position, delay: 0);
-            if (ooze is not null) ooze.OnDeathEvent += onDeath;
+            if (ooze is not null) ooze.OnDeathEvent += OnDeath;
             else remainingCount--;
             yield return Wait.Seconds(Rng.Range(0.3f, 1f));
         }

@@ -1,3 +1,4 @@
+#pragma warning disable format // Keep the settings of each action indented below it.
 using static Tormalyn.E.UseItemRestoreType;
 
 namespace Tormalyn;
