@@ -14,8 +14,8 @@ public sealed class StringBody
 
     /// <summary>The average of violins, violas and cellos.</summary>
     public static readonly StringBody Section = new(
-        (80, -3), (200, -2), (320, 2), (600, 0), (1200, 0), (2000, 2), (2500, 0), (3200, -4), (4000, -8), (5000, -12),
-        (6400, -16), (15000, -18));
+        (80, -3), (160, -3), (200, -6), (320, 1), (500, 0), (630, 5), (800, 0), (1400, -4), (1800, 3), (2900, 1),
+        (4000, -8), (6000, -14), (8500, -22), (15000, -30));
 
     /// <summary>Frequency above which the wood has many narrow resonances instead of a few wide ones.</summary>
     const double firstNarrowHz = 900;

@@ -65,7 +65,8 @@ static class StringSection
     sealed class Player(int index, double noteHz, double vibrato, double phaseSpread, Noise noise)
     {
         readonly BowedString bowedString = new(noise.Between(0, phaseSpread));
-        readonly double averageHz = noteHz * noise.Between(0.997, 1.003);
+        readonly double driftSpeed = 2 * PI * noise.Between(0.3, 0.8);
+        readonly double driftStart = noise.Between(0, 2 * PI);
         readonly double vibratoSpeed = 2 * PI * noise.Between(4.8, 6.2);
         readonly double vibratoStart = noise.Between(0, 2 * PI);
         double hz;
@@ -73,7 +74,12 @@ static class StringSection
         public double LeftLevel { get; } = 1 - 0.8 * index / (playerCount - 1);
         public double RightLevel { get; } = 0.2 + 0.8 * index / (playerCount - 1);
 
-        public void MoveFinger(double t) => hz = averageHz * (1 + vibrato * Sin(vibratoSpeed * t + vibratoStart));
+        public void MoveFinger(double t)
+        {
+            const double drift = 0.006;
+            hz = noteHz * (1 + drift * Sin(driftSpeed * t + driftStart) + vibrato * Sin(vibratoSpeed * t + vibratoStart));
+        }
+
         public double Next(double slipSeconds) => bowedString.Next(hz, slipSeconds);
     }
 }
