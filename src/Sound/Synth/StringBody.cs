@@ -9,13 +9,13 @@ namespace Sound.Synth;
 public sealed class StringBody
 {
     public static readonly StringBody Violin = new(
-        (200, 0), (290, 4), (430, 5), (520, 3), (760, -1), (1350, -4), (2000, 0), (2400, 2), (3500, 1), (4200, -2),
-        (6200, -6), (15000, -7));
+        (200, 0), (290, 5), (430, 5), (520, 2), (760, -3), (1500, -6), (1800, 1), (2400, 2), (3500, 1), (4200, -1),
+        (6200, -3), (15000, -3));
 
     /// <summary>The average of violins, violas and cellos.</summary>
     public static readonly StringBody Section = new(
         (80, -3), (160, -3), (200, -6), (320, 1), (500, 0), (630, 5), (800, 0), (1400, -4), (1800, 3), (2900, 1),
-        (4000, -8), (6000, -14), (8500, -22), (15000, -30));
+        (4000, -8), (6000, -14), (8500, -23), (15000, -37));
 
     /// <summary>Frequency above which the wood has many narrow resonances instead of a few wide ones.</summary>
     const double firstNarrowHz = 900;

@@ -16,16 +16,13 @@ static class StringSection
     public readonly record struct Bowing(double Tone, double Noise, double SlipSeconds);
 
     /// <param name="vibrato">Width of the vibrato, as a fraction of the frequency.</param>
-    /// <param name="phaseSpread">
-    /// 1 if the strings start independently of each other. If it is less, they sound louder at the start of the note.
-    /// </param>
     /// <param name="getBowing">Called every 64 samples with the time since the start of the note.</param>
-    public static Recording Play(PlayedNote note, double seconds, double vibrato, double phaseSpread,
+    public static Recording Play(PlayedNote note, double seconds, double vibrato,
         Func<double, Bowing> getBowing)
     {
         var noise = new Noise(note.Seed);
         var players = new Player[playerCount];
-        for (var i = 0; i < playerCount; i++) players[i] = new(i, note.Hz, vibrato, phaseSpread, noise);
+        for (var i = 0; i < playerCount; i++) players[i] = new(i, note.Hz, vibrato, noise);
 
         var left = new float[Recording.GetSampleCount(seconds)];
         var right = new float[left.Length];
@@ -62,9 +59,9 @@ static class StringSection
         return new(left, right);
     }
 
-    sealed class Player(int index, double noteHz, double vibrato, double phaseSpread, Noise noise)
+    sealed class Player(int index, double noteHz, double vibrato, Noise noise)
     {
-        readonly BowedString bowedString = new(noise.Between(0, phaseSpread));
+        readonly BowedString bowedString = new(noise.Between(0, 1));
         readonly double driftSpeed = 2 * PI * noise.Between(0.3, 0.8);
         readonly double driftStart = noise.Between(0, 2 * PI);
         readonly double vibratoSpeed = 2 * PI * noise.Between(4.8, 6.2);
