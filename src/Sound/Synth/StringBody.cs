@@ -20,7 +20,7 @@ public sealed class StringBody
     /// <summary>Frequency above which the wood has many narrow resonances instead of a few wide ones.</summary>
     const double firstNarrowHz = 900;
 
-    readonly List<ResonanceGroup> groups = [];
+    readonly ResonanceGroup[] groups;
 
     /// <param name="response">Average loudness at different frequencies, measured from real instruments.</param>
     StringBody(params (double Hz, double Decibels)[] response)
@@ -40,7 +40,7 @@ public sealed class StringBody
             if (!isNarrow || random.Between(0, 1) < 0.5) sign = -sign;
             hz *= isNarrow ? random.Between(1.03, 1.07) : 1.19;
         }
-        groups.AddRange(resonances.Chunk(Vector256<double>.Count).Select(group => new ResonanceGroup(group)));
+        groups = [.. resonances.Chunk(Vector256<double>.Count).Select(group => new ResonanceGroup(group))];
     }
 
     /// <summary>Returns the sound of the body when the recorded strings make it vibrate.</summary>
