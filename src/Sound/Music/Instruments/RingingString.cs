@@ -7,30 +7,66 @@ namespace Sound.Music.Instruments;
 /// <param name="pluckPosition">
 /// Where the string is plucked, as a fraction of its length. It sounds thin near the end and soft near the middle.
 /// </param>
-/// <param name="overtoneSlope">
-/// How quickly the overtones become weaker: 1 for metal strings, 2 for thick gut strings.
+/// <param name="ringSeconds">Time until a low overtone has died away.</param>
+/// <param name="dampingHz">Frequency at which an overtone dies away twice as fast as a low one.</param>
+/// <param name="afterglow">
+/// Fraction of the sound that rings much longer. The string also vibrates parallel to the body, which takes little
+/// energy from this movement.
 /// </param>
-/// <param name="ringSeconds">Time until a very low tone has died away.</param>
-/// <param name="dampingHz">Frequency at which a tone dies away twice as fast.</param>
-/// <param name="highestHz">Frequency above which there are almost no overtones.</param>
-/// <param name="fingerNoise">Volume of the noise when the finger leaves the string.</param>
-public sealed class RingingString(double pluckPosition, double overtoneSlope, double ringSeconds, double dampingHz,
-    double highestHz, double fingerNoise)
+/// <param name="attackSeconds">Time until the finger has released the string.</param>
+/// <param name="body">How loud the instrument's body makes each frequency, in decibels.</param>
+/// <param name="finger">
+/// The noise of the finger, and the knock that it causes in the body. Each band has a frequency, a volume, and the
+/// seconds until it has died away.
+/// </param>
+public sealed class RingingString(double pluckPosition, double ringSeconds, double dampingHz, double afterglow,
+    double attackSeconds, (double Hz, double Decibels)[] body, (double Hz, double Level, double Seconds)[] finger)
 {
     const int maxOvertones = 40;
+    const double highestHz = 11000;
 
-    /// <summary>Plays a note. The string is stopped after the given time.</summary>
-    public Recording Play(double hz, double seconds, int seed)
+    /// <summary>Overtones below this level are inaudible. The loudest one has a level of 1.</summary>
+    const double lowestLevel = 0.0006;
+
+    /// <summary>How much longer low overtones ring in the afterglow.</summary>
+    const double afterglowRatio = 5;
+
+    /// <summary>
+    /// Real strings are slightly stiff. Therefore, their overtones are higher than exact multiples of the lowest tone.
+    /// </summary>
+    const double stiffness = 0.0001;
+
+    readonly (double, double)[] bodyCurve = [.. body.Select(point => (Log2(point.Hz), point.Decibels))];
+
+    /// <summary>Plays a note of the given length, which includes the time in which it fades out.</summary>
+    public Recording Play(PlayedNote note, double seconds, double fadeSeconds)
     {
-        var overtoneCount = (int)Clamp(1.6 * highestHz / hz, 1, maxOvertones);
-        var overtones = Enumerable.Range(1, overtoneCount).Select(number =>
+        // A string that is plucked gently has weaker overtones.
+        var hardness = Pow(note.Strength, 0.3);
+        return Struck.Play(CreateOvertones(note.Hz), note.Hz, ring: 1, hardness, seconds)
+            .Gain(t => note.Strength * Min(1, t / attackSeconds) * Min(1, (seconds - t) / fadeSeconds))
+            .MixIn(new Noise(note.Seed).PlayBands(finger), gain: note.Strength);
+    }
+
+    Material CreateOvertones(double hz)
+    {
+        // The wood has many narrow resonances, so the overtones of each pitch have different levels and durations. The
+        // level of the lowest tone doesn't vary, since some notes would be too loud.
+        var wood = new Noise((int)hz);
+        var overtones = new List<(double Ratio, double Level, double Ring)>();
+        for (var number = 1; number <= maxOvertones && number * hz < highestHz; number++)
         {
-            var overtoneHz = number * hz;
-            var level = Sin(PI * number * pluckPosition) / Pow(number, overtoneSlope);
-            return ((double)number, level / (1 + Pow(overtoneHz / highestHz, 4)), 1 / (1 + overtoneHz / dampingHz));
-        });
-        var finger = new Noise(seed).PlayBands((1000, 0.04, 0.05), (2100, 0.03, 0.05), (4400, 0.025, 0.04));
-        return Struck.Play(new([.. overtones]), hz, ringSeconds, hardness: 1, maxSeconds: seconds)
-            .MixIn(finger, gain: fingerNoise);
+            var ratio = number * Sqrt(1 + stiffness * number * number);
+            var resonance = number == 1 ? 0 : wood.Between(-4, 4);
+            var decibels = Envelope.Line(Log2(ratio * hz), bodyCurve) + resonance;
+            var level = Sin(PI * number * pluckPosition) / (number * number) * Pow(10, decibels / 20);
+            var ring = ringSeconds * wood.Between(0.7, 1.3);
+            var damping = Pow(ratio * hz / dampingHz, 2);
+            overtones.Add((ratio, level * (1 - afterglow), ring / (1 + damping)));
+            overtones.Add((ratio, level * afterglow, ring / (1 / afterglowRatio + damping)));
+        }
+
+        var highestLevel = overtones.Max(overtone => Abs(overtone.Level));
+        return new([.. overtones.Where(overtone => Abs(overtone.Level) > lowestLevel * highestLevel)]);
     }
 }
