@@ -6,26 +6,31 @@ namespace Sound.Synth;
 /// </summary>
 public sealed class Timbre
 {
-    const double hzPerStep = 10;
-
-    /// <summary>Harmonics below this frequency are always equally strong compared to each other.</summary>
+    /// <summary>The harmonics below this frequency don't depend on how hard the player blows.</summary>
     const double lowestChangingHz = 500;
 
-    readonly (double Loud, double Change)[] levels = new (double, double)[2000];
+    const double highestHz = 12000;
+    const double hzPerStep = 10;
+    static readonly double logPerDecibel = Log(10) / 20;
+
+    /// <summary>
+    /// Logarithms of the strengths at multiples of <see cref="hzPerStep"/>, and how much they change with the force.
+    /// </summary>
+    readonly (double Loud, double Change)[] levels = new (double, double)[(int)(highestHz / hzPerStep)];
 
     /// <param name="decibelsPerOctave">
-    /// How much weaker the high harmonics of an extremely soft note are, compared to those of a loud one.
+    /// How much the high harmonics of loud notes are stronger than those of extremely soft notes.
     /// </param>
-    /// <param name="decibels">Levels of the harmonics of loud notes, measured from recorded instruments.</param>
-    public Timbre(double decibelsPerOctave, params (double Hz, double Decibels)[] decibels)
+    /// <param name="loudNotes">Levels of the harmonics of loud notes, measured from recorded instruments.</param>
+    public Timbre(double decibelsPerOctave, params (double Hz, double Decibels)[] loudNotes)
     {
-        var points = decibels.Select(point => (Log2(point.Hz), point.Decibels)).ToArray();
+        var points = loudNotes.Select(point => (Log2(point.Hz), point.Decibels)).ToArray();
         for (var i = 0; i < levels.Length; i++)
         {
-            var octave = Log2(Max(1, i * hzPerStep));
+            var octave = Log2(i * hzPerStep + 1);
             var changingOctaves = Max(0, octave - Log2(lowestChangingHz));
-            var logPerDecibel = Log(10) / 20;
-            levels[i] = (Envelope.Line(octave, points) * logPerDecibel, decibelsPerOctave * changingOctaves * logPerDecibel);
+            var loud = Envelope.Line(octave, points);
+            levels[i] = (loud * logPerDecibel, decibelsPerOctave * changingOctaves * logPerDecibel);
         }
     }
 

@@ -14,16 +14,19 @@ public abstract class Brass(
         for (var i = 0; i < playerCount; i++)
         {
             var noise = new Noise(note.Seed + i);
-            group.MixIn(PlayAlone(note, noise), at: i * noise.Between(0, 0.012), gain: 0.76 * Pow(0.7, i));
+            var lipNoise = new Noise(note.Seed + playerCount + i);
+            // The first player is the loudest.
+            var gain = 0.82 * Pow(0.6, i);
+            group.MixIn(PlayAlone(note, noise, lipNoise), at: i * noise.Between(0, 0.012), gain);
         }
         return group;
     }
 
-    Recording PlayAlone(PlayedNote note, Noise noise)
+    Recording PlayAlone(PlayedNote note, Noise noise, Noise lipNoise)
     {
         var tone = new HarmonicOscillator(note.Hz, phase: noise.Between(0, 0.3));
         var breathFilter = new Filter();
-        var tuning = noise.Between(0.9975, 1.0025);
+        var tuning = noise.Between(0.998, 1.002);
         var attackStrength = note.HasNewAttack ? 1 : 0.3;
         var force = 0.0;
         Func<double, double> getStrength = harmonicHz => timbre.GetStrength(harmonicHz, force);
@@ -33,13 +36,12 @@ public abstract class Brass(
             // The high harmonics start later than the low ones.
             force = loudness * (1 - attackStrength * Exp(-t / (1.5 * attack)));
 
-            // The pitch is unsteady until the lips have found it. In loud notes, they never become quite steady, which
-            // sounds rough.
-            var unsteadiness = 0.0008 * loudness + 0.025 * attackStrength * Exp(-t * 30);
-            var wobble = 0.0015 * noise.Wander(6) + unsteadiness * noise.Wander(50);
-            var hz = note.GetPitch(t, vibrato: 0.002, vibratoSpeed: 4.8, vibratoDelay: 0.5, scoop: 0.01);
+            // The lips are unsteady until they have found the pitch. In loud notes they always are, which sounds rough.
+            var unsteadiness = 0.003 * loudness + 0.025 * attackStrength * Exp(-t * 30);
+            var detuning = tuning + 0.0015 * noise.Wander(6) + unsteadiness * lipNoise.Wander(50);
+            var hz = detuning * note.GetPitch(t, vibrato: 0.002, vibratoSpeed: 4.8, vibratoDelay: 0.5, scoop: 0.01);
             var breath = breathFilter.LowPass(noise.White(), 1800) * (0.035 + 0.1 * Exp(-t * 40));
-            return 0.42 * loudness * (tone.Next(hz * (tuning + wobble), getStrength) + breath);
+            return 0.42 * loudness * (tone.Next(hz, getStrength) + breath);
         });
     }
 }
