@@ -10,7 +10,7 @@ sealed record DrumStroke(
     (double Hz, double Level, double Seconds)[] Tones, (double Hz, double Level, double Seconds)[] Noise)
 {
     /// <summary>If a stroke is twice as strong, each octave is louder by this factor than the one below it.</summary>
-    const double brightnessFactor = 1.2;
+    const double brightnessFactor = 1.12;
 
     /// <param name="pitch">Factor for the frequencies of the tones. It doesn't change the noise.</param>
     public Recording Play(PlayedNote note, double pitch = 1)
