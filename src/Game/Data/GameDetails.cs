@@ -87,7 +87,7 @@ public static partial class GameDetails
         for (int i = 4; i <= lastGrowingIndex; i++) xp[i] = xp[i - 1] + 75 + 15 * (i - 4);
         for (int i = lastGrowingIndex + 1; i < levelCount; i++) xp[i] = xp[lastGrowingIndex];
 
-        // Intended: the step to level 100 takes more experience than the next one.
+        // Intended: a hero of level 99 needs more experience for the next level than a hero of level 100 or 101.
         xp[indexOfLevel99] = 77500;
         return xp;
     }

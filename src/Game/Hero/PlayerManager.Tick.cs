@@ -129,7 +129,8 @@ public partial class PlayerManager
         specialItemCooldown = MathF.Max(specialItemCooldown - deltaTime, 0);
         if (petCooldown > 0)
         {
-            // Intended: this attribute counts twice, since Pet.GetModifiedTriggerRate also shortens the cooldown.
+            // Intended: PetActionRate counts twice, because Pet.GetModifiedTriggerRate has already used it to
+            // shorten the cooldown.
             float petSpeed = 1 + GetAttribValue(E.Attribs.PetActionRate);
             petCooldown = MathF.Max(petCooldown - deltaTime * petSpeed, 0);
         }

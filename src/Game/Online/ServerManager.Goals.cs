@@ -197,7 +197,7 @@ public partial class ServerManager
         string typeName = goalType.ToString();
         if (typeName.Contains("DIST")) return progress > distanceGlobalThreshhold;
 
-        // Intended: progress for goals of the types MONSTERKILLS_... is never reported. No server offers them.
+        // Intended: progress for the types MONSTERKILLS_..., which the server guide doesn't list, is never reported.
         return typeName.Contains("BOSSKILL");
     }
 

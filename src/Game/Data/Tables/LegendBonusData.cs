@@ -9,8 +9,8 @@ public static class LegendBonusData
 
     public static void Initialize() => BonusDefs =
     [
-        // Intended: some bonuses are much smaller than their texts say. For example, chances are in percent, so the value
-        // 0.15 for "Revive Chance +15%" adds only 0.15%.
+        // Intended: some bonuses are much smaller or larger than their texts say. For example, chances are in percent,
+        // so the value 0.15 for "Revive Chance +15%" adds 1% at most. The value 0.5 for "Fire Damage +5%" adds 50%.
         CreateBonus("HP +50, MP +50, Dmg +15",            (MaxHP, 50), (MaxMana, 50), (Damage, 15)),
         CreateBonus("Player XP +5%, Charge Time -5%",     (PlayerXPRate, 0.05f), (ChargeTime, -0.05f)),
         CreateBonus("Def +5%, Block Dmg +5",              (Defense, 0.05f), (BlockDamage, 5)),

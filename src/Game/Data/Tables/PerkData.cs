@@ -38,7 +38,7 @@ public class PerkData
         CreatePerk(20, "Superior Intellect", 10, "Increases Int by [value0].",                                       (Int, 2)),
         CreatePerk(21, "Giantkiller",         5, "Increases Damage to Bosses by [value0]%.",                         (VsBosses, 0.05)),
         CreatePerk(22, "Mage's Discount",    10, "Increases Free Cast chance by [value0]%.",                         (FreeCast, 1)),
-        // Intended: this perk improves mana potions, although the description promises mana for using items.
+        // Intended: each level adds 100% to mana potions, although the description promises mana for using any item.
         CreatePerk(23, "Sleight of Hand",     5, "Adds [value0]% chance to gain 5 MP when using Items.",             (ManaPotionBonus, 1)),
         CreatePerk(24, "Legend's Legacy",     5, "Adds [value0] HP, [value1] MP and [value2] Damage.",               (MaxHP, 20), (MaxMana, 10), (Damage, 5)),
     ];

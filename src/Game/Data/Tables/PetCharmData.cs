@@ -22,17 +22,17 @@ public class PetCharmData
         CreateCharm( 5, "Collar",            1000, [2, 0, 0, 0],            0, $"Adds <{Damage} +2>."),
         CreateCharm( 6, "Dragon Egg",        4000, [0, 0, 0, 10],          -1, $"Adds <Fireblast +10> and <Rate -1>."),
         CreateCharm( 7, "Ancient Stone",   25_000, [8, 0, 0, 0],            0, $"Adds <{Damage} +8>."),
-        // Intended: the added 10 multiplies the gold of bosses by 11, although the description says +10%.
+        // Intended: this charm multiplies the gold from bosses by 11, although the description says +10%.
         CreateCharm( 8, "Goblet",          75_000, [0, 10, 5, 0],           0, $"Adds <Boss Gold +10%> and <Rare Item Find +5%>."),
         CreateCharm( 9, "Fire Ruby",      150_000, [5, 0, 0, 40],          -2, $"Adds <Fireblast +40>, <Rate -2> and <{Damage}+5>."),
         CreateCharm(10, "Bee Hive",          1000, [10, 0, 0, 0],           0, $"Adds <{MaxHP} +10>."),
         CreateCharm(11, "Steel Claws",       4000, [0, 0, 15, 0],           0, $"Adds <Pounce Damage +15>."),
-        // Intended: this charm adds 10 HP and 15 pounce damage, although the description says +25 damage.
+        // Intended: this charm adds 15 pounce damage and 10 HP, although the description says +25 pounce damage.
         CreateCharm(12, "Power Stone",     75_000, [10, 0, 15, 0.25f],      0, $"Adds <Pounce Damage +25> and <Pounce Size +25%>."),
         CreateCharm(13, "Honey Pot",       25_000, [25, 0, 0, 0],           0, $"Adds <{MaxHP} +25>."),
         // Intended: this charm adds 40 pounce damage, although the description says +25.
         CreateCharm(14, "Armor",          150_000, [25, 0.02f, 40, 0.25f], -2, $"Adds <{MaxHP} +25>, <Pounce Damage +25>, <Pounce Size +25%> and <{Defense} +5>."),
-        // The name is misspelled, and stays so.
+        // Intended: the name is misspelled.
         CreateCharm(15, "Monacle",           1000, [2, 0, 0, 0],            0, $"Adds <{Int} +2>."),
         CreateCharm(16, "Magic Feather",     4000, [0, 10, 0, 0],           0, $"Adds <{MaxMana} +10>."),
         CreateCharm(17, "Pearl",           25_000, [0, 10, 2, 0],           0, $"Adds <{MaxMana} +10>, <{CopySpellChance} +2>."),

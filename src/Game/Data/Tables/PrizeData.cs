@@ -301,8 +301,8 @@ public class PrizeData
         amounts.Select((amount, i) => GoldWithText(firstId + i, $"{amount} Gold", amount));
 
     /// <summary>
-    /// Creates a prize of gold with its own text. Intended: the text can name another amount, since the popup for these
-    /// prizes shows the real one.
+    /// Creates a prize of gold with its own text. Intended: some texts name a different amount, but no screen shows
+    /// these texts.
     /// </summary>
     static PrizeDef GoldWithText(int id, string text, int amount, int score = 0) =>
         new(id, score, PrizeTypes.Gold, amount, text);

@@ -73,7 +73,7 @@ public class UseItemData
         CreateItem(BasicSlingshot,     "Basic Slingshot",      gold,     3000, 10,     1,  0, 236, "Fires mini-bombs. Valid until next shop.", values: [1, 100, 150, 2], canBeDuped: false, isListed: false),
         CreateItem(WoodenBoomerang,    "Wooden Boomerang",     gold,     3000, 10,     1,  0, 236, "Does damage in an arc. Valid until next shop.", values: [1, 250, 350, 2], canBeDuped: false, isListed: false),
         CreateItem(RulebreakersCharm,  "Rulebreaker's Charm",  gold,    15000,  1,     1,  0, 236, "Disables conditions until the next shop.", canBeDuped: false, isListed: false),
-        // The word "unti" is misspelled, and stays so.
+        // Intended: the word "unti" is misspelled.
         CreateItem(EnchantedTorch,     "Enchanted Torch",      gold,    10000,  1,  0.9f,  0, 236, "Reduces enemy damage by 10% unti the next shop.", canBeDuped: false, isListed: false),
         CreateItem(QuicksilverShard,   "Quicksilver Shard",    gold,    25000,  1,  0.5f,  0, 236, "Reduces item cooldown by 50% until the next shop.", canBeDuped: false, isListed: false),
         CreateItem(GoodLuckSerum,      "Good Luck Serum",      gold,     5000,  1,    10,  0, 236, "Boosts Luck by 10 until the next shop.", canBeDuped: false, isListed: false),

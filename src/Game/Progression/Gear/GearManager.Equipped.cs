@@ -24,8 +24,8 @@ public partial class GearManager
     }
 
     /// <summary>
-    /// Returns the slot for the next accessory: the first empty slot. Intended: if both slots are full, a third accessory
-    /// replaces the first one.
+    /// Returns the first empty slot for accessories. Intended: if both slots are full, returns the first one, so that a
+    /// new accessory replaces the one in this slot.
     /// </summary>
     public int GetEmptyAccessorySlot()
     {

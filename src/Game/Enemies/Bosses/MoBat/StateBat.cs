@@ -79,8 +79,8 @@ public sealed class StateBat_Attack : StateBat
 }
 
 /// <summary>
-/// Bites the hero five times. Intended: the number of bites isn't reset, so when this state begins again, the bat bites
-/// only once.
+/// Bites the hero five times. Intended: the bites are counted for the whole fight, so the bat bites only once when this
+/// state begins again.
 /// </summary>
 public sealed class StateBat_AttackMultiBite : StateBat
 {

@@ -68,8 +68,8 @@ public sealed class StateSwampMonster_Move1 : StateSwampMonster
 public sealed class StateSwampMonster_Attack : StateSwampMonster
 {
     /// <summary>
-    /// The number of attacks before the state ends, and the number of attacks so far. Intended: the second one isn't
-    /// reset when the state begins again. From then on, the monster attacks once, and blocking that attack stuns him.
+    /// The number of attacks before the state ends, and the number of attacks since the fight began. Intended: the
+    /// first number is always 1, because it is calculated before the fight, in phase 0.
     /// </summary>
     public int attacks, attackCount;
 
@@ -98,7 +98,9 @@ public sealed class StateSwampMonster_Attack : StateSwampMonster
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
-    /// <summary>Stuns the monster if the hero blocks any of its attacks except the first one of the fight.</summary>
+    /// <summary>
+    /// Stuns the monster if the hero blocks its attack. Intended: the first attack of the fight is an exception.
+    /// </summary>
     public override void OnBlock(bool wasBlocked)
     {
         if (wasBlocked && attackCount > 1) boss.SetState(stunned);
