@@ -60,6 +60,7 @@ public class AchievementData
         new("Good Boy!",              "Upgrade a Pet",                              AchievementGoal.UpgradePet,               -1,     1, RewardKind.Unlock,  16,     1, "achieveIcon_bear"),
         new("It's Epic Time!",        "Visit the Epic Shop",                        AchievementGoal.VisitEpicShop,            -1,     1, RewardKind.Coins,   -1,     1, "achieveIcon_epicstore"),
         new("Purples are Best",       "Buy an Epic item",                           AchievementGoal.BuyEpicGear,              -1,     1, RewardKind.Gold,    -1,  2500, "achieveIcon_epicSword"),
+        // Intended: the reward is only 5 gold.
         new("Sit Boo-Boo Sit",        "Use your pet's ability 25 times",            AchievementGoal.UsePetAction,             -1,    25, RewardKind.Gold,     3,     5, "achieveIcon_usePet"),
         new("Snowball Fight!",        "Throw 50 Snowballs",                         AchievementGoal.UseSpecificItem,          25,    50, RewardKind.Unlock,  17,     1, "achieveIcon_snowballFight"),
         new("Endurance Runner",       "Play on 5 consecutive days",                 AchievementGoal.LoginStreak,              -1,     5, RewardKind.Unlock,  18,     1, "icon_achieve_enduranceRunner"),

@@ -27,6 +27,8 @@ public class AttributeData
 
     static AttributeDef[] Rows =>
     [
+        // Intended: the texts for AutoSmokeBomb and AutoHitHoly say "on attack", although these chances apply when the
+        // hero is hit.
         Plain(MaxHP,                   "MaxHP",                   "Maximum health"),
         Plain(AtkSpeed,                "AtkSpeed",                "Attack speed"),
         Ranged(AtkRate,                "AtkRate",                 "Affects attack delay", 0.05f, 0.275f, 0, 255, isLowerBetter: true),

@@ -51,6 +51,7 @@ public sealed partial class BattleObjectData
         AddEnemy(42, "Gold Ooze",       60,   8,   1,    0.2f,   1.5f,  3,     0.04f,      30,  250, 90, 0.13f, CautionYellow, [2], def: 0.35f, mdef: 0.35f, dodge: 30, deathSprites: [0, 1]);
         AddEnemy(13, "Scorpion",        24,   6,   4,    0.4f,   1.5f,  1.75f, 0.035f,     20,   90, 80, 0.11f, Red,           [2], def: 0.45f, poison: 35, weakness: Magic);
         AddEnemy(40, "Mini Bat",         5,   2,   1,    0.75f,  0.25f, 1.5f,  0,           2,   25, 70, 0.13f, Red,           [2], blind: 25, weakness: Magic, path: WalkToHero, deathSprites: [5, 6]);
+        // Intended: "slow" is much higher than for other enemies, so Baby Bats stop the hero completely.
         AddEnemy(57, "Baby Bat",        40,  15,   0.5f, 0.35f,  0.75f, 3,     1.5f,       15,   50, 80, 0.13f, Red,           [2], blind: 25, weakness: Magic, path: WalkToHero, deathSprites: [5, 6], lootTable: null);
 
         // Deadly Marsh: skeletons, and animals with a lot of health or poison

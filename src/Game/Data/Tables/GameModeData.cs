@@ -78,10 +78,10 @@ public sealed class GameModeData
             }
         }
 
-        // The first stage of Gloom Caverns is the only normal stage in which the enemies gain levels.
+        // Intended: the first stage of Gloom Caverns is the only normal stage in which the enemies gain levels.
         gameModeData[24].enemyLevelGrowth = 1;
 
-        // The master mode of stage 1-4 has the same prize as its normal mode.
+        // Intended: the master mode of stage 1-4 has the same prize as its normal mode.
         gameModeData[10].finishPrizeID = 10;
     }
 

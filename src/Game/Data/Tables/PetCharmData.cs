@@ -36,11 +36,13 @@ public class PetCharmData
         CreateCharm(15, "Monacle",           1000, [2, 0, 0, 0],            0, $"Adds <{Int} +2>."),
         CreateCharm(16, "Magic Feather",     4000, [0, 10, 0, 0],           0, $"Adds <{MaxMana} +10>."),
         CreateCharm(17, "Pearl",           25_000, [0, 10, 2, 0],           0, $"Adds <{MaxMana} +10>, <{CopySpellChance} +2>."),
+        // The interval of the owl itself is -1, so this charm adds 76 to reach the 75 seconds of the description.
         CreateCharm(18, "Mystic Scroll",   75_000, [0, 0, 0, 0],           76, $"Owl will cast a random spell you own every 75 seconds."),
         CreateCharm(19, "Golden Talon",   150_000, [6, 10, 3, 0],           0, $"Adds <{Int} +6>, <{MaxMana} +10>, <{CopySpellChance} +3>."),
         CreateCharm(20, "Candle",            2000, [1, 0, 0, 0],            0, $"Adds <{Dodge} +1>."),
         CreateCharm(21, "Bottle Pendant",    8000, [0, 25, 1, 0],           0, $"Adds <Pet Damage +25> and <Reap Targets +1>."),
         CreateCharm(22, "Dreamcatcher",    50_000, [2, 25, 0, 0],           0, $"Adds <{Dodge} +2> and <Pet Damage +25>."),
+        // Intended: this charm adds 50 seconds to the cooldown, although the description says "to 50s".
         CreateCharm(23, "Poppet",         150_000, [0, 0, 5, 0],           50, $"Adds <Reap Targets +5> and increases Reap Cooldown to 50s."),
         // Intended: this charm adds 2 to dodge, although the description says +1.
         CreateCharm(24, "Spirit Essence", 300_000, [2, 50, 2, 0],           0, $"Adds <{Dodge} +1>, <Pet Damage +50> and <Reap Targets +2>."),

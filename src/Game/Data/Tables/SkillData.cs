@@ -93,6 +93,7 @@ public class SkillData
         CreateSkill(69, "HP IV",             10, 115,      10, MaxHP, requiredSkills: [58]),
         CreateSkill(70, "Striking III",       5, 120,       1, CritChance, requiredSkills: [64]),
         CreateSkill(71, "Combat IV",          5, 118,       4, Damage, requiredSkills: [60]),
+        // Intended: this skill requires "Charge", not "Charge II".
         CreateSkill(72, "Charge III",        10, 125,       5, ChargeDamage, requiredSkills: [24]),
         CreateSkill(73, "Salvage II",         5, 122,       1, RareMonsterCollectTimes, requiredSkills: [37]),
         CreateSkill(74, "Lionheart II",       5, 125,       1, BonusDamageFullHealth, requiredSkills: [62]),

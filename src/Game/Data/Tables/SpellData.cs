@@ -68,6 +68,7 @@ public class SpellData
             nextText = "Increases speed and duration.",
             magicCost = 15, cooldown = 15, sortVal = 1, costLevels = CreateCosts(3000),
             value1 = [0, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14],
+            // Intended: level 9 makes a large step, and level 10 has the same value.
             value2 = [0, -0.01f, -0.02f, -0.03f, -0.04f, -0.05f, -0.06f, -0.07f, -0.08f, -0.19f],
             value3 = [0, 1, 1.2f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.6f, 2.8f],
         },
@@ -179,6 +180,7 @@ public class SpellData
         {
             id = SpellId.Tornado, name = "Tornado", desc = "A protective storm that flings debris when it dissipates.",
             nextText = "Increases Dmg, Dur, Size and Debris Count.",
+            // Intended: level 10 costs twice as much as level 9.
             magicCost = 50, cooldown = 40, reqLevel = 45, sortVal = 1, costLevels = [.. CreateCosts(15_000)[..9], 270_000],
             value1 = [0, 15, 30, 45, 60, 75, 90, 105, 120, 135, 150],
             value2 = [0, 5.5f, 6, 6.5f, 7, 7.5f, 8, 8.5f, 9, 9.5f, 10],

@@ -87,11 +87,13 @@ public class UseItemData
         CreateItem(SunStone,           "Sun Stone",            gold,      500, 40,     1,  0, 236, "Reduces frostbite in the Ice Cavern.", effect: "fxBeams", canBeDuped: false),
         CreateItem(FlameStaff,         "Flame Staff",          gold,     3000, 15,     1,  0, 236, "Shoot fireballs while reducing frostbite. Valid until next shop.", values: [1, 250, 350, 2], canBeDuped: false, isListed: false),
         CreateItem(HerosFlameStaff,    "Hero's Flame Staff",   epic,      500, 15,     1,  0, 236, "Shoot more flames and reduce more frostbite. Valid until next shop.", values: [1, 450, 650, 2], canBeDuped: false, isListed: false),
+        // Intended: the Epic and the Legendary Gem of XP give the same amount of experience as this one.
         CreateItem(GemOfXP,            "Gem of XP",            notSold,  9999,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], canBeDuped: false),
         CreateItem(SacredChime,        "Sacred Chime",         gold,     3000, 15,     1,  0, 236, "Calls beams of Holy from the sky. Valid until next shop.", values: [3, 250, 350], canBeDuped: false, isListed: false),
         CreateItem(HerosSacredChime,   "Hero's Sacred Chime",  epic,      500, 15,     1,  0, 236, "Increased amount of Holy Beams. Valid until next shop.", values: [6, 450, 650], canBeDuped: false, isListed: false),
         CreateItem(SacredCharm,        "Sacred Charm",         gold,      500, 15,     1,  0, 236, "Removes a Curse level in the Haunted Cemetery.", effect: "fxBeams", values: [20], canBeDuped: false),
         CreateItem(OrnamentBomb,       "Ornament Bomb",        epic,       50,  5,   250,  0,   2, "Deck the halls with this mighty explosive.", canBeDuped: false),
+        // Intended: this drink restores both HP and MP, although the description says only one of them.
         CreateItem(BottleONog,         "Bottle o' Nog",        epic,       75, 30,   100,  0,   2, "This seasonal beverage will restore 100 HP or MP, whichever is lower.", effect: "fxBuff", canBeDuped: false),
         CreateItem(EpicGemOfXP,        "Epic Gem of XP",       notSold, 10000,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], canBeDuped: false),
         CreateItem(LegendaryGemOfXP,   "Legendary Gem of XP",  notSold, 30000,  0,     1,  0,   9, "Gain a massive burst of XP.", values: [8, 5000], canBeDuped: false),

@@ -8,6 +8,7 @@ public partial class GearData
     [
         // The hero can wear two accessories. Each one improves a single ability, so that players can combine them.
         //               id  name                               price   lv  description                                          bonuses
+        // Intended: the negative price puts the Memento first in the shop. All heroes already own it.
         CreateAccessory( 36, "Memento",                     Gold(-20),   0, "A gift from a long lost loved one.",                (Luck, 1), (Mystery, 1)),
         CreateAccessory( 60, "Gold Earring",                Gold(120),   1, "The other ear is jealous.",                         (Luck, 2), (TreasureHunt, 1)),
         CreateAccessory( 38, "Vigor Belt",                  Gold(180),   2, "Holds up your pants and your spirits.",             (MaxHP, 12), (ResistPoison, 10)),
