@@ -80,6 +80,7 @@ public partial class PlayerManager
                 break;
         }
 
+        // Intended: the statistics also count damage that the hero has blocked or dodged.
         CurPlayer.statsOverall[(int)E.StatsOverall.DamageTaken] += damageData.damage;
         if (isImmortal) stamina = MathF.Max(stamina, minHealthLeft);
         if (stamina <= 0 && !isDying)

@@ -22,7 +22,7 @@ public partial class PlayerManager
 
         if (type == E.DamageAbilities.Steal)
         {
-            // Only shows a number: the hero keeps his gold.
+            // Intended: this only shows a number, and the hero keeps his gold.
             MakeDamageLabel(MathF.Min(gold, (int)value), type, coinYellow);
             return;
         }

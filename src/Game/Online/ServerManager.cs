@@ -114,6 +114,7 @@ public partial class ServerManager : Component
     static IEnumerator<Wait> PingTestCR(Action? onSuccess, Action? onFailure)
     {
         float[] timeouts = [2, 1.5f, 1, 0.5f];
+        // Intended: a network connection is enough, even if no address responds, because many networks block pings.
         bool success = Web.Client.IsReachable;
 
         // The first address is always pinged, and the others only until one of them responds.

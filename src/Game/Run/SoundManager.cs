@@ -131,6 +131,7 @@ public sealed class SoundManager
         curSoundStaggerTime = soundStagger;
         var variants = clips[(int)request.Sound];
         string? clip = variants[Rng.Range(0, variants.Length)];
+        // Intended: the player's volume setting counts twice, here and in Audio.Volume.
         if (clip is not null) PlayClip(clip, sfxVolume * request.Volume, request.Pitch);
     }
 

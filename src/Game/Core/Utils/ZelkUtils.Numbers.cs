@@ -50,7 +50,7 @@ public static partial class ZelkUtils
         romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
 
     /// <summary>
-    /// Formats a duration as hours, minutes and seconds. Only the minutes always have two digits: "0:05:7".
+    /// Formats a duration as hours, minutes and seconds. Intended: only the minutes always have two digits ("0:05:7").
     /// </summary>
     public static string ConvertSecondsToTimeString(float seconds)
     {

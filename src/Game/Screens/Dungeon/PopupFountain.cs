@@ -120,8 +120,8 @@ public sealed partial class PopupFountain : OviPopup
     }
 
     /// <summary>
-    /// Opens a chest for epic coins. If the hero doesn't have enough, he can't open any more chests until he returns to
-    /// the fountain.
+    /// Opens a chest for epic coins. Intended: if the hero doesn't have enough, he can't open any more chests until he
+    /// returns to the fountain.
     /// </summary>
     void OpenAnotherChest(Chest chest, int index)
     {

@@ -32,6 +32,7 @@ static class ReviveBonuses
         new(E.Attribs.Int, static value => value + 5 * Level + 20, "Intelligence [00FF00]+[-][00FF00]{0}[-]"),
         new(E.Attribs.Defense, static value => value * 1.25f, "[00FF00]+25%[-] Defense "),
         new(E.Attribs.ManaCost, static _ => -1, "No Spell Cost "),
+        // Intended: this bonus makes every hit critical, although the text says that it increases the damage.
         new(E.Attribs.CritChance, static _ => 101, "[00FF00]100%[-] Critical Hit Damage "),
         new(E.Attribs.CritChance, static _ => 75, "[00FF00]75%[-] Critical Hit Chance "),
         new(E.Attribs.Dodge, static value => value + 50, "[00FF00]50%[-] Dodge Chance "),

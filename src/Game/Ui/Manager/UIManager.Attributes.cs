@@ -18,6 +18,8 @@ public partial class UIManager
 
         if (row.valueClamp is { } valueRange)
         {
+            // Intended: values below the range are increases, such as 0.25 speed from a skill. Adding the minimum moves
+            // them into the range, so that they are shown on the same scale as the hero's total.
             if (value < valueRange[0] || isDiff) value += valueRange[0];
             if (row.displayClamp is { } displayRange)
             {

@@ -110,7 +110,7 @@ public sealed class StateDemonKnight_Move2 : StateDemonKnight
     {
         if (Rng.Range(0, 100) <= 33 + 33 * Phase) return;
 
-        // The delay isn't reset, so from now on the boss always waits longer at this position.
+        // Intended: the delay isn't reset, so from now on the boss always waits longer at this position.
         positionDelay[positionIndex] = shootDelay;
         boss.AnimTrigger("trigRangeAttack");
     }

@@ -78,8 +78,9 @@ public sealed class StateGoblinKing_Move1 : StateGoblinKing
         guideShowing = false;
         if (Phase != 1) return;
 
-        // In the second phase, the king also stops at a random position and throws a rock. The delay makes him stop. It
-        // isn't reset, so he will stop there each time, even if he throws the next rock from another position.
+        // In the second phase, the king also stops at a random position and throws a rock. The delay makes him stop.
+        // Intended: the delay isn't reset, so he will stop there each time, even if he throws the next rock from
+        // another position.
         throwRockIndex = Rng.Range(0, heroPositionIndex);
         positionDelay[throwRockIndex] = 1;
     }

@@ -82,7 +82,8 @@ public sealed class StateWraith_Summon : StateWraith
 }
 
 /// <summary>
-/// Glows in pulses and shoots with every ninth pulse. The number of pulses isn't reset when the state begins again.
+/// Glows in pulses and shoots with every ninth pulse. Intended: the number of pulses isn't reset when the state begins
+/// again.
 /// </summary>
 public sealed class StateWraith_Charge : StateWraith
 {

@@ -114,6 +114,7 @@ public sealed partial class UseItemManager
             static item => GetValue(item) + Game.GetAttrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 35, 5)),
         [ItemId.HolyBomb] = CreateBombAction("HolyBomb", GetValue, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
         [ItemId.OrnamentBomb] = CreateBombAction("OrnamentBomb", GetValue, static _ => 1, "ExplosionSnowMan"),
+        // Intended: the maximum damage is 500, although the item's row in UseItemData says 300.
         [ItemId.BombBrigade] = CreateBattleEffectAction("BombBrigade", PreloadBombBrigade, 20, 100, 500),
 
         // Projectiles
