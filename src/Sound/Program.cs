@@ -40,9 +40,14 @@ var tracksToCreate = groups
 int doneCount = 0;
 Parallel.ForEach(Partitioner.Create(tracksToCreate, EnumerablePartitionerOptions.NoBuffering), track =>
 {
+    var sound = track.Play();
+    // The peak isn't a number if a filter has become unstable.
+    bool isAudible = sound.Peak > 0;
+    if (!isAudible) throw new InvalidOperationException($"The sound {track.Path} is silent.");
+
     string file = GetSoundFile(track.Path);
     Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-    Qoa.Write(file, track.Play());
+    Qoa.Write(file, sound);
     AssetBuild.ShowProgress("Creating sounds:", Interlocked.Increment(ref doneCount), tracksToCreate.Count);
 });
 
