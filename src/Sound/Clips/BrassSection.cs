@@ -27,7 +27,7 @@ static class BrassSection
         var breathFilter = new Filter();
         var vibratoHz = noise.Between(4.8, 5.8);
         var force = 0.0;
-        Func<double, double> getStrength = harmonicHz => GetTrumpetStrength(harmonicHz * tubeSize, force);
+        Func<double, double> getAmplitude = harmonicHz => GetTrumpetAmplitude(harmonicHz * tubeSize, force);
         return Recording.Generate(length + release, t =>
         {
             // The start of a note is duller, since the lips need a moment to vibrate strongly.
@@ -37,18 +37,26 @@ static class BrassSection
             // The pitch is unsteady until the lips have found it. Long notes have a slight vibrato.
             var wobble = 0.02 * Exp(-t * 40) * noise.Wander(50) + 0.002 * noise.Wander(6);
             var vibrato = 0.003 * Clamp(4 * t - 1, 0, 1) * Sin(2 * PI * vibratoHz * t);
-            var breath = breathFilter.BandPass(noise.White(), 1800 / tubeSize) * (0.02 + 0.15 * Exp(-t * 50));
-            return loudness * (tone.Next(hz * (1 + wobble + vibrato), getStrength) + breath);
+            var playedHz = hz * (1 + wobble + vibrato);
+
+            // The breath is loudest at the start of the note.
+            var breathLevel = 0.02 + 0.15 * Exp(-t * 50);
+            var breath = breathFilter.BandPass(noise.White(), 1800 / tubeSize) * breathLevel;
+            return loudness * (tone.Next(playedHz, getAmplitude) + breath);
         });
     }
 
-    /// <summary>Returns the strength of a trumpet's harmonic.</summary>
+    /// <summary>Returns the amplitude of a trumpet's harmonic.</summary>
     /// <param name="force">How hard the player blows, from 0 to 1.</param>
-    static double GetTrumpetStrength(double harmonicHz, double force)
+    static double GetTrumpetAmplitude(double harmonicHz, double force)
     {
-        // The bell of the trumpet holds low frequencies back. High ones need a strong wave in the tube.
-        const double lowestFreeHz = 900, highestFreeHz = 1200;
-        var lowLevel = Pow(Min(1, harmonicHz / lowestFreeHz), 0.7);
-        return lowLevel * Exp(-Max(0, harmonicHz - highestFreeHz) / (350 + 1150 * force));
+        // The bell of a trumpet radiates low frequencies poorly.
+        const double lowCutoff = 900;
+        var lowRolloff = Pow(Min(1, harmonicHz / lowCutoff), 0.7);
+
+        // High frequencies are only loud if the player blows hard.
+        const double highCutoff = 1200;
+        var highRange = 350 + 1150 * force;
+        return lowRolloff * Exp(-Max(0, harmonicHz - highCutoff) / highRange);
     }
 }

@@ -1,15 +1,18 @@
 namespace Sound.Clips;
 
 /// <summary>
-/// A voice that laughs, shouts, sighs or sings. The throat creates a tone and the lungs a noise. The mouth turns both
-/// into a vowel.
+/// A voice that laughs, shouts, sighs or sings. The vocal cords produce a tone, and the breath produces noise. The
+/// resonances of the mouth (formants) turn both into a vowel.
 /// </summary>
 sealed class NaturalVoice
 {
     readonly double size;
     readonly Noise noise;
-    readonly HarmonicOscillator throat;
-    readonly Func<double, double> getStrength;
+    readonly HarmonicOscillator vocalCords;
+
+    /// <summary>Stored, so that the delegate isn't created again for each sample.</summary>
+    readonly Func<double, double> getAmplitude;
+
     readonly Filter firstFilter = new(), secondFilter = new(), thirdFilter = new();
     Vowel vowel;
     double loudness;
@@ -20,43 +23,49 @@ sealed class NaturalVoice
     {
         this.noise = noise;
         this.size = size;
-        throat = new(typicalHz, phase: noise.Between(0, 1));
-        getStrength = GetStrength;
+        vocalCords = new(typicalHz, phase: noise.Between(0, 1));
+        getAmplitude = GetAmplitude;
     }
 
     /// <param name="loudness">Loudness of the tone, from 0 to 1. A loud voice is also brighter.</param>
-    /// <param name="breath">Loudness of the breath. The sound is an h if the tone is silent.</param>
+    /// <param name="breath">Loudness of the breath. If the tone is silent, this sounds like the letter h.</param>
     public double Next(double hz, Vowel vowel, double loudness, double breath)
     {
         this.vowel = vowel;
         this.loudness = loudness;
-        return loudness * throat.Next(hz, getStrength) + breath * FilterBreath(noise.White());
+        return loudness * vocalCords.Next(hz, getAmplitude) + breath * FilterBreath(noise.White());
     }
 
-    /// <summary>Returns the strength of a harmonic when it leaves the mouth.</summary>
-    double GetStrength(double harmonicHz)
+    /// <summary>Returns the amplitude of a harmonic after it has passed through the mouth.</summary>
+    double GetAmplitude(double harmonicHz)
     {
-        // The fourth resonance is almost the same for all vowels.
+        // A louder voice has stronger high harmonics.
+        var cutoff = 250 + 500 * loudness;
+        var amplitude = 1 / (1 + Pow(harmonicHz / cutoff, 1.6));
+
+        // The fourth formant is almost the same for all vowels.
         const double fourthFormant = 3600;
         var hz = harmonicHz * size;
-        var throatStrength = 1 / (1 + Pow(harmonicHz / (250 + 500 * loudness), 1.6));
-        return throatStrength
-            * GetResonance(hz, vowel.FirstFormant, width: 110)
-            * GetResonance(hz, vowel.SecondFormant, width: 130)
-            * GetResonance(hz, vowel.ThirdFormant, width: 200)
-            * GetResonance(hz, fourthFormant, width: 300);
+        return amplitude
+            * GetFormantGain(hz, vowel.FirstFormant, bandwidth: 110)
+            * GetFormantGain(hz, vowel.SecondFormant, bandwidth: 130)
+            * GetFormantGain(hz, vowel.ThirdFormant, bandwidth: 200)
+            * GetFormantGain(hz, fourthFormant, bandwidth: 300);
     }
 
-    /// <summary>Returns how much a resonance emphasizes a frequency. Lower frequencies aren't changed.</summary>
-    static double GetResonance(double hz, double resonanceHz, double width)
+    /// <summary>
+    /// Returns the factor by which a formant changes the amplitude of a frequency. Frequencies far below the formant
+    /// aren't changed.
+    /// </summary>
+    static double GetFormantGain(double hz, double formantHz, double bandwidth)
     {
-        var ratio = hz / resonanceHz;
-        var damping = ratio * width / resonanceHz;
+        var ratio = hz / formantHz;
+        var damping = ratio * bandwidth / formantHz;
         return 1 / Sqrt(Pow(1 - ratio * ratio, 2) + damping * damping);
     }
 
     double FilterBreath(double breath) =>
-        firstFilter.BandPass(breath, vowel.FirstFormant / size, 4)
-        + 0.7 * secondFilter.BandPass(breath, vowel.SecondFormant / size, 5)
-        + 0.5 * thirdFilter.BandPass(breath, vowel.ThirdFormant / size, 5);
+        firstFilter.BandPass(breath, vowel.FirstFormant / size, resonance: 4)
+        + 0.7 * secondFilter.BandPass(breath, vowel.SecondFormant / size, resonance: 5)
+        + 0.5 * thirdFilter.BandPass(breath, vowel.ThirdFormant / size, resonance: 5);
 }

@@ -3,7 +3,7 @@ namespace Sound.Clips;
 /// <summary>The instruments that play the short melodies in sound effects, such as those for rewards.</summary>
 static class RewardInstruments
 {
-    static readonly Material harpString = new([.. Enumerable.Range(1, 16).Select(GetHarpOvertone)]);
+    static readonly Material harpString = new([.. Enumerable.Range(1, 16).Select(GetHarpPartial)]);
     static readonly Material marimbaBar = new((1, 1, 1), (4, 0.4, 0.45), (9.8, 0.14, 0.15));
     static readonly Material kettledrum = new(
         (1, 1, 1), (1.5, 0.7, 0.9), (1.98, 0.4, 0.7), (2.44, 0.25, 0.5), (2.9, 0.15, 0.4));
@@ -35,7 +35,7 @@ static class RewardInstruments
     public static Recording Chime(double hz) => Struck.Play(Material.Glockenspiel, hz, ring: 0.7, hardness: 0.35);
 
     /// <summary>Metal bars that hang in a row. A hand makes them swing and knock against each other.</summary>
-    /// <param name="seconds">Time in which the hand touches all bars.</param>
+    /// <param name="seconds">Time that the hand takes to touch all bars.</param>
     public static Recording WindChimes(Noise noise, double seconds)
     {
         const int barCount = 16, knocksPerBar = 3;
@@ -65,8 +65,8 @@ static class RewardInstruments
         var tone = new Oscillator(Wave.Triangle);
         return Recording.Generate(0.22, t =>
         {
-            var pitch = hz * (1 - 0.3 * Exp(-t * 90));
-            return tone.Next(pitch) * Envelope.Strike(t, 0.24, 0.004);
+            var risingHz = hz * (1 - 0.3 * Exp(-t * 90));
+            return tone.Next(risingHz) * Envelope.Strike(t, decay: 0.24, attack: 0.004);
         }).Fade(end: 0.05);
     }
 
@@ -95,14 +95,17 @@ static class RewardInstruments
         {
             var loudness = Envelope.Swell(t, seconds, peakPosition);
             var vibrato = 1 + 0.004 * Sin(2 * PI * vibratoHz * t);
-            return voice.Next(hz * vibrato, Vowel.Oo.Blend(Vowel.Ah, loudness), loudness, breath: 0.3 * loudness);
+            var vowel = Vowel.Oo.Blend(Vowel.Ah, loudness);
+            return voice.Next(hz * vibrato, vowel, loudness, breath: 0.3 * loudness);
         });
     }
 
-    static (double Ratio, double Level, double Ring) GetHarpOvertone(int number)
+    static (double Ratio, double Level, double Ring) GetHarpPartial(int number)
     {
-        // The string is plucked near its middle, where the even overtones hardly move.
+        // The string is plucked near its middle, which makes the even harmonics very quiet.
         const double pluckPosition = 0.48;
-        return (number, Abs(Sin(PI * number * pluckPosition)) / Pow(number, 1.8), 1 / (0.6 + 0.4 * number));
+        var level = Abs(Sin(PI * number * pluckPosition)) / Pow(number, 1.8);
+        var ring = 1 / (0.6 + 0.4 * number);
+        return (number, level, ring);
     }
 }

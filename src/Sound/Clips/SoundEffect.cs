@@ -17,7 +17,9 @@ public sealed record SoundEffect(string Path, double Loudness, int Variants, Fun
     public SoundEffect(string path, double loudness, Func<Noise, Recording> create)
         : this(path, loudness, 0, (noise, _) => create(noise)) { }
 
-    /// <summary>If true, the sound is a loop. Its ends aren't trimmed or faded, so that they fit together.</summary>
+    /// <summary>
+    /// If true, the sound is a loop. Its start and end aren't trimmed or faded, so that it repeats seamlessly.
+    /// </summary>
     public bool Loops { get; init; }
 
     /// <summary>The path of each version, without its extension, and a function that creates it.</summary>

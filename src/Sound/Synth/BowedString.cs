@@ -1,17 +1,17 @@
 namespace Sound.Synth;
 
 /// <summary>
-/// The vibration of a bowed string. The bow pulls the string along until it slips back, again and again, so the wave is
-/// a sawtooth with rounded corners. Much faster than an <see cref="Oscillator"/>.
+/// The vibration of a bowed string. The string sticks to the bow until it slips back, again and again, so the waveform
+/// is a sawtooth with rounded corners. Needs much less processing time than an <see cref="Oscillator"/>.
 /// </summary>
-/// <param name="phase">Position in the first cycle, from 0 to 1.</param>
+/// <param name="phase">Initial position in the cycle, from 0 to 1.</param>
 public sealed class BowedString(double phase = 0)
 {
     /// <summary>
-    /// Returns how long the string takes to slip back. The harder the bow presses, the shorter is this time and the
-    /// brighter is the tone.
+    /// Returns how long the string takes to slip back. Higher pressure shortens this time, which makes the tone
+    /// brighter.
     /// </summary>
-    /// <param name="pressure">1 for a loud note.</param>
+    /// <param name="pressure">Pressure of the bow on the string. 1 is a loud note.</param>
     public static double GetSlipSeconds(double pressure) => 0.00012 / Sqrt(Max(0.2, pressure));
 
     public double Next(double hz, double slipSeconds)
@@ -19,13 +19,14 @@ public sealed class BowedString(double phase = 0)
         phase += hz / Recording.SampleRate;
         if (phase >= 1) phase -= 1;
 
-        // The slip is in the middle of the cycle.
-        var cyclesSinceSlip = phase - 0.5;
-        var halfSlip = 0.5 * hz * slipSeconds;
-        if (cyclesSinceSlip >= halfSlip) return 2 * cyclesSinceSlip - 1;
-        if (cyclesSinceSlip <= -halfSlip) return 2 * cyclesSinceSlip + 1;
+        // The slip is in the middle of the cycle. Before and after it, the waveform is a straight line.
+        var phaseFromSlip = phase - 0.5;
+        var halfSlipWidth = 0.5 * hz * slipSeconds;
+        if (phaseFromSlip >= halfSlipWidth) return 2 * phaseFromSlip - 1;
+        if (phaseFromSlip <= -halfSlipWidth) return 2 * phaseFromSlip + 1;
 
-        var progress = cyclesSinceSlip / halfSlip;
-        return 2 * cyclesSinceSlip - progress * (2 - Abs(progress));
+        // During the slip, a smooth curve connects the two lines.
+        var slipPosition = phaseFromSlip / halfSlipWidth;
+        return 2 * phaseFromSlip - slipPosition * (2 - Abs(slipPosition));
     }
 }

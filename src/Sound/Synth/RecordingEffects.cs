@@ -15,7 +15,7 @@ public static class RecordingEffects
         return (x, _) => filter.HighPass(x, hz, resonance);
     });
 
-    /// <summary>Changes the volume of the frequencies around <paramref name="hz"/>.</summary>
+    /// <summary>Boosts or cuts the frequencies around <paramref name="hz"/>.</summary>
     public static Recording Equalize(this Recording sound, double hz, double factor, double resonance = 1)
     {
         return sound.Process(() =>
@@ -25,11 +25,13 @@ public static class RecordingEffects
         });
     }
 
-    /// <summary>Adds soft distortion: loud parts are compressed, and quiet parts become louder.</summary>
+    /// <summary>Adds soft distortion, which compresses loud parts and makes quiet parts louder.</summary>
     public static Recording Saturate(this Recording sound, double drive = 2) =>
         sound.Process(() => (x, _) => Tanh(x * drive) / Tanh(drive));
 
-    /// <summary>Adds echoes, which become quieter and duller. In stereo, each echo swaps the channels.</summary>
+    /// <summary>
+    /// Adds echoes, each of which is quieter and duller than the previous one. In stereo, each echo swaps the channels.
+    /// </summary>
     public static Recording Echo(this Recording sound, double seconds = 0.25, double feedback = 0.35,
         double mix = 0.3, double brightness = 3000)
     {
@@ -49,8 +51,11 @@ public static class RecordingEffects
     /// <summary>
     /// Makes a sound seem wider by adding copies with slowly changing delays. The result is always stereo.
     /// </summary>
+    /// <param name="depth">How much the delays change, in seconds.</param>
+    /// <param name="speed">How often the delays change per second.</param>
     public static Recording Chorus(this Recording sound, double mix = 0.5, double depth = 0.002, double speed = 0.7)
     {
+        const double firstAverageDelay = 0.007, secondAverageDelay = 0.013;
         var channels = new float[2][];
         for (var channel = 0; channel < 2; channel++)
         {
@@ -59,8 +64,10 @@ public static class RecordingEffects
             for (var i = 0; i < original.Length; i++)
             {
                 var phase = 2 * PI * (speed * i / Recording.SampleRate + channel * 0.25);
-                var firstDelay = Recording.SampleRate * (0.007 + depth * Sin(phase));
-                var secondDelay = Recording.SampleRate * (0.013 + depth * Sin(phase * 0.77 + 2));
+                var firstDelay = Recording.SampleRate * (firstAverageDelay + depth * Sin(phase));
+                var secondDelay = Recording.SampleRate * (secondAverageDelay + depth * Sin(phase * 0.77 + 2));
+
+                // The second copy is subtracted, since two added copies would boost low frequencies.
                 var copies = GetInterpolated(original, i - firstDelay) - GetInterpolated(original, i - secondDelay);
                 result[i] = (float)((original[i] + mix * copies) / (1 + 0.5 * mix));
             }
@@ -78,8 +85,8 @@ public static class RecordingEffects
     }
 
     /// <summary>
-    /// Limits all peaks to <paramref name="ceiling"/>. The volume falls smoothly shortly before each peak, and recovers
-    /// afterwards.
+    /// Limits all peaks to <paramref name="ceiling"/>. The volume is reduced gradually just before each peak, and
+    /// recovers afterwards.
     /// </summary>
     public static Recording Limit(this Recording sound, double ceiling = 0.95, double lookAheadSeconds = 0.003,
         double recoverySeconds = 0.08)
@@ -93,11 +100,14 @@ public static class RecordingEffects
             foreach (var samples in sound.Channels) peak = Max(peak, Abs(samples[i]));
             if (peak <= ceiling) continue;
 
-            // The volume falls in a straight line until the peak. If the lines of several peaks overlap, the lowest
-            // value counts.
-            var neededGain = ceiling / peak;
-            for (var k = 0; k <= Min(lookAhead, i); k++)
-                gain[i - k] = (float)Min(gain[i - k], neededGain + (1 - neededGain) * k / lookAhead);
+            // The gain falls linearly until the peak. If this overlaps with the reduction for another peak, the lower
+            // gain is used.
+            var peakGain = ceiling / peak;
+            for (var distance = 0; distance <= Min(lookAhead, i); distance++)
+            {
+                var gainBeforePeak = peakGain + (1 - peakGain) * distance / lookAhead;
+                gain[i - distance] = (float)Min(gain[i - distance], gainBeforePeak);
+            }
         }
 
         var recovery = (float)(1 - Exp(-1 / (recoverySeconds * Recording.SampleRate)));

@@ -3,8 +3,8 @@ using System.Runtime.Intrinsics;
 namespace Sound.Synth;
 
 /// <summary>
-/// The wooden body of bowed string instruments, which makes some frequencies louder and others quieter. Its resonances
-/// are so narrow that a vibrato moves each harmonic in and out of them. This is the typical sound of a violin.
+/// The resonances of the wooden body of bowed string instruments. They are so narrow that vibrato moves the harmonics
+/// in and out of them, so the timbre constantly changes. This is typical of a violin.
 /// </summary>
 public sealed class StringBody
 {
@@ -17,23 +17,28 @@ public sealed class StringBody
         (80, -3), (160, -3), (200, -6), (320, 1), (500, 0), (630, 5), (800, 0), (1400, -4), (1800, 3), (2900, 1),
         (4000, -8), (6000, -14), (8500, -23), (15000, -37));
 
-    /// <summary>Frequency above which the wood has many narrow resonances instead of a few wide ones.</summary>
-    const double firstNarrowHz = 900;
+    const double lowestHz = 75, highestHz = 15000;
+
+    /// <summary>Above this frequency, the wood has many narrow resonances instead of a few wide ones.</summary>
+    const double lowestNarrowHz = 900;
+
+    /// <summary>Q factors of the resonances. A higher Q makes a resonance narrower.</summary>
+    const double wideQ = 6, narrowQ = 50;
 
     readonly ResonanceGroup[] groups;
 
-    /// <param name="response">Average loudness at different frequencies, measured from real instruments.</param>
+    /// <param name="response">Average frequency response, measured on real instruments.</param>
     StringBody(params (double Hz, double Decibels)[] response)
     {
         var points = response.Select(point => (Log2(point.Hz), point.Decibels)).ToArray();
         var random = new Noise(4);
         var sign = 1;
-        var resonances = new List<(double Hz, double Sharpness, double Level)>();
-        for (var hz = 75.0; hz < 15000;)
+        var resonances = new List<(double Hz, double Q, double Level)>();
+        for (var hz = lowestHz; hz < highestHz;)
         {
-            var isNarrow = hz > firstNarrowHz;
+            var isNarrow = hz > lowestNarrowHz;
             var decibels = Envelope.Line(Log2(hz), points) + (isNarrow ? random.Between(-4, 4) : 0);
-            resonances.Add((hz, isNarrow ? 50 : 6, sign * Pow(10, decibels / 20)));
+            resonances.Add((hz, isNarrow ? narrowQ : wideQ, sign * Pow(10, decibels / 20)));
 
             // Neighboring resonances with the same sign cancel each other out between their peaks. The wide ones have
             // alternating signs, since they would otherwise silence the lowest harmonic of some notes.
@@ -43,7 +48,7 @@ public sealed class StringBody
         groups = [.. resonances.Chunk(Vector256<double>.Count).Select(group => new ResonanceGroup(group))];
     }
 
-    /// <summary>Returns the sound of the body when the recorded strings make it vibrate.</summary>
+    /// <summary>Returns the sound of the body while the recorded strings make it vibrate.</summary>
     public Recording Resonate(Recording strings) => strings.MapChannels(samples =>
     {
         var result = new float[samples.Length];
@@ -52,37 +57,37 @@ public sealed class StringBody
     });
 
     /// <summary>
-    /// Four resonances that are calculated together. They are much faster than a <see cref="Filter"/>, whose frequency
-    /// may change with each sample.
+    /// Four band-pass filters that are calculated together. This is much faster than using a <see cref="Filter"/> for
+    /// each resonance, since their frequencies don't change.
     /// </summary>
     sealed class ResonanceGroup
     {
-        readonly Vector256<double> gain, previousFactor, beforePreviousFactor;
+        readonly Vector256<double> gain, firstFeedback, secondFeedback;
 
-        public ResonanceGroup((double Hz, double Sharpness, double Level)[] resonances)
+        public ResonanceGroup((double Hz, double Q, double Level)[] resonances)
         {
             for (var i = 0; i < resonances.Length; i++)
             {
-                var (hz, sharpness, level) = resonances[i];
+                var (hz, q, level) = resonances[i];
                 var angle = 2 * PI * hz / Recording.SampleRate;
-                var width = Sin(angle) / (2 * sharpness);
-                gain = gain.WithElement(i, level * width / (1 + width));
-                previousFactor = previousFactor.WithElement(i, 2 * Cos(angle) / (1 + width));
-                beforePreviousFactor = beforePreviousFactor.WithElement(i, (width - 1) / (1 + width));
+                var damping = Sin(angle) / (2 * q);
+                gain = gain.WithElement(i, level * damping / (1 + damping));
+                firstFeedback = firstFeedback.WithElement(i, 2 * Cos(angle) / (1 + damping));
+                secondFeedback = secondFeedback.WithElement(i, (damping - 1) / (1 + damping));
             }
         }
 
         public void AddTo(float[] result, float[] input)
         {
-            var previous = Vector256<double>.Zero;
-            var beforePrevious = Vector256<double>.Zero;
+            var previousOutput = Vector256<double>.Zero;
+            var olderOutput = Vector256<double>.Zero;
             for (var i = 2; i < input.Length; i++)
             {
-                var current = gain * (input[i] - input[i - 2])
-                    + beforePreviousFactor * beforePrevious + previousFactor * previous;
-                result[i] += (float)Vector256.Sum(current);
-                beforePrevious = previous;
-                previous = current;
+                var output = gain * (input[i] - input[i - 2])
+                    + secondFeedback * olderOutput + firstFeedback * previousOutput;
+                result[i] += (float)Vector256.Sum(output);
+                olderOutput = previousOutput;
+                previousOutput = output;
             }
         }
     }

@@ -1,12 +1,12 @@
 namespace Sound.Synth;
 
 /// <summary>
-/// The strengths of a wind instrument's harmonics, for a <see cref="HarmonicOscillator"/>. The harder the player blows,
-/// the stronger the high harmonics become.
+/// The amplitudes of a wind instrument's harmonics, for a <see cref="HarmonicOscillator"/>. The harder the player
+/// blows, the louder the high harmonics are.
 /// </summary>
 public sealed class Timbre
 {
-    /// <summary>The harmonics below this frequency don't depend on how hard the player blows.</summary>
+    /// <summary>Below this frequency, the timbre doesn't depend on how hard the player blows.</summary>
     const double lowestChangingHz = 500;
 
     const double highestHz = 12000;
@@ -14,14 +14,15 @@ public sealed class Timbre
     static readonly double logPerDecibel = Log(10) / 20;
 
     /// <summary>
-    /// Logarithms of the strengths at multiples of <see cref="hzPerStep"/>, and how much they change with the force.
+    /// Natural logarithms of the amplitudes of loud notes at multiples of <see cref="hzPerStep"/>, and how much they
+    /// change with the force.
     /// </summary>
     readonly (double Loud, double Change)[] levels = new (double, double)[(int)(highestHz / hzPerStep)];
 
     /// <param name="decibelsPerOctave">
-    /// How much the high harmonics of loud notes are stronger than those of extremely soft notes.
+    /// How much louder the high harmonics of loud notes are than those of extremely soft notes.
     /// </param>
-    /// <param name="loudNotes">Levels of the harmonics of loud notes, measured from recorded instruments.</param>
+    /// <param name="loudNotes">Levels of the harmonics of loud notes, measured on recorded instruments.</param>
     public Timbre(double decibelsPerOctave, params (double Hz, double Decibels)[] loudNotes)
     {
         var points = loudNotes.Select(point => (Log2(point.Hz), point.Decibels)).ToArray();
@@ -35,8 +36,8 @@ public sealed class Timbre
         }
     }
 
-    /// <summary>Returns the strength of the harmonic with the given frequency.</summary>
-    /// <param name="force">How hard the player blows: 0 is extremely soft, 1 is loud, more is brighter.</param>
+    /// <summary>Returns the amplitude of the harmonic with the given frequency.</summary>
+    /// <param name="force">How hard the player blows: 0 is extremely soft, and 1 is loud.</param>
     public double GetStrength(double harmonicHz, double force)
     {
         var (loud, change) = levels[(int)(harmonicHz / hzPerStep)];

@@ -15,6 +15,7 @@ public abstract class Brass(
         {
             var noise = new Noise(note.Seed + i);
             var lipNoise = new Noise(note.Seed + playerCount + i);
+
             // The first player is the loudest.
             var gain = 0.82 * Pow(0.6, i);
             group.MixIn(PlayAlone(note, noise, lipNoise), at: i * noise.Between(0, 0.012), gain);
@@ -29,19 +30,23 @@ public abstract class Brass(
         var tuning = noise.Between(0.998, 1.002);
         var attackStrength = note.HasNewAttack ? 1 : 0.3;
         var force = 0.0;
-        Func<double, double> getStrength = harmonicHz => timbre.GetStrength(harmonicHz, force);
+        Func<double, double> getAmplitude = harmonicHz => timbre.GetStrength(harmonicHz, force);
         return Recording.Generate(note.Seconds + 0.1, t =>
         {
-            var loudness = note.GetLoudness(t, attack, release: 0.09) * (1 + 0.25 * Exp(-t * 12));
+            var accent = 1 + 0.25 * Exp(-t * 12);
+            var loudness = note.GetLoudness(t, attack, release: 0.09) * accent;
+
             // The high harmonics start later than the low ones.
             force = loudness * (1 - attackStrength * Exp(-t / (1.5 * attack)));
 
-            // The lips are unsteady until they have found the pitch. In loud notes they always are, which sounds rough.
+            // The pitch is unsteady until the lips have found it. In loud notes, it stays unsteady, which sounds rough.
             var unsteadiness = 0.003 * loudness + 0.025 * attackStrength * Exp(-t * 30);
             var detuning = tuning + 0.0015 * noise.Wander(6) + unsteadiness * lipNoise.Wander(50);
             var hz = detuning * note.GetPitch(t, vibrato: 0.002, vibratoSpeed: 4.8, vibratoDelay: 0.5, scoop: 0.01);
-            var breath = breathFilter.LowPass(noise.White(), 1800) * (0.035 + 0.1 * Exp(-t * 40));
-            return 0.42 * loudness * (tone.Next(hz, getStrength) + breath);
+
+            var breathLevel = 0.035 + 0.1 * Exp(-t * 40);
+            var breath = breathFilter.LowPass(noise.White(), 1800) * breathLevel;
+            return 0.42 * loudness * (tone.Next(hz, getAmplitude) + breath);
         });
     }
 }
