@@ -12,9 +12,13 @@ public sealed class HarmonicOscillator(double typicalHz, double phase = 0)
     const double highestFrequency = 11000;
     const int samplesPerUpdate = 64;
 
+    /// <summary>Harmonics that are weaker than this are inaudible. The strength of the whole tone is 1.</summary>
+    const double lowestAudibleStrength = 0.0002;
+
     // Each vector contains four neighboring harmonics, which are calculated together.
     readonly Vector256<double>[] strengths = new Vector256<double>[GetVectorCount(typicalHz)];
     readonly Vector256<double>[] strengthChanges = new Vector256<double>[GetVectorCount(typicalHz)];
+    int audibleVectorCount;
     int sampleIndex;
 
     /// <param name="getStrength">
@@ -25,7 +29,8 @@ public sealed class HarmonicOscillator(double typicalHz, double phase = 0)
     {
         if (sampleIndex % samplesPerUpdate == 0) UpdateStrengths(hz, getStrength);
         sampleIndex++;
-        phase = (phase + hz / Recording.SampleRate) % 1;
+        phase += hz / Recording.SampleRate;
+        if (phase >= 1) phase--;
 
         var (sin1, cos1) = SinCos(2 * PI * phase);
         var sin2 = 2 * sin1 * cos1;
@@ -37,7 +42,7 @@ public sealed class HarmonicOscillator(double typicalHz, double phase = 0)
         var previous = Vector256.Create(-sin3, -sin2, -sin1, 0);
         var current = Vector256.Create(sin1, sin2, sin3, sin4);
         var sum = Vector256<double>.Zero;
-        for (var i = 0; i < strengths.Length; i++)
+        for (var i = 0; i < audibleVectorCount; i++)
         {
             strengths[i] += strengthChanges[i];
             sum += strengths[i] * current;
@@ -60,11 +65,16 @@ public sealed class HarmonicOscillator(double typicalHz, double phase = 0)
             power += targets[i] * targets[i];
         }
 
+        audibleVectorCount = 0;
+        var lowestStrength = Vector256.Create(lowestAudibleStrength);
         for (var i = 0; i < strengths.Length; i++)
         {
             var target = Vector256.Create(targets, i * Vector256<double>.Count) / Sqrt(power);
             if (sampleIndex == 0) strengths[i] = target;
             strengthChanges[i] = (target - strengths[i]) / samplesPerUpdate;
+
+            var isAudible = Vector256.GreaterThanAny(Vector256.Max(target, strengths[i]), lowestStrength);
+            if (isAudible) audibleVectorCount = i + 1;
         }
     }
 }
