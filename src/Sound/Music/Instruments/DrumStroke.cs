@@ -23,7 +23,7 @@ sealed record DrumStroke(
 
         // Each stroke hits a slightly different place, which changes the volume of the tones.
         var material = new Material([.. Tones.Select(tone =>
-            (tone.Hz / lowestHz, tone.Level * GetBrightness(tone.Hz) * noise.Between(0.75, 1.25), tone.Seconds))]);
+            (tone.Hz / lowestHz, tone.Level * GetBrightness(tone.Hz) * noise.Between(0.5, 1.5), tone.Seconds))]);
         var bands = Noise.Select(band => (band.Hz, band.Level * GetBrightness(band.Hz), band.Seconds));
 
         return Struck.Play(material, lowestHz * pitch, ring: 1, hardness: 1)
