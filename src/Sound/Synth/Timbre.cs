@@ -30,12 +30,13 @@ public sealed class Timbre
             var octave = Log2(i * hzPerStep + 1);
             var changingOctaves = Max(0, octave - Log2(lowestChangingHz));
             var loud = Envelope.Line(octave, points);
-            levels[i] = (loud * logPerDecibel, decibelsPerOctave * changingOctaves * logPerDecibel);
+            var change = decibelsPerOctave * changingOctaves;
+            levels[i] = (loud * logPerDecibel, change * logPerDecibel);
         }
     }
 
     /// <summary>Returns the strength of the harmonic with the given frequency.</summary>
-    /// <param name="force">How hard the player blows: 0 is extremely soft, 1 is loud, and more is even brighter.</param>
+    /// <param name="force">How hard the player blows: 0 is extremely soft, 1 is loud, more is brighter.</param>
     public double GetStrength(double harmonicHz, double force)
     {
         var (loud, change) = levels[(int)(harmonicHz / hzPerStep)];
