@@ -2,8 +2,13 @@ namespace Sound.Music.Instruments;
 
 /// <summary>A group of brass players. The harder they blow, the brighter and harsher they sound.</summary>
 /// <param name="attack">Seconds until a note has reached its full loudness.</param>
+/// <param name="playerGain">
+/// Volume of each player, compared to the previous one. Equally loud players would cancel each other out in some notes,
+/// especially if their tone has few overtones.
+/// </param>
 public abstract class Brass(
-    string range, string home, double level, double pan, double distance, double attack, Timbre timbre)
+    string range, string home, double level, double pan, double distance, double attack, double playerGain,
+    Timbre timbre)
     : Instrument(range, home, level, pan, distance)
 {
     const int playerCount = 3;
@@ -16,8 +21,7 @@ public abstract class Brass(
             var noise = new Noise(note.Seed + i);
             var lipNoise = new Noise(note.Seed + playerCount + i);
 
-            // The first player is the loudest.
-            var gain = 0.82 * Pow(0.6, i);
+            var gain = 0.82 * Pow(playerGain, i);
             group.MixIn(PlayAlone(note, noise, lipNoise), at: i * noise.Between(0, 0.012), gain);
         }
         return group;
@@ -33,7 +37,7 @@ public abstract class Brass(
         Func<double, double> getAmplitude = harmonicHz => timbre.GetStrength(harmonicHz, force);
         return Recording.Generate(note.Seconds + 0.1, t =>
         {
-            var accent = 1 + 0.25 * Exp(-t * 12);
+            var accent = 1 + 0.25 * attackStrength * Exp(-t * 12);
             var loudness = note.GetLoudness(t, attack, release: 0.09) * accent;
 
             // The high harmonics start later than the low ones.

@@ -43,9 +43,12 @@ public sealed class RingingString(double pluckPosition, double ringSeconds, doub
     {
         // A string that is plucked gently has quieter high harmonics.
         var hardness = Pow(note.Strength, 0.3);
-        return Struck.Play(CreatePartials(note.Hz), note.Hz, ring: 1, hardness, seconds)
+        // The finger never plucks the string at exactly the same place, so repeated notes differ slightly.
+        var noise = new Noise(note.Seed);
+        var position = pluckPosition + noise.Between(-0.02, 0.02);
+        return Struck.Play(CreatePartials(note.Hz, position), note.Hz, ring: 1, hardness, seconds)
             .Gain(GetLoudness)
-            .MixIn(new Noise(note.Seed).PlayBands(finger), gain: note.Strength);
+            .MixIn(noise.PlayBands(finger), gain: note.Strength);
 
         double GetLoudness(double t)
         {
@@ -55,7 +58,7 @@ public sealed class RingingString(double pluckPosition, double ringSeconds, doub
         }
     }
 
-    Material CreatePartials(double hz)
+    Material CreatePartials(double hz, double position)
     {
         // The wood has many narrow resonances, so the harmonics of each pitch have different levels and decay times.
         // The level of the fundamental doesn't vary, since some notes would be too loud.
@@ -66,7 +69,7 @@ public sealed class RingingString(double pluckPosition, double ringSeconds, doub
             var ratio = number * Sqrt(1 + stiffness * number * number);
             var resonance = number == 1 ? 0 : wood.Between(-4, 4);
             var decibels = Envelope.Line(Log2(ratio * hz), bodyCurve) + resonance;
-            var level = Sin(PI * number * pluckPosition) / (number * number) * Pow(10, decibels / 20);
+            var level = Sin(PI * number * position) / (number * number) * Pow(10, decibels / 20);
 
             var ring = ringSeconds * wood.Between(0.7, 1.3);
             var damping = Pow(ratio * hz / dampingHz, 2);
