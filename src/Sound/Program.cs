@@ -41,7 +41,7 @@ int doneCount = 0;
 Parallel.ForEach(Partitioner.Create(tracksToCreate, EnumerablePartitionerOptions.NoBuffering), track =>
 {
     var sound = track.Play();
-    // The peak isn't a number if a filter has become unstable.
+    // A sound without a peak is empty, or a filter has become unstable and returned values that aren't numbers.
     bool isAudible = sound.Peak > 0;
     if (!isAudible) throw new InvalidOperationException($"The sound {track.Path} is silent.");
 

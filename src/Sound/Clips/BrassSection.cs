@@ -35,7 +35,7 @@ static class BrassSection
             force = loudness * (1 - 0.6 * Exp(-t * 25));
 
             // The pitch is unsteady until the lips have found it. Long notes have a slight vibrato.
-            var wobble = 0.02 * Exp(-t * 40) * noise.Wander(50) + 0.002 * noise.Wander(6);
+            var wobble = (0.002 + 0.02 * Exp(-t * 40)) * noise.Wander(56);
             var vibrato = 0.003 * Clamp(4 * t - 1, 0, 1) * Sin(2 * PI * vibratoHz * t);
             var playedHz = hz * (1 + wobble + vibrato);
 

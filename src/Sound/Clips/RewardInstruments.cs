@@ -89,7 +89,7 @@ static class RewardInstruments
 
     static Recording Sing(Noise noise, double hz, double seconds, double peakPosition)
     {
-        var voice = new NaturalVoice(noise, hz);
+        var voice = new Voice(noise, hz);
         var vibratoHz = noise.Between(4.5, 6);
         return Recording.Generate(seconds, t =>
         {

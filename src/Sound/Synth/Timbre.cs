@@ -38,7 +38,7 @@ public sealed class Timbre
 
     /// <summary>Returns the amplitude of the harmonic with the given frequency.</summary>
     /// <param name="force">How hard the player blows: 0 is extremely soft, and 1 is loud.</param>
-    public double GetStrength(double harmonicHz, double force)
+    public double GetAmplitude(double harmonicHz, double force)
     {
         var (loud, change) = levels[(int)(harmonicHz / hzPerStep)];
         return Exp(loud + change * (force - 1));

@@ -34,7 +34,7 @@ public abstract class Brass(
         var tuning = noise.Between(0.998, 1.002);
         var attackStrength = note.HasNewAttack ? 1 : 0.3;
         var force = 0.0;
-        Func<double, double> getAmplitude = harmonicHz => timbre.GetStrength(harmonicHz, force);
+        Func<double, double> getAmplitude = harmonicHz => timbre.GetAmplitude(harmonicHz, force);
         return Recording.Generate(note.Seconds + 0.1, t =>
         {
             var accent = 1 + 0.25 * attackStrength * Exp(-t * 12);
