@@ -110,7 +110,8 @@ static partial class Beasts
         float handX = 44 + 6 * raise;
         float handY = -58 - 74 * raise;
         pen.FillShaded(Limb(20, -84, 14, handX, handY, 11), skin);
-        pen.FillShaded(Limb(handX - 2, handY + 4, 6, handX + 18, handY - 24 - 22 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
+        var wand = Limb(handX - 2, handY + 4, 6, handX + 18, handY - 24 - 22 * raise, 6);
+        pen.FillShaded(wand, Tone.FromRgb(0xfff0cf), 2.4f);
 
         float starX = handX + 19;
         float starY = handY - 32 - 22 * raise;
