@@ -1,6 +1,9 @@
 namespace Sound.Clips;
 
-/// <summary>The instruments that play the short melodies in sound effects, such as those for rewards.</summary>
+/// <summary>
+/// The instruments that play the short melodies in sound effects, such as those for rewards. They are simpler than the
+/// instruments of the music and independent of them, so a change to the music doesn't change any effect.
+/// </summary>
 static class RewardInstruments
 {
     static readonly Material harpString = new([.. Enumerable.Range(1, 16).Select(GetHarpPartial)]);
@@ -8,7 +11,7 @@ static class RewardInstruments
     static readonly Material kettledrum = new(
         (1, 1, 1), (1.5, 0.7, 0.9), (1.98, 0.4, 0.7), (2.44, 0.25, 0.5), (2.9, 0.15, 0.4));
 
-    public static Recording Horn(double hz, double length) => BrassSection.Play(hz, length, tubeSize: 1);
+    public static Recording Trumpet(double hz, double length) => BrassSection.Play(hz, length, tubeSize: 1);
 
     public static Recording Trombone(double hz, double length) => BrassSection.Play(hz, length, tubeSize: 2);
 

@@ -19,7 +19,7 @@ public readonly record struct PlayedNote(
     /// </summary>
     /// <param name="vibrato">Width of the vibrato, as a fraction of the frequency. 0.006 is a tenth of a tone.</param>
     /// <param name="scoop">How far below its pitch a separate note starts, as a fraction of the frequency.</param>
-    public double GetPitch(double t, double vibrato = 0.005, double vibratoSpeed = 5.2, double vibratoDelay = 0.3,
+    public double GetFrequency(double t, double vibrato = 0.005, double vibratoSpeed = 5.2, double vibratoDelay = 0.3,
         double scoop = 0.02)
     {
         var start = HasNewAttack ? 1 - scoop : Clamp(SlideFrom / Hz, 0.97, 1.03);

@@ -30,25 +30,6 @@ public static class RecordingEffects
         sound.Process(() => (x, _) => Tanh(x * drive) / Tanh(drive));
 
     /// <summary>
-    /// Adds echoes, each of which is quieter and duller than the previous one. In stereo, each echo swaps the channels.
-    /// </summary>
-    public static Recording Echo(this Recording sound, double seconds = 0.25, double feedback = 0.35,
-        double mix = 0.3, double brightness = 3000)
-    {
-        var result = Recording.CreateSilence(0, sound.IsStereo).MixIn(sound);
-        var echo = sound;
-        var level = mix;
-        for (var i = 1; level > 0.003; i++)
-        {
-            echo = echo.LowPass(brightness);
-            if (echo.IsStereo) echo = new(echo.Channels[1], echo.Channels[0]);
-            result.MixIn(echo, i * seconds, level);
-            level *= feedback;
-        }
-        return result;
-    }
-
-    /// <summary>
     /// Makes a sound seem wider by adding copies with slowly changing delays. The result is always stereo.
     /// </summary>
     /// <param name="depth">How much the delays change, in seconds.</param>

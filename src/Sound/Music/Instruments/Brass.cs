@@ -46,7 +46,7 @@ public abstract class Brass(
             // The pitch is unsteady until the lips have found it. In loud notes, it stays unsteady, which sounds rough.
             var unsteadiness = 0.003 * loudness + 0.025 * attackStrength * Exp(-t * 30);
             var detuning = tuning + 0.0015 * noise.Wander(6) + unsteadiness * lipNoise.Wander(50);
-            var hz = detuning * note.GetPitch(t, vibrato: 0.002, vibratoSpeed: 4.8, vibratoDelay: 0.5, scoop: 0.01);
+            var hz = detuning * note.GetFrequency(t, vibrato: 0.002, vibratoSpeed: 4.8, vibratoDelay: 0.5, scoop: 0.01);
 
             var breathLevel = 0.035 + 0.1 * Exp(-t * 40);
             var breath = breathFilter.LowPass(noise.White(), 1800) * breathLevel;

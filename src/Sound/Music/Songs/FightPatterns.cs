@@ -10,6 +10,6 @@ static class FightPatterns
     public const string Trill = "5656 5656 5656 5656";
 
     /// <summary>Rolls during the last of four bars, which lead to the next section.</summary>
-    public const string SideDrumRoll = ". . . . | . . . . | . . . . | r - - -";
+    public const string SnareDrumRoll = ". . . . | . . . . | . . . . | r - - -";
     public const string CymbalRoll = ". . . . | . . . . | . . . . | s - - -";
 }
