@@ -7,7 +7,7 @@ public static partial class Icons
     /// <summary>Summoned helpers of the hero: a hydra, and blades that circle him.</summary>
     static IEnumerable<Sprite> Summoned =>
     [
-        .. Hydra("idle", 6, t => (1, 0)),
+        .. Hydra("idle", 6, _ => (1, 0)),
         .. Hydra("attack", 5, t =>
         {
             float strike = t switch
