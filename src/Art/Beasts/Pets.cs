@@ -25,7 +25,7 @@ static partial class Beasts
                 // An enemy attacks towards the player, which is a negative Rise. A pet attacks away from the player, so
                 // its Rise is positive.
                 var pose = movement[time];
-                var petPose = pose with { Rise = Abs(pose.Rise) };
+                var petPose = pose with { Rise = Abs(pose.Rise), Time = time };
                 pen.DrawScaled(0, 0, size, () => Draw(pen, petPose));
             }
         }
@@ -106,8 +106,8 @@ static partial class Beasts
     /// <summary>Draws the right arm with a magic wand. At rest, it hangs beside the dress, away from the face.</summary>
     static void DrawFairyWand(Pen pen, Pose pose, Tone skin)
     {
-        float raise = pose.Power + pose.Mouth;
-        float handX = 44 + 6 * raise;
+        float raise = pose.Power * 0.7f + pose.Mouth;
+        float handX = 44 + 22 * pose.Power + 2 * pose.Mouth;
         float handY = -58 - 74 * raise;
         pen.FillShaded(Limb(20, -84, 14, handX, handY, 11), skin);
         var wand = Limb(handX - 2, handY + 4, 6, handX + 18, handY - 24 - 22 * raise, 6);
@@ -118,6 +118,20 @@ static partial class Beasts
         if (raise > 0.2f) pen.DrawGlow(starX, starY, 70 * raise, paleYellow.WithAlpha(200));
         var star = Star(starX, starY, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40);
         pen.FillShaded(star, gold with { Gloss = 0 }, 2.8f);
+        if (pose.Mouth > 0.2f) DrawSparkles(pen, starX, starY, pose.Mouth);
+    }
+
+    /// <summary>Draws a ring of small stars that fly out of the magic wand.</summary>
+    static void DrawSparkles(Pen pen, float x, float y, float strength)
+    {
+        float distance = 92 - 32 * strength;
+        for (int i = 0; i < 7; i++)
+        {
+            var (sin, cos) = SinCos(i * Tau / 7 - 0.3f);
+            float size = (i % 2 == 0 ? 25 : 17) * (0.4f + 0.6f * strength);
+            var sparkle = Star(x + cos * distance, y + sin * distance, 4, size, size * 0.36f, 1, i * 25);
+            FillWithoutOutline(pen, sparkle, i % 2 == 0 ? SKColors.White : paleYellow);
+        }
     }
 
     static void DrawFairyHead(Pen pen, Pose pose, Tone hair, Tone skin)
@@ -201,7 +215,7 @@ static partial class Beasts
 
         foreach (var (fraction, color) in new[] { (1f, red), (0.72f, orange), (0.42f, yellow) })
         {
-            var flame = Flame(0, 0, 22 * fraction, 110 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46);
+            var flame = Flame(0, 0, 27 * fraction, 140 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46);
             pen.Fill(flame, color);
         }
     }
@@ -230,47 +244,52 @@ static partial class Beasts
     {
         var fur = Tone.FromRgb(0xa5683c);
 
-        DrawBearLegs(pen, pose, fur);
+        DrawBearArms(pen, pose, fur);
 
         // Body
-        pen.FillShaded(Fur(0, -70, 62, 54, tufts: 5, depth: 7), fur);
-        pen.FillShaded(Circle(-4, -32, 15), fur.Lighter(0.2f));
-        DrawKerchief(pen, y: -118, halfWidth: 38, pose.Head);
+        pen.FillShaded(Fur(0, -74, 60, 52, tufts: 5, depth: 7), fur);
+        DrawBearLegs(pen, pose, fur);
+        pen.FillShaded(Circle(-2, -66, 14), fur.Lighter(0.2f));
+        DrawKerchief(pen, y: -118, halfWidth: 38, pose.Head + Swing(pose, 0) * 8);
 
         DrawBearHead(pen, pose, fur);
     });
 
-    /// <summary>
-    /// Draws the legs. A raised hind paw shows its pads, and the front paws are raised in an attack.
-    /// </summary>
+    /// <summary>Draws the hind legs. They hang down in a leap, and a raised paw shows its pads.</summary>
     static void DrawBearLegs(Pen pen, Pose pose, Tone fur)
     {
+        var pad = Tone.FromRgb(0xf2b8a0).Base;
         foreach (int side in Sides)
         {
-            float lift = side < 0 ? pose.LeftLeg : pose.RightLeg;
-            var hindLeg = Blob(
-                side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift);
-            pen.FillShaded(hindLeg, fur.Darker(0.1f));
-            if (lift > 8)
-            {
-                pen.Fill(Oval(side * 37, -10 - lift, 13, 9), Tone.FromRgb(0xf2b8a0).Base);
-                for (int toe = -1; toe <= 1; toe++)
-                    pen.Fill(Circle(side * 37 + toe * 10, -23 - lift, 4), Tone.FromRgb(0xf2b8a0).Base);
-            }
+            float lift = (side < 0 ? pose.LeftLeg : pose.RightLeg) * (1 - pose.Mouth) * 0.8f - pose.Mouth * 14;
+            var leg = Blob(
+                side * 8, -46, side * 46, -50, side * 60, -16 - lift, side * 40, 6 - lift, side * 12, 0 - lift);
+            pen.FillShaded(leg, fur.Darker(0.07f));
 
-            float reach = pose.Power * 60 + pose.Mouth * 74;
-            var frontLeg = Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6);
-            pen.FillShaded(frontLeg, fur.Darker(0.05f));
-            if (reach > 20)
+            bool showsPads = lift > 8 || pose.Mouth > 0.5f;
+            if (!showsPads) continue;
+
+            pen.Fill(Oval(side * 36, -10 - lift, 14, 10), pad);
+            for (int toe = -1; toe <= 1; toe++) pen.Fill(Circle(side * 36 + toe * 11, -25 - lift, 4.5f), pad);
+        }
+    }
+
+    /// <summary>Draws the front legs, which swing while the bear walks, and strike with claws in an attack.</summary>
+    static void DrawBearArms(Pen pen, Pose pose, Tone fur)
+    {
+        float size = 1 + pose.Mouth * 0.25f;
+        foreach (int side in Sides)
+        {
+            float swing = (side < 0 ? pose.RightLeg : pose.LeftLeg) * (1 - pose.Mouth);
+            var (x, y) = GetStrikePoint(
+                pose, rest: (70 + swing * 0.2f, -56 - swing * 0.7f), back: (92, -84), front: (96, -176));
+            pen.FillShaded(Limb(side * 46, -92, 34, side * x, y, 30 * size, side * 6), fur.Darker(0.05f));
+            if (pose.Power < 0.3f && pose.Mouth < 0.3f) continue;
+
+            for (int claw = -1; claw <= 1; claw++)
             {
-                for (int claw = -1; claw <= 1; claw++)
-                {
-                    var clawTip = Poly(
-                        1,
-                        side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
-                        side * 70 + claw * 13, -86 - reach);
-                    pen.FillShaded(clawTip, toothTone, 2.2f);
-                }
+                var tip = Spike(claw * 10, -8, 5, -24, claw * 3).Scale(size).Move(side * x, y);
+                pen.FillShaded(tip, toothTone, 2.2f);
             }
         }
     }
@@ -334,7 +353,9 @@ static partial class Beasts
     {
         pen.DrawRotated(0, -108, -pose.Lean, () =>
         {
-            if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, violet.WithAlpha(200));
+            float magic = Max(pose.Power, pose.Mouth);
+            if (magic > 0.1f) pen.DrawGlow(0, -42, 110 * magic + 50 * pose.Mouth, violet.WithAlpha(200));
+            if (pose.Mouth > 0.2f) DrawRays(pen, pose.Mouth);
             var head = CurvedPoly(
                 -56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94,
                 58, -60, 52, -30, 34, 8, 0, 8, -34, 8, -52, -30, -58, -60);
@@ -342,8 +363,8 @@ static partial class Beasts
             foreach (int side in Sides)
             {
                 pen.FillShaded(Circle(side * 23, -42, 25), pale, 2.6f);
-                pen.Fill(Circle(side * 22, -41, 16), pose.Power > 0.3f ? violet : orange);
-                pen.Fill(Circle(side * 21, -41, 10 - 4 * pose.Power), Tone.Ink);
+                pen.Fill(Circle(side * 22, -41, 16), magic > 0.3f ? violet : orange);
+                pen.Fill(Circle(side * 21, -41, 10 - 4 * magic), Tone.Ink);
                 pen.Fill(Circle(side * 21 - 4, -46, 4), SKColors.White);
             }
 
@@ -351,14 +372,26 @@ static partial class Beasts
         });
     }
 
+    /// <summary>Draws the rays of a spell around the owl's head.</summary>
+    static void DrawRays(Pen pen, float strength)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float length = (i % 2 == 0 ? 84 : 56) * strength;
+            var ray = Poly(1, -11, -80, 11, -80, 0, -80 - length).Rotate(-100 + i * 25).Move(0, -42);
+            FillWithoutOutline(pen, ray, i % 2 == 0 ? paleYellow : violet);
+        }
+    }
+
     /// <summary>Draws a small ghost with a large scythe.</summary>
     static void DrawGhostWithScythe(Pen pen, Pose pose) => DrawStanding(pen, pose, halfWidth: 46, () =>
     {
         var sheet = Tone.FromRgb(0xcfe8fb);
         float sway = pose.Head * 1.6f;
-        float swing = pose.Mouth * 100 - pose.Power * 44;
+        var (handX, handY) = GetStrikePoint(pose, rest: (58, -78), back: (74, -62), front: (40, -150));
 
-        DrawScythe(pen, swing);
+        if (pose.Mouth > 0.8f) DrawScytheTrail(pen);
+        DrawScythe(pen, handX, handY, degrees: 16 + pose.Power * 76 - pose.Mouth * 74);
 
         // Sheet
         var cloth = CurvedPoly(
@@ -370,20 +403,27 @@ static partial class Beasts
         pen.DrawLine(Curve(4, -92, 2, -56, 6, -34), sheet.Shade, 4);
 
         // Arm, kerchief and face
-        pen.FillShaded(Limb(42, -82, 24, 58, -78, 18), sheet);
+        pen.FillShaded(Limb(42, -82, 24, handX, handY, 18), sheet);
         DrawKerchief(pen, y: -100, halfWidth: 48, sway);
         DrawVisibleEye(pen, pose, 34, -126, size: 10);
         pen.Fill(Oval(44, -104, 5, 7 + 5 * pose.Mouth), Tone.Ink);
         pen.Fill(Oval(26, -106, 7, 4), new SKColor(0xffffa8b8));
     });
 
-    static void DrawScythe(Pen pen, float swing)
+    static void DrawScythe(Pen pen, float x, float y, float degrees)
     {
-        pen.DrawRotated(52, -84, 16 + swing, () =>
+        pen.DrawRotated(x - 6, y - 6, degrees, () =>
         {
             pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), timber);
             pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), iron);
         });
+    }
+
+    /// <summary>Draws the trail of the scythe, which sweeps from the right to the left over the ghost's head.</summary>
+    static void DrawScytheTrail(Pen pen)
+    {
+        var trail = CurvedPoly(132, -46, 158, -236, -40, -232, 92, -196, 104, -60, 118, -50);
+        FillWithoutOutline(pen, trail, new SKColor(0xd0f0fcff));
     }
 
     /// <summary>Draws four claw marks, the attack of the bear cub.</summary>
