@@ -15,11 +15,10 @@ public static partial class Bosses
             new() { Squash = breath, LeftArm = -4, RightArm = 4, Head = 3, Lean = 1 }));
 
     /// <summary>
-    /// Returns the walk animation. <paramref name="roll"/> is the angle by which the heavy body leans over the foot on
-    /// the ground, <paramref name="step"/> the height of the other foot, and <paramref name="hop"/> that of the whole
-    /// body. The foot on the ground moves back, which is up on the screen.
+    /// Returns the walk animation: the heavy body leans over the foot on the ground, which moves back (up on the
+    /// screen), while the other foot is lifted by <paramref name="step"/> pixels.
     /// </summary>
-    static BossAnimation CreateWalk(float roll = 6, float step = 34, float hop = 12)
+    static BossAnimation CreateWalk(float step = 34)
     {
         return new("walk", 6, CreateMovement(GetPose), Loops: true);
 
@@ -32,10 +31,10 @@ public static partial class Bosses
             float backwardLeg = Cos(angle) * step * 0.3f;
             return new()
             {
-                Rise = swing * swing * hop,
-                Lean = swing * roll,
+                Rise = swing * swing * 12,
+                Lean = swing * 6,
                 Squash = 1 + (Abs(lateSwing) - 0.6f) * 0.1f,
-                Head = lateSwing * -roll,
+                Head = lateSwing * -6,
                 LeftLeg = (swing > 0 ? liftedLeg : 0) + backwardLeg,
                 RightLeg = (swing < 0 ? liftedLeg : 0) - backwardLeg,
                 LeftArm = 4 + lateSwing * 14,
