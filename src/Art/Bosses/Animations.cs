@@ -5,39 +5,59 @@ public static partial class Bosses
 {
     static Pose RestPose => new();
 
-    /// <summary>Returns the idle animation: the boss breathes and blinks once.</summary>
-    static BossAnimation CreateIdle(Pose? rest = null, float breath = 0.03f, float rise = 0) =>
+    /// <summary>
+    /// Returns the idle animation: the boss breathes. It doesn't blink, since it would then blink every second.
+    /// </summary>
+    static BossAnimation CreateIdle(float breath = 0.035f) =>
         new("idle", 6, Loops: true, Movement: CreateLoop(
-            rest ?? RestPose,
-            new() { Squash = -breath, LeftArm = 5, RightArm = -5, Head = -2, Rise = rise },
-            new() { Squash = breath, LeftArm = -3, RightArm = 3, Head = 2, Blink = 1 }));
+            RestPose,
+            new() { Squash = -breath, LeftArm = 7, RightArm = -7, Head = -3, Lean = -1 },
+            new() { Squash = breath, LeftArm = -4, RightArm = 4, Head = 3, Lean = 1 }));
 
     /// <summary>
-    /// Returns the walk animation. <paramref name="roll"/> is the angle by which the heavy body leans from foot to
-    /// foot, <paramref name="step"/> the height of the feet, and <paramref name="hop"/> that of the whole body.
+    /// Returns the walk animation: the heavy body leans over the foot on the ground, which moves back (up on the
+    /// screen), while the other foot is lifted by <paramref name="step"/> pixels.
     /// </summary>
-    static BossAnimation CreateWalk(Pose? rest = null, float roll = 5, float step = 26, float hop = 8)
+    static BossAnimation CreateWalk(float step = 34)
     {
-        var leftStep = new Pose { Lean = roll, LeftLeg = step, LeftArm = 14, RightArm = 10, Head = -roll, Rise = hop, Squash = 0.03f };
-        var rightStep = new Pose { Lean = -roll, RightLeg = step, LeftArm = -10, RightArm = -14, Head = roll, Rise = hop, Squash = -0.03f };
-        return new("walk", 6, CreateLoop(rest ?? RestPose, leftStep, rightStep), Loops: true);
+        return new("walk", 6, CreateMovement(GetPose), Loops: true);
+
+        Pose GetPose(float time)
+        {
+            float angle = time * Tau + PI / 6;
+            float swing = Sin(angle);
+            float lateSwing = Sin(angle - 0.9f);
+            float liftedLeg = Abs(swing) * step;
+            float backwardLeg = Cos(angle) * step * 0.3f;
+            return new()
+            {
+                Rise = swing * swing * 12,
+                Lean = swing * 6,
+                Squash = 1 + (Abs(lateSwing) - 0.6f) * 0.1f,
+                Head = lateSwing * -6,
+                LeftLeg = (swing > 0 ? liftedLeg : 0) + backwardLeg,
+                RightLeg = (swing < 0 ? liftedLeg : 0) - backwardLeg,
+                LeftArm = 4 + lateSwing * 14,
+                RightArm = -4 + lateSwing * 14,
+            };
+        }
     }
 
     /// <summary>
     /// Returns an attack animation of 8 frames. All attacks have the same timing, which players can learn: four frames
-    /// of wind-up, the hit on frame 4 (counted from 0), and the return to the resting pose.
+    /// of wind-up, the hit on frame 4 (counted from 0), and the return to the resting pose, with a blink.
     /// </summary>
     static BossAnimation CreateAttack(string name, Pose windUp, Pose hit, Pose? rest = null)
     {
         var restPose = rest ?? RestPose;
         return new(name, 8, IsAttack: true, Movement: new Movement(
-            (0, Pose.Mix(restPose, windUp, 0.4f)),
-            (1 / 7f, Pose.Mix(restPose, windUp, 0.85f)),
+            (0, Pose.Mix(restPose, windUp, 0.35f)),
+            (1 / 7f, Pose.Mix(restPose, windUp, 0.8f)),
             (2 / 7f, windUp),
-            (3 / 7f, Pose.Mix(restPose, windUp, 1.07f) with { Power = windUp.Power }),
+            (3 / 7f, Pose.Mix(restPose, windUp, 1.12f) with { Power = windUp.Power, Squash = windUp.Squash * 0.95f }),
             (4 / 7f, hit),
             (5 / 7f, Pose.Mix(restPose, hit, 0.85f)),
-            (6 / 7f, Pose.Mix(restPose, hit, 0.3f)),
+            (6 / 7f, Pose.Mix(restPose, hit, 0.4f) with { Blink = 1 }),
             (1, restPose)));
     }
 
@@ -59,12 +79,28 @@ public static partial class Bosses
             new() { Lean = -6, Head = -12, Squash = -0.04f, LeftArm = -14, RightArm = 8, Mouth = 0.35f }));
 
     /// <summary>
-    /// Returns a looping movement between two poses, each given as its difference to the resting pose.
+    /// Returns a looping movement between two poses, each given as its difference to the resting pose. Head and arms
+    /// follow slightly later than the body.
     /// </summary>
-    static Movement CreateLoop(Pose rest, Pose firstDifference, Pose secondDifference) => new(
-        (0, Add(rest, firstDifference)),
-        (0.5f, Add(rest, secondDifference)),
-        (1, Add(rest, firstDifference)));
+    static Movement CreateLoop(Pose rest, Pose firstDifference, Pose secondDifference)
+    {
+        var first = Add(rest, firstDifference);
+        var loop = new Movement((0, first), (0.5f, Add(rest, secondDifference)), (1, first));
+        return CreateMovement(GetPose);
+
+        Pose GetPose(float time)
+        {
+            var latePose = loop[(time + 0.88f) % 1];
+            return loop[time] with { Head = latePose.Head, LeftArm = latePose.LeftArm, RightArm = latePose.RightArm };
+        }
+    }
+
+    /// <summary>
+    /// Returns a movement whose pose at each time from 0 to 1 is calculated. The poses are exact for loops of 4 or 6
+    /// frames.
+    /// </summary>
+    static Movement CreateMovement(Func<float, Pose> getPose) =>
+        new([.. Enumerable.Range(0, 13).Select(i => (i / 12f, getPose(i / 12f)))]);
 
     /// <summary>Adds a difference to a pose. Here, a Squash of 0.1 makes the body 10 % taller.</summary>
     static Pose Add(Pose pose, Pose difference) => new()
