@@ -60,11 +60,11 @@ static partial class Beasts
             float fall = (time + i * 0.37f) % 1;
             float x = -80 + i * 32 + Sin(fall * 2 * PI + i) * 8;
             float y = -158 + 166 * fall;
-            float size = 27 * Pow(Sin(fall * PI), 0.6f);
+            float size = 24 * Pow(Sin(fall * PI), 0.6f);
             if (size < 9) continue;
 
             var flake = Elements.Snowflake(size).Rotate(fall * 120 + i * 20).Move(x, y);
-            pen.DrawLine(flake, new SKColor(0xff3f86d0), 8);
+            pen.DrawLine(flake, new SKColor(0xff3f86d0), 7);
             pen.Fill(flake, SKColors.White);
         }
     }

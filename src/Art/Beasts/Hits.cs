@@ -186,7 +186,7 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws fairy dust: one large twinkle, and then many small ones that drift away .</summary>
+    /// <summary>Draws fairy dust: one large twinkle, and then many small ones that drift away.</summary>
     static void DrawFairyDust(Pen pen, float time)
     {
         if (time < 0.8f)

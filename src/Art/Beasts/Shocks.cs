@@ -202,26 +202,42 @@ static partial class Beasts
         }, 4.5f);
     }
 
-    /// <summary>Draws a transparent shell of light around the hero.</summary>
+    /// <summary>
+    /// Draws a transparent shell of light around the hero. It pulsates, and a bright band runs over its cells.
+    /// </summary>
     static void DrawBarrier(Pen pen, float time)
     {
-        var shell = Oval(0, -100, 128, 142);
+        const float centerY = -100;
+        float pulse = Sin(time * 2 * PI) * 4;
+        var shell = Oval(0, centerY, 128 + pulse, 142 - pulse);
+        var inside = Oval(0, centerY, 106 + pulse * 2, 120);
         pen.Fill(shell, new SKColor(0x304fb4ff));
-        pen.FillInside(shell, shell.Subtract(Oval(0, -100, 108, 122)), new SKColor(0x707fd0ff));
+        pen.FillInside(shell, shell.Subtract(inside), new SKColor(0x707fd0ff));
+
         for (int row = 0; row < 7; row++)
         {
             for (int i = -3; i <= 3; i++)
             {
                 float x = i * 46 + row % 2 * 23;
                 float y = -226 + row * 40;
-                float shine = 0.5f + 0.5f * Sin((time + (x + y) / 300) * 2 * PI);
-                var cell = Star(x, y, 6, 25, 21.6f).Subtract(Star(x, y, 6, 21, 18f));
-                pen.FillInside(shell, cell, SKColors.White.WithAlpha((byte)(30 + 130 * shine * shine)));
+                float shine = Pow(0.5f + 0.5f * Sin((time + (x + y) / 420) * 2 * PI), 3);
+                var cell = Star(x, y, 6, 25, 21.6f);
+                pen.FillInside(shell, cell, SKColors.White.WithAlpha((byte)(120 * shine)));
+                var rim = cell.Subtract(Star(x, y, 6, 21, 18));
+                pen.FillInside(shell, rim, SKColors.White.WithAlpha((byte)(50 + 200 * shine)));
             }
         }
 
         pen.DrawLine(shell, new SKColor(0xffd6f2ff), 6);
         pen.FillInside(shell, Oval(-62, -182, 17, 40, 34), SKColors.White.WithAlpha(220));
+
+        // Twinkles run around the edge.
+        for (int i = 0; i < 4; i++)
+        {
+            var (sin, cos) = SinCos((time + i) * PI / 2);
+            float size = 24 + 8 * Sin((time + i * 0.37f) * 2 * PI);
+            pen.Fill(Star(cos * 128, centerY + sin * 142, 4, size, size * 0.24f, 1), SKColors.White);
+        }
     }
 
     /// <summary>Draws ice that grows out of the ground in all directions, and then melts from the center.</summary>
@@ -229,7 +245,7 @@ static partial class Beasts
     {
         var ice = Tone.FromRgb(0x8fdcff, 0.6f);
         float growth = Min(1, 0.35f + time * 1.7f);
-        float melt = Max(0, time - 0.55f) * 2;
+        float melt = Max(0, time - 0.55f) * 2.08f;
 
         pen.Fill(Oval(0, 0, 190 * growth, 96 * growth), new SKColor(0xffc8f0ff).WithAlpha((byte)(190 * (1 - melt))));
         pen.DrawOutlined(() =>
@@ -243,7 +259,7 @@ static partial class Beasts
                 float reach = (120 + 40 * (i % 2)) * growth;
                 float height = (78 + 44 * GetNoise(i)) * growth * (1 - melt);
                 float halfWidth = 17 * (1 - melt * 0.5f);
-                if (height > 6)
+                if (height > 3)
                 {
                     var spike = Poly(
                         2,

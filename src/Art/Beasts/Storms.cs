@@ -115,16 +115,17 @@ static partial class Beasts
                 continue;
             }
 
-            // The splash has a crown of three drops, which fly apart.
+            // The splash has a crown of two drops, which fly apart.
             float age = (fall - 0.72f) / 0.28f;
-            var dull = acid with { Gloss = 0 };
             pen.DrawOutlined(() =>
             {
-                pen.FillShaded(Oval(x, -2, 14 + 14 * age, 6), dull, 2);
-                for (int side = -1; side <= 1; side++)
+                pen.DrawLine(Oval(x, -2, 12 + 16 * age, 4 + 4 * age), acid.Base, 6 - 3 * age);
+                foreach (int side in Sides)
                 {
-                    float height = (24 + 12 * age) * (side == 0 ? 1.3f : 1);
-                    pen.FillShaded(Circle(x + side * (12 + 14 * age), -height, 7 - 3 * age), dull, 2);
+                    var drop = Elements.Tongue(0, 0, 13 - 5 * age, 26 - 8 * age, 0)
+                        .Rotate(side * -150)
+                        .Move(x + side * (15 + 13 * age), -24 - 14 * age);
+                    pen.FillShaded(drop, acid with { Gloss = 0 }, 2);
                 }
             }, outline: 3);
         }

@@ -32,11 +32,13 @@ public static class Elements
         x + sway, y - height, 0);
 
     /// <summary>
-    /// Returns a jagged arc of lightning between two points, which gets thinner towards its end. It has a corner about
-    /// every <paramref name="spacing"/> pixels, and each <paramref name="seed"/> gives another path.
+    /// Returns a jagged arc of lightning between two points. It has a corner about every <paramref name="spacing"/>
+    /// pixels, and each <paramref name="seed"/> gives another path. The arc gets thinner towards its end, where only
+    /// the fraction <paramref name="endWidth"/> of its width is left.
     /// </summary>
     public static SKPath Arc(
-        float startX, float startY, float endX, float endY, float width, int seed, float spacing = 30)
+        float startX, float startY, float endX, float endY, float width, int seed, float spacing = 30,
+        float endWidth = 0.15f)
     {
         // The arc is drawn downwards and then rotated.
         float length = SKPoint.Distance(new(startX, startY), new(endX, endY));
@@ -45,7 +47,7 @@ public static class Elements
         for (int i = 0; i <= count; i++)
         {
             float progress = i / (float)count;
-            float halfWidth = width / 2 * (1 - progress * 0.85f);
+            float halfWidth = width / 2 * (1 - progress * (1 - endWidth));
             float x = 0;
             float y = progress * length;
 

@@ -59,7 +59,9 @@ public static partial class Icons
         .. Projectile("HerosBowEpic", 4, 0.8f, t =>
             FlameTrail(sky, snow, t, 0.8f).At(0, 26, 0.62f)
             + Arrow(tan, gold, blue).Rotate(-90)),
-        .. Projectile("SlingShot", 4, 0.44f, t => Rock(stone).Rotate(t * 360)),
+        .. Projectile("SlingShot", 4, 0.44f, t =>
+            Combine(4, i => TrailingPiece(Overlay(Circle(0, 0, 21), cream.Base), t, i))
+            + Rock(stone).Rotate(t * 360)),
         .. Projectile("SlingShotEpic", 4, 0.46f, t => Bomb(black, iron).Rotate(t * 360)),
         .. Debris.Select((piece, i) => CreateProjectileSprite($"Debris_{i}", piece.Scale(0.6f))),
 
