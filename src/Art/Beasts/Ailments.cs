@@ -9,10 +9,9 @@ static partial class Beasts
     [
         .. CreateAilment("fxStunned", DrawCirclingStars),
         .. CreateAilment("fxPoison", DrawPoisonBubbles),
-        .. CreateAilment("fxFreezing", DrawIceCrystals),
+        .. CreateEffect("fxFreezing", 4, DrawFallingFlakes, loops: true),
         .. CreateEffect("fxBurning", 4, DrawFlames, loops: true),
-        .. CreateAilment("fxSlow", (pen, time) =>
-            DrawCirclingParticles(time / 4, 1, -8, (x, y, closeness) => DrawSnail(pen, x, y, time))),
+        .. CreateAilment("fxSlow", DrawSnail),
         .. CreateAilment("fxGooed", DrawGoo),
         .. CreateEffect("fxHaste", 4, DrawSpeedLines, loops: true),
         .. CreateEffect("fxDodge", 4, DrawDodgeWind, loops: true),
@@ -29,22 +28,45 @@ static partial class Beasts
         });
     }
 
+    /// <summary>Draws bubbles that rise and swell until they burst.</summary>
     static void DrawPoisonBubbles(Pen pen, float time)
     {
-        DrawRisingParticles(time, count: 7, (x, y, size) =>
-            pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f));
+        var poison = Tone.FromRgb(0x9fe03a, 0.9f);
+        for (int i = 0; i < 6; i++)
+        {
+            float age = (time + i * 0.37f) % 1;
+            float x = -75 + i * 30 + Sin(age * 6 + i) * 5;
+            float y = 4 - 150 * age;
+            float size = 9 + 15 * age;
+            if (age < 0.8f)
+            {
+                pen.FillShaded(Circle(x, y, size), poison, 2.6f);
+                continue;
+            }
+
+            for (int drop = 0; drop < 5; drop++)
+            {
+                var (sin, cos) = SinCos(drop * 0.4f * PI + i);
+                pen.FillShaded(Circle(x + cos * 21, y + sin * 21, 5), poison with { Gloss = 0 }, 2);
+            }
+        }
     }
 
-    static void DrawIceCrystals(Pen pen, float time)
+    /// <summary>Draws large snowflakes that fall around the hero.</summary>
+    static void DrawFallingFlakes(Pen pen, float time)
     {
-        DrawRisingParticles(time: 1 - time, count: 6, (x, y, size) =>
+        for (int i = 0; i < 6; i++)
         {
-            for (int arm = 0; arm < 3; arm++)
-            {
-                var needle = Limb(-17 * size, 0, 7, 17 * size, 0, 7).Rotate(arm * 60 + time * 60).Move(x, y);
-                pen.FillShaded(needle, Tone.FromRgb(0xc8f0ff), 2);
-            }
-        });
+            float fall = (time + i * 0.37f) % 1;
+            float x = -80 + i * 32 + Sin(fall * 2 * PI + i) * 8;
+            float y = -158 + 166 * fall;
+            float size = 24 * Pow(Sin(fall * PI), 0.6f);
+            if (size < 9) continue;
+
+            var flake = Elements.Snowflake(size).Rotate(fall * 120 + i * 20).Move(x, y);
+            pen.DrawLine(flake, new SKColor(0xff3f86d0), 7);
+            pen.Fill(flake, SKColors.White);
+        }
     }
 
     static void DrawFlames(Pen pen, float time)
@@ -58,30 +80,51 @@ static partial class Beasts
             pen.DrawScaled(x, y, size, () => DrawBlaze(pen, (time + delay) % 1));
     }
 
+    /// <summary>Draws arrowheads that shoot up on both sides of the hero, and the air that streams past him.</summary>
     static void DrawSpeedLines(Pen pen, float time)
     {
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 8; i++)
         {
             float progress = (time + i * 0.37f) % 1;
+            float strength = Sin(progress * PI);
             int side = i % 2 == 0 ? -1 : 1;
-            float x = side * (46 + i * 31 % 44);
-            float y = -150 + progress * 190;
-            float height = 78 * Sin(progress * PI);
-            pen.Fill(Limb(x, y, 11, x, y + height, 2), i % 3 == 0 ? SKColors.White : sky);
+            float x = side * (38 + i * 31 % 56);
+            float y = -190 + progress * 130;
+            float length = 50 + 90 * strength;
+            float halfWidth = 5 * strength + 0.5f;
+            var line = Poly(1, x, y, x + halfWidth, y + length * 0.3f, x, y + length, x - halfWidth, y + length * 0.3f);
+            pen.Fill(line, i % 3 == 0 ? SKColors.White : sky);
+        }
+
+        foreach (int side in Sides)
+        {
+            for (int i = 0; i < 2; i++)
+            {
+                float rise = (time + i * 0.5f) % 1;
+                float size = 0.4f + 0.75f * Sin(rise * PI);
+                var arrowhead = Poly(3, 0, -20, 27, 8, 27, 26, 0, 0, -27, 26, -27, 8)
+                    .Scale(size)
+                    .Move(side * 70, 8 - rise * 150);
+                pen.DrawLine(arrowhead, new SKColor(0xff2f7fd0), 7);
+                pen.Fill(arrowhead, iceLight);
+            }
         }
     }
 
+    /// <summary>Draws a whirlwind of three rings that turns around the hero.</summary>
     static void DrawDodgeWind(Pen pen, float time)
     {
-        for (int i = 0; i < 3; i++)
+        for (int ring = 0; ring < 3; ring++)
         {
-            float progress = (time + i / 3f) % 1;
-            float angle = progress * 2 * PI;
-            var gust = Tube.Create(
-                -84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
-                .Move(Sin(angle) * 16, 0);
-            pen.DrawLine(gust, new SKColor(0xb0ffffff), 2);
-            pen.Fill(gust, new SKColor(0x90c8d8ff));
+            // Each ring consists of two equal gusts, so that the animation repeats after half a turn.
+            foreach (int half in new[] { 0, 1 })
+            {
+                float start = (time + half + ring * 0.3f) * PI;
+                float radius = 96 - ring * 13;
+                float y = -26 - ring * 52;
+                pen.Fill(Elements.CirclingGust(start, radius, 24).Move(0, y), new SKColor(0xd07cb8e8));
+                pen.Fill(Elements.CirclingGust(start, radius, 13).Move(0, y), SKColors.White);
+            }
         }
     }
 
@@ -109,52 +152,56 @@ static partial class Beasts
             draw(side * 70, height + closeness * 16, closeness);
     }
 
-    static void DrawRisingParticles(float time, int count, Action<float, float, float> draw)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            float progress = (time + i * 0.37f) % 1;
-            if (Sin(progress * PI) > 0.2f)
-            {
-                int side = i % 2 == 0 ? -1 : 1;
-                float x = side * (18 + i * 29 % 50) + Sin(progress * 6 + i) * 6;
-                float y = 10 - progress * 170;
-                float size = Sin(progress * PI) * (0.7f + 0.4f * GetNoise(i));
-                draw(x, y, size);
-            }
-        }
-    }
-
-    static void DrawSnail(Pen pen, float x, float y, float time)
+    /// <summary>
+    /// Draws a snail that crawls in front of the hero's feet: it stretches, and then pulls its tail up.
+    /// </summary>
+    static void DrawSnail(Pen pen, float time)
     {
         var skin = Tone.FromRgb(0xc8d87a);
-        float reach = 5 * Sin(time * 2 * PI);
+        var shell = Tone.FromRgb(0xb06fd0, 0.4f);
+        float reach = 10 * Sin(time * 2 * PI);
+        float pull = 9 * Cos(time * 2 * PI);
+        float nod = 5 * Cos(time * 2 * PI);
+
         var body = Blob(
-            x - 42, y + 24, x - 34, y + 10, x + 20, y + 8, x + 36 + reach, y - 14,
-            x + 52 + reach, y - 6, x + 44 + reach, y + 22);
+            -52 + pull, 34, -40 + pull, 20, 14, 16, 30 + reach, -6 + nod, 50 + reach, 0 + nod, 44 + reach, 32, 0, 35);
         pen.FillShaded(body, skin, 2.6f);
-        foreach (float eye in new float[] { 38, 52 })
+        foreach (float eye in new float[] { 34, 50 })
         {
-            pen.DrawLine(Curve(x + eye - 3 + reach, y - 10, x + eye + reach, y - 30), skin.Base, 5);
-            pen.FillShaded(Circle(x + eye + reach, y - 32, 6), White, 2);
+            float tipX = eye + reach * 1.5f;
+            float tipY = -28 + nod * 1.6f;
+            pen.DrawLine(Curve(eye - 2 + reach, 0 + nod, tipX, tipY), skin.Base, 5);
+            pen.FillShaded(Circle(tipX, tipY, 8), White, 2);
+            pen.Fill(Circle(tipX + 2, tipY, 3.5f), Tone.Ink);
         }
 
-        pen.FillShaded(Circle(x - 4, y - 8, 28), Tone.FromRgb(0xb06fd0, 0.4f), 2.6f);
-        var spiral = Curve(x - 4, y + 8, x - 20, y - 4, x - 8, y - 22, x + 8, y - 12, x, y - 2);
-        pen.DrawLine(spiral, Tone.FromRgb(0xb06fd0).Line, 4);
+        float shellX = -8 + reach * 0.3f;
+        float shellY = -2 - pull * 0.5f;
+        pen.FillShaded(Circle(shellX, shellY, 31), shell, 2.6f);
+        var spiral = Curve(4, 25, -20, 14, -20, -10, 2, -19, 16, -4, 8, 10, -5, 5, -4, -4).Rotate(reach * 1.6f);
+        pen.DrawLine(spiral.Move(shellX, shellY), shell.Line, 4);
     }
 
     /// <summary>Draws slime that hangs from the hero's shoulders and drips.</summary>
     static void DrawGoo(Pen pen, float time)
     {
-        float Drip(int i) => 30 + 26 * GetNoise(i) + 9 * Sin((time + i * 0.3f) * 2 * PI);
+        // Each drip becomes longer until its drop falls off.
+        float Phase(int i) => (time + i * 0.39f) % 1;
+        float Drip(int i) => 22 + 16 * GetNoise(i) + 40 * Phase(i);
 
         var slime = Tone.FromRgb(0x9a7fd8, 0.8f);
         var drips = Blob(
             -62, -104, -30, -128, 4, -120, 38, -130, 64, -102, 58, -82 + Drip(1) * 0.5f, 46, -86, 34, -84 + Drip(2),
             20, -84, 6, -86 + Drip(3) * 0.7f, -8, -86, -22, -84 + Drip(4), -36, -84, -52, -80 + Drip(5) * 0.6f);
         pen.FillShaded(drips, slime);
-        pen.FillShaded(Circle(-24, -40 + 46 * time, 8 * (1 - time * 0.5f)), slime, 2.4f);
+
+        foreach (var (i, x) in new[] { (2, 34f), (3, 6f), (4, -22f), (5, -52f) })
+        {
+            float fall = Phase(i);
+            if (fall > 0.7f) continue;
+            var drop = Elements.Tongue(x, 2 + 60 * fall, 19 - 8 * fall, 30, 0);
+            pen.FillShaded(drop, slime with { Gloss = 0 }, 2.4f);
+        }
     }
 
     /// <summary>Draws the light in front of a raised shield.</summary>

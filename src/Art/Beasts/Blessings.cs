@@ -39,7 +39,7 @@ static partial class Beasts
             {
                 float life = (time - delay) / 0.62f;
                 if (life is < 0 or > 1.02f) continue;
-                float scale = size * Min(1, 0.5f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
+                float scale = size * Min(1, 0.8f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
                 pen.DrawOutlined(() => pen.FillShaded(symbol(scale).Move(x, -30 - life * 126), tone), 4 * scale);
             }
         });

@@ -429,8 +429,8 @@ static partial class Beasts
     /// <summary>Draws four claw marks, the attack of the bear cub.</summary>
     static void DrawClawMarks(Pen pen, float time)
     {
-        float growth = Min(1, 0.3f + time * 1.9f);
-        float thickness = 1.1f - time * 0.9f;
+        float growth = Min(1, 0.6f + time * 1.9f);
+        float thickness = 1.1f - time * 1.03f;
         for (int i = 0; i < 4; i++)
         {
             float x = -84 + i * 54;
@@ -449,8 +449,8 @@ static partial class Beasts
     /// <summary>Draws the owl's spell: a ring of symbols that opens like an eye.</summary>
     static void DrawOwlSpell(Pen pen, float time)
     {
-        float size = 40 + 90 * Sqrt(time);
-        byte alpha = (byte)(255 * Min(1, 1.6f * (1.05f - time)));
+        float size = 66 + 64 * Sqrt(time);
+        byte alpha = (byte)(255 * Min(1, 2.6f * (1.05f - time)));
         pen.DrawGlow(0, 0, size * 1.5f, violet.WithAlpha((byte)(alpha * 0.7f)));
         pen.DrawLine(Circle(0, 0, size), violet.WithAlpha(alpha), 15 * (1.1f - time));
         pen.DrawLine(Circle(0, 0, size * 0.74f), paleYellow.WithAlpha(alpha), 7 * (1.1f - time));

@@ -1,6 +1,6 @@
 namespace Art;
 
-// Short effects for a hit, an appearance or a tap.
+// Short effects for an appearance or a tap.
 static partial class Beasts
 {
     static readonly SKColor sky = new(0xff7fd0ff);
@@ -10,14 +10,6 @@ static partial class Beasts
 
     static IEnumerable<Sprite> Pops =>
     [
-        .. CreateHitEffect("fxMagicMissileHit", violet, rose, star => Star(0, 0, 5, 17, 8, 2)),
-        .. CreateHitEffect("fxLightningballHit", new(0xff6a6cf4), yellow, star =>
-            Poly(1, 5, -20, -9, 3, -1, 3, -6, 20, 11, -5, 3, -5)),
-        .. CreateHitEffect("fxSnowballHit", sky, SKColors.White, star => Circle(0, 0, 9)),
-        .. CreateHitEffect("fxFairySpark", rose, paleYellow, star => Star(0, 0, 4, 19, 5)),
-        .. CreateHitEffect("HitEffect_Poison", new(0xff5fa83a), venom, star => Circle(0, 0, 10)),
-        .. CreateHitEffect("HitEffect_Fire", red, orange, star => Flame(0, 6, 8, 22, 3)),
-        .. CreateHitEffect("HitEffect_Ice", sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
         .. CreateEffect("fxAppear", 6, DrawAppearance),
         .. CreateEffect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
         .. CreateEffect("fxClickEffect", 5, DrawClickEffect),
@@ -36,38 +28,6 @@ static partial class Beasts
 
     /// <summary>White with gray shading, for sprites that the game tints.</summary>
     static Tone White => new(SKColors.White, SKColors.White, new(0xffd8d2e4), new(0xff8d86a4));
-
-    /// <summary>
-    /// Returns the frames of a hit: a star that opens, with fragments that fly away. <paramref
-    /// name="createFragment"/> returns one fragment.
-    /// </summary>
-    static IEnumerable<Sprite> CreateHitEffect(
-        string name, SKColor outer, SKColor inner, Func<int, SKPath> createFragment)
-    {
-        return CreateEffect(name, 5, (pen, time) =>
-        {
-            if (time < 0.8f)
-            {
-                float outerWidth = 23 * (1 - time * 0.5f);
-                float innerWidth = 17 * (1 - time * 0.6f);
-                DrawRays(pen, count: 10, reach: 52 + 62 * time, hollowFraction: time * 0.95f, outerWidth, outer);
-                DrawRays(pen, count: 10, reach: 40 + 52 * time, hollowFraction: time, innerWidth, inner);
-            }
-
-            if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 40 * time), SKColors.White);
-            if (time <= 0.1f) return;
-            for (int i = 0; i < 7; i++)
-            {
-                var (sin, cos) = SinCos(i * 0.9f + 0.4f);
-                float distance = 26 + 74 * Sqrt(time) * (0.7f + 0.4f * GetNoise(i));
-                var fragment = createFragment(i)
-                    .Scale(1.25f - time)
-                    .Rotate(i * 50 + time * 90)
-                    .Move(cos * distance, sin * distance + 30 * time * time);
-                pen.Fill(fragment, i % 2 == 0 ? inner : outer);
-            }
-        });
-    }
 
     /// <summary>Draws the effect for an object or creature that appears: a light, then a cloud that opens.</summary>
     static void DrawAppearance(Pen pen, float time)

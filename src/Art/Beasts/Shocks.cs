@@ -9,8 +9,8 @@ static partial class Beasts
             DrawRoadWave(pen, time, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
         .. CreateEffect("ChargeAttack2", 6, (pen, time) =>
         {
+            DrawWaveFlames(pen, time, 1.25f);
             DrawRoadWave(pen, time, orange, yellow, 1.25f);
-            if (time < 0.8f) pen.DrawAt(0, 66, () => DrawRoadWave(pen, time, red, orange, 0.9f));
         }, sheet: "waves"),
         .. CreateEffect("PlayerBlast", 6, (pen, time) =>
             DrawShockRing(pen, time, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
@@ -24,70 +24,127 @@ static partial class Beasts
         .. CreateEffect("Spell_5", 6, DrawNova, sheet: "waves"),
     ];
 
-    /// <summary>Draws a wave that runs up the road.</summary>
+    /// <summary>
+    /// Draws a wave that runs up the road, with two smaller ones behind it. At the end, it breaks up.
+    /// </summary>
     static void DrawRoadWave(Pen pen, float time, SKColor outer, SKColor inner, float size)
     {
-        float width = (110 + 70 * Sqrt(time)) * size;
-        float height = 74 * size;
-        float thickness = (54 - 34 * time) * size;
-
-        foreach (var (fraction, color) in new[] { (1f, outer), (0.66f, inner), (0.3f, SKColors.White) })
+        float width = (118 + 62 * Sqrt(time)) * size;
+        foreach (var (scale, delay) in new[] { (0.5f, 0.3f), (0.74f, 0.15f), (1f, 0f) })
         {
-            var wave = Tube.Create(
-                -width, height * 0.6f, 2, -width * 0.62f, -height * 0.28f, thickness * fraction * 0.8f,
-                0, -height * 0.66f, thickness * fraction, width * 0.62f, -height * 0.28f, thickness * fraction * 0.8f,
-                width, height * 0.6f, 2);
-            pen.Fill(wave, color);
+            float age = Min(1, time + delay);
+            float thickness = (66 * (1 - age * age) + 4) * size * scale;
+            float gap = Max(0, age - 0.62f) * 2.2f;
+            float y = (1 - scale) * 150 * size * (0.6f + 0.4f * time);
+            foreach (var (fraction, color) in new[] { (1f, outer), (0.64f, inner), (0.28f, SKColors.White) })
+                pen.Fill(CreateCrest(width * scale, 74 * size * scale, thickness * fraction, gap).Move(0, y), color);
         }
 
+        // Sparks fly ahead of the wave.
         for (int i = -3; i <= 3; i++)
         {
-            var streak = Limb(
-                i * width * 0.27f, -height * 0.34f + i * i * 7, 12 * (1 - time) + 1,
-                i * width * 0.25f, height * (0.5f + time * 0.5f) + i * i * 7, 1);
-            pen.Fill(streak, inner);
-        }
-    }
-
-    static void DrawShockRing(Pen pen, float time, SKColor outer, SKColor inner)
-    {
-        float reach = 60 + 200 * Sqrt(time);
-        pen.DrawLine(Oval(0, 0, reach, reach * 0.5f), outer, 46 * (1 - time) + 2);
-        pen.DrawLine(Oval(0, -3, reach, reach * 0.5f), inner, 22 * (1 - time) + 1);
-        for (int i = 0; i < 12; i++)
-        {
-            var (sin, cos) = SinCos(i * PI / 6);
-            var splinter = Poly(1, 0, -30 * (1 - time), 5, 0, 0, 12, -5, 0)
-                .Move(cos * reach * 1.08f, sin * reach * 0.54f - 24 * time);
-            pen.Fill(splinter, inner);
+            float position = i * 0.27f + 0.2f * (GetNoise(i + 3) - 0.5f);
+            float length = (16 + 20 * GetNoise(i + 5)) * (1 - time) * size;
+            float crestY = 74 * size * (1.26f * position * position - 0.66f);
+            var spark = Poly(1, 0, -length, length * 0.25f, 0, 0, length * 0.6f, -length * 0.25f, 0)
+                .Rotate(i * 13)
+                .Move(position * width * (1 + 0.2f * time), crestY - (46 + 60 * time * GetNoise(i + 9)) * size);
+            pen.Fill(spark, inner);
         }
     }
 
     /// <summary>
-    /// Draws the air around the hero while he runs very fast: it lies around the head and streams off on both sides.
+    /// Returns the crest of a wave, which bends back at both ends. It consists of seven pieces. <paramref name="gap"/>
+    /// is the missing fraction of each piece.
+    /// </summary>
+    static SKPath CreateCrest(float halfWidth, float height, float thickness, float gap)
+    {
+        const int pieceCount = 7;
+        var crest = new SKPath();
+        if (gap >= 1) return crest;
+        for (int i = 0; i < pieceCount; i++)
+        {
+            var points = new float[12];
+            for (int point = 0; point < 4; point++)
+            {
+                float along = 0.5f + (point / 3f - 0.5f) * (1 - gap);
+                float position = (i + along) / pieceCount * 2 - 1;
+                float taper = gap > 0 ? Sin(point / 3f * PI) : 1;
+                points[point * 3] = position * halfWidth;
+                points[point * 3 + 1] = height * (1.26f * position * position - 0.66f);
+                points[point * 3 + 2] = thickness * (1 - position * position) * taper;
+            }
+
+            crest = crest.Union(Tube.Create(points));
+        }
+
+        return crest;
+    }
+
+    /// <summary>Draws flames that trail behind a wave.</summary>
+    static void DrawWaveFlames(Pen pen, float time, float size)
+    {
+        float width = (118 + 62 * Sqrt(time)) * size;
+        foreach (var (fraction, color) in new[] { (1f, red), (0.62f, orange) })
+        {
+            for (int i = -3; i <= 3; i++)
+            {
+                float position = i * 0.27f;
+                float beat = Sin(i * 2.1f + time * 14);
+                float length = (120 + 26 * beat) * (1 - time) * size * fraction;
+                var flame = Elements.Tongue(0, 0, 50 * (1 - time * 0.9f) * size * fraction, length, beat * 16)
+                    .Rotate(180)
+                    .Move(position * width, 74 * size * (1.26f * position * position - 0.6f));
+                pen.Fill(flame, color);
+            }
+        }
+    }
+
+    /// <summary>Draws a flash on the ground and a ring that spreads from it, with streaks of air behind it.</summary>
+    static void DrawShockRing(Pen pen, float time, SKColor outer, SKColor inner)
+    {
+        float reach = 84 + 176 * Sqrt(time);
+        byte alpha = (byte)(255 - 195 * Pow(time, 6));
+        if (time < 0.1f)
+        {
+            pen.Fill(Star(0, 0, 16, reach * 1.45f, reach * 1.05f, 2).Flatten(), inner);
+            pen.Fill(Oval(0, 0, reach, reach * 0.5f), outer);
+            pen.Fill(Oval(0, 0, reach * 0.78f, reach * 0.39f), SKColors.White);
+            return;
+        }
+
+        pen.DrawLine(Oval(0, 0, reach, reach * 0.5f), outer.WithAlpha(alpha), 46 * (1 - time) + 2);
+        pen.DrawLine(Oval(0, -3, reach, reach * 0.5f), inner.WithAlpha(alpha), 22 * (1 - time) + 1);
+        for (int i = 0; i < 18; i++)
+        {
+            float start = reach * (0.5f + 0.25f * GetNoise(i) + 0.15f * time);
+            float halfWidth = 8 * (1 - time);
+            float middle = start + (reach - start) * 0.7f;
+            var streak = Poly(1, 0, -start, halfWidth, -middle, 0, -reach, -halfWidth, -middle);
+            pen.Fill(streak.Rotate(i * 20 + 7 * GetNoise(i + 4)).Flatten(), i % 2 == 0 ? outer : inner);
+        }
+    }
+
+    /// <summary>
+    /// Draws the air around the hero while he runs very fast: waves that start at his head and spread to both sides.
     /// </summary>
     static void DrawAirstream(Pen pen, float time, SKColor outer, SKColor inner)
     {
-        foreach (var (fraction, color) in new[] { (1f, outer.WithAlpha(190)), (0.6f, inner), (0.24f, SKColors.White) })
+        for (int i = 0; i < 3; i++)
         {
-            foreach (int side in Sides)
+            float age = (i + time) / 3;
+            float strength = Sin(Pow(age, 0.7f) * PI);
+            float size = 0.62f + 0.5f * age;
+            foreach (var (fraction, color) in new[] { (1f, outer), (0.6f, inner), (0.24f, SKColors.White) })
             {
-                float beat = Sin((time + side * 0.1f) * 2 * PI) * 7;
-                var stream = Tube.Create(
-                    0, -272, 30 * fraction, side * 72, -232, 46 * fraction, side * (116 + beat), -140, 38 * fraction,
-                    side * (134 + beat), -40, 20 * fraction, side * (156 + beat * 2), 56, 2);
-                pen.Fill(stream, color);
+                float thickness = 46 * strength * fraction;
+                var wave = Tube.Create(
+                    -150, 50, 0, -120, -90, thickness * 0.7f, -70, -205, thickness, 0, -250, thickness * 1.1f,
+                    70, -205, thickness, 120, -90, thickness * 0.7f, 150, 50, 0)
+                    .Scale(size)
+                    .Move(0, 60 * age - 30);
+                pen.Fill(wave, color);
             }
-        }
-
-        for (int i = 0; i < 10; i++)
-        {
-            float progress = (time + i * 0.37f) % 1;
-            int side = i % 2 == 0 ? -1 : 1;
-            float x = side * (70 + i * 31 % 70 + progress * 40);
-            var streak = Limb(
-                x, -210 + progress * 250, 8 * Sin(progress * PI) + 1, x * 1.06f, -150 + progress * 260, 1);
-            pen.Fill(streak, inner);
         }
     }
 
@@ -145,26 +202,42 @@ static partial class Beasts
         }, 4.5f);
     }
 
-    /// <summary>Draws a transparent shell of light around the hero.</summary>
+    /// <summary>
+    /// Draws a transparent shell of light around the hero. It pulsates, and a bright band runs over its cells.
+    /// </summary>
     static void DrawBarrier(Pen pen, float time)
     {
-        var shell = Oval(0, -100, 128, 142);
+        const float centerY = -100;
+        float pulse = Sin(time * 2 * PI) * 4;
+        var shell = Oval(0, centerY, 128 + pulse, 142 - pulse);
+        var inside = Oval(0, centerY, 106 + pulse * 2, 120);
         pen.Fill(shell, new SKColor(0x304fb4ff));
-        pen.FillInside(shell, shell.Subtract(Oval(0, -100, 108, 122)), new SKColor(0x707fd0ff));
+        pen.FillInside(shell, shell.Subtract(inside), new SKColor(0x707fd0ff));
+
         for (int row = 0; row < 7; row++)
         {
             for (int i = -3; i <= 3; i++)
             {
                 float x = i * 46 + row % 2 * 23;
                 float y = -226 + row * 40;
-                float shine = 0.5f + 0.5f * Sin((time + (x + y) / 300) * 2 * PI);
-                var cell = Star(x, y, 6, 25, 21.6f).Subtract(Star(x, y, 6, 21, 18f));
-                pen.FillInside(shell, cell, SKColors.White.WithAlpha((byte)(30 + 130 * shine * shine)));
+                float shine = Pow(0.5f + 0.5f * Sin((time + (x + y) / 420) * 2 * PI), 3);
+                var cell = Star(x, y, 6, 25, 21.6f);
+                pen.FillInside(shell, cell, SKColors.White.WithAlpha((byte)(120 * shine)));
+                var rim = cell.Subtract(Star(x, y, 6, 21, 18));
+                pen.FillInside(shell, rim, SKColors.White.WithAlpha((byte)(50 + 200 * shine)));
             }
         }
 
         pen.DrawLine(shell, new SKColor(0xffd6f2ff), 6);
         pen.FillInside(shell, Oval(-62, -182, 17, 40, 34), SKColors.White.WithAlpha(220));
+
+        // Twinkles run around the edge.
+        for (int i = 0; i < 4; i++)
+        {
+            var (sin, cos) = SinCos((time + i) * PI / 2);
+            float size = 24 + 8 * Sin((time + i * 0.37f) * 2 * PI);
+            pen.Fill(Star(cos * 128, centerY + sin * 142, 4, size, size * 0.24f, 1), SKColors.White);
+        }
     }
 
     /// <summary>Draws ice that grows out of the ground in all directions, and then melts from the center.</summary>
@@ -172,7 +245,7 @@ static partial class Beasts
     {
         var ice = Tone.FromRgb(0x8fdcff, 0.6f);
         float growth = Min(1, 0.35f + time * 1.7f);
-        float melt = Max(0, time - 0.55f) * 2;
+        float melt = Max(0, time - 0.55f) * 2.08f;
 
         pen.Fill(Oval(0, 0, 190 * growth, 96 * growth), new SKColor(0xffc8f0ff).WithAlpha((byte)(190 * (1 - melt))));
         pen.DrawOutlined(() =>
@@ -186,7 +259,7 @@ static partial class Beasts
                 float reach = (120 + 40 * (i % 2)) * growth;
                 float height = (78 + 44 * GetNoise(i)) * growth * (1 - melt);
                 float halfWidth = 17 * (1 - melt * 0.5f);
-                if (height > 6)
+                if (height > 3)
                 {
                     var spike = Poly(
                         2,

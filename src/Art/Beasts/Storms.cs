@@ -7,7 +7,7 @@ static partial class Beasts
     [
         .. CreateEffect("Tornado_0", 5, (pen, time) => DrawTornado(pen, time, 0.15f + 0.85f * time), sheet: "storms"),
         .. CreateEffect("Tornado_1", 6, (pen, time) => DrawTornado(pen, time, 1), loops: true, sheet: "storms"),
-        .. CreateEffect("Tornado_2", 5, (pen, time) => DrawTornado(pen, time, 1 - 0.9f * time), sheet: "storms"),
+        .. CreateEffect("Tornado_2", 5, (pen, time) => DrawTornado(pen, time, 1 - time), sheet: "storms"),
         .. CreateEffect("AcidRain", 6, DrawCloudburst, loops: true, sheet: "storms"),
         .. CreateLightBeam("HolyBeam", yellow, paleYellow),
         .. CreateLightBeam("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
@@ -27,37 +27,54 @@ static partial class Beasts
     {
         var lumps = Enumerable.Range(0, 7).Select(i =>
         {
-            float x = (i - 3) * 26 * formedFraction + Sin(angle + i) * 6;
-            float size = 20f * formedFraction * (1 - Abs(i - 3) * 0.12f);
-            return (x, -8f, size);
+            float x = (i - 3) * (32 - 6 * formedFraction) + Sin(angle + i) * 6;
+            float size = 22 * (0.3f + 0.7f * formedFraction) * (1 - Abs(i - 3) * 0.12f);
+            return (x, -8 - 5 * Sin(angle + i * 2), size);
         });
         DrawLumps(pen, lumps, shrinkage: 0, new SKColor(0xfff6ecd8), new SKColor(0xffcbb8a4));
     }
 
+    /// <summary>Draws the funnel: bands of wind that run up around it, and its open top.</summary>
     static void DrawFunnel(Pen pen, float time, float formedFraction, Tone wind, float angle)
     {
+        if (formedFraction < 0.1f) return;
+
+        float GetWidth(float up) => (20 + 100 * up * Sqrt(up)) * (0.3f + 0.7f * formedFraction);
+        float GetX(float up) => Sin(angle + up * 4) * (16 - 8 * up) * formedFraction;
+        float GetY(float up) => -12 - up * 236 * formedFraction;
+
         pen.DrawOutlined(() =>
         {
-            const int rings = 8;
-            for (int i = 0; i < rings; i++)
+            // The dark inside of the funnel, which is visible between the bands
+            const int steps = 6;
+            var edge = new List<float>();
+            for (int i = 0; i <= steps; i++)
+                edge.AddRange([GetX(i / 6f) - GetWidth(i / 6f) * 0.92f, GetY(i / 6f)]);
+            for (int i = steps; i >= 0; i--)
+                edge.AddRange([GetX(i / 6f) + GetWidth(i / 6f) * 0.92f, GetY(i / 6f)]);
+            pen.Fill(Poly(4, [.. edge]), wind.Shade);
+            pen.FillShaded(Oval(GetX(1), GetY(1), GetWidth(1), 25), wind.Darker(0.25f), 3);
+
+            const int bandCount = 6;
+            for (int i = 0; i < bandCount; i++)
             {
-                float up = i / (rings - 1f);
-                float width = (24 + 96 * up * up + 22 * up) * (0.3f + 0.7f * formedFraction);
-                float y = -14 - up * 236 * formedFraction;
-                float x = Sin(angle + up * 4) * (16 - 8 * up) * formedFraction;
-                var ring = Oval(x, y, width, 13 + 17 * up, Sin(angle + up * 5) * 5);
-                pen.FillShaded(ring, wind.Darker(0.18f * (1 - up)), 3);
+                float up = (i + time) / bandCount;
+                float width = GetWidth(up) * 1.08f;
+                float thickness = (16 + 26 * up) * formedFraction * Min(1, (1 - up) * 5);
+                float x = GetX(up);
+                float y = GetY(up);
+                if (thickness < 3) continue;
 
-                // Streaks of air run around the whirlwind.
-                float run = (time + i * 0.29f) % 1 * 2 - 1;
-                var streak = Oval(x + run * width * 0.8f, y + 7 + 5 * up, width * 0.34f, 4 + 2 * up);
-                pen.FillInside(ring, streak, SKColors.White);
+                var band = Tube.Create(
+                    x - width, y - 12, 2, x - width * 0.6f, y + 10 * up, thickness * 0.8f,
+                    x, y + 5 + 16 * up, thickness, x + width * 0.62f, y + 4 * up, thickness * 0.8f,
+                    x + width * (1.15f - 0.25f * up), y - 22 * (1 - up), 1);
+                pen.FillShaded(band, wind.Lighter(0.25f * up), 3);
+                var shine = Tube.Create(
+                    x - width * 0.5f, y + 6 * up, 1, x - width * 0.1f, y + 1 + 14 * up, thickness * 0.3f,
+                    x + width * 0.36f, y + 7 * up, 1);
+                pen.FillInside(band, shine, SKColors.White);
             }
-
-            var top = Oval(
-                Sin(angle + 4) * 8 * formedFraction, -14 - 236 * formedFraction, 118 * (0.3f + 0.7f * formedFraction),
-                20);
-            pen.Fill(top, wind.Shade);
         }, 5);
     }
 
@@ -66,7 +83,7 @@ static partial class Beasts
         for (int i = 0; i < 5; i++)
         {
             var (sin, cos) = SinCos(angle + i * 1.26f);
-            if (cos < -0.1f) continue;
+            if (cos < -0.1f || formedFraction < 0.1f) continue;
             float up = 0.25f + i * 0.15f;
             float width = (40 + 100 * up) * (0.3f + 0.7f * formedFraction);
             var leaf = Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
@@ -84,24 +101,33 @@ static partial class Beasts
         DrawAngryCloud(pen, time);
     }
 
+    /// <summary>Draws drops of acid that fall and splash on the ground.</summary>
     static void DrawAcidDrops(Pen pen, float time, Tone acid)
     {
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 7; i++)
         {
             float fall = (time + i * 0.41f) % 1;
-            float x = -86 + i * 21.5f;
-            float y = -196 + fall * 190;
-            if (fall < 0.86f)
+            float x = -84 + i * 28;
+            if (fall < 0.72f)
             {
-                var drop = CurvedPoly(
-                    x, y - 17, x + 2, y - 8, x + 8, y, x + 10, y + 11,
-                    x, y + 12, x - 10, y + 11, x - 8, y, x - 2, y - 8);
-                pen.DrawOutlined(() => pen.FillShaded(drop, acid, 2), outline: 3);
+                var drop = Elements.Tongue(x, -186 + fall * 250, 27, 48, 0);
+                pen.DrawOutlined(() => pen.FillShaded(drop, acid, 2), outline: 3.5f);
+                continue;
             }
-            else
+
+            // The splash has a crown of two drops, which fly apart.
+            float age = (fall - 0.72f) / 0.28f;
+            pen.DrawOutlined(() =>
             {
-                pen.DrawLine(Oval(x, -4, 20, 7), acid.Base, 4);
-            }
+                pen.DrawLine(Oval(x, -2, 12 + 16 * age, 4 + 4 * age), acid.Base, 6 - 3 * age);
+                foreach (int side in Sides)
+                {
+                    var drop = Elements.Tongue(0, 0, 13 - 5 * age, 26 - 8 * age, 0)
+                        .Rotate(side * -150)
+                        .Move(x + side * (15 + 13 * age), -24 - 14 * age);
+                    pen.FillShaded(drop, acid with { Gloss = 0 }, 2);
+                }
+            }, outline: 3);
         }
     }
 
@@ -131,31 +157,75 @@ static partial class Beasts
     static IEnumerable<Sprite> CreateLightBeam(string name, SKColor light, SKColor core) =>
     [
         .. CreateEffect(name + "_center", 4, (pen, time) =>
-        {
-            float beat = Sin(time * 2 * PI) * 6;
-
-            var layers = new[]
-            {
-                (88f, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
-            };
-            foreach (var (halfWidth, color) in layers)
-            {
-                var beam = Box(-halfWidth, -130, halfWidth, -10).Union(Oval(0, -10, halfWidth, halfWidth * 0.36f));
-                pen.Fill(beam, color);
-            }
-        }, loops: true, sheet: "lights").Select(beam => beam with { Border = 28 }),
+            DrawLightBeam(pen, time, light, core), loops: true, sheet: "lights")
+            .Select(beam => beam with { Border = 28 }),
         .. CreateEffect(name + "_blast", 4, (pen, time) =>
-        {
-            pen.DrawLine(Oval(0, 0, 90 + 60 * time, 34 + 24 * time), core, 14 * (1 - time) + 2);
-            for (int i = 0; i < 12; i++)
-            {
-                var (sin, cos) = SinCos(i * PI / 6 + time);
-                float distance = 70 + 60 * ((time + i * 0.31f) % 1);
-                var spark = Poly(1, 0, -26, 7, 0, 0, 14, -7, 0)
-                    .Rotate(cos * 50)
-                    .Move(cos * distance, sin * distance * 0.4f - 30 * ((time + i * 0.31f) % 1));
-                pen.Fill(spark, i % 2 == 0 ? core : light);
-            }
-        }, loops: true, sheet: "lights"),
+            DrawBeamFoot(pen, time, light, core), loops: true, sheet: "lights"),
     ];
+
+    /// <summary>
+    /// Draws the beam with waves and sparks that run through it. The game stretches its middle to many times its
+    /// height, so that the sparks become long streaks.
+    /// </summary>
+    static void DrawLightBeam(Pen pen, float time, SKColor light, SKColor core)
+    {
+        const float top = -130;
+        const float foot = -10;
+        pen.Fill(CreateBeam(88, 0), light.WithAlpha(110));
+        pen.Fill(CreateBeam(66, 9), light);
+        pen.Fill(CreateBeam(42, 8), core);
+        pen.Fill(CreateBeam(19, 6), SKColors.White);
+
+        var whole = CreateBeam(88, 0);
+        for (int i = 0; i < 7; i++)
+        {
+            float rise = (time + i * 0.37f) % 1;
+            float x = -72 + i * 24;
+            float y = foot + 20 - 140 * rise;
+            var spark = Poly(1, x, y - 34, x + 7, y, x, y + 22, x - 7, y);
+            pen.FillInside(whole, spark, i % 2 == 0 ? SKColors.White : core);
+        }
+
+        // Returns a beam with a round foot. Its edges wave sideways by the given distance.
+        SKPath CreateBeam(float halfWidth, float wave)
+        {
+            const int steps = 8;
+            var edge = new float[(steps + 1) * 4];
+            for (int i = 0; i <= steps; i++)
+            {
+                float y = top + (foot - top) * i / steps;
+                float angle = (time + i / (float)steps) * 2 * PI;
+                edge[i * 2] = -halfWidth + wave * Sin(angle + halfWidth);
+                edge[i * 2 + 1] = y;
+                edge[^(i * 2 + 2)] = halfWidth + wave * Sin(angle + 2);
+                edge[^(i * 2 + 1)] = y;
+            }
+
+            return Poly(8, edge).Union(Oval(0, foot, halfWidth, halfWidth * 0.36f));
+        }
+    }
+
+    /// <summary>
+    /// Draws the light that splashes up around the foot of a beam, and rings that spread on the ground.
+    /// </summary>
+    static void DrawBeamFoot(Pen pen, float time, SKColor light, SKColor core)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            float age = (time + i * 0.5f) % 1;
+            var ring = Oval(0, 0, 74 + 76 * age, 28 + 30 * age);
+            pen.DrawLine(ring, core.WithAlpha((byte)(255 * (1 - age))), 20 * (1 - age) + 1);
+        }
+
+        // The rear tongues come first, so that the front ones cover them.
+        foreach (int i in Enumerable.Range(0, 12).OrderBy(i => Sin(i * PI / 6 + 0.2f)))
+        {
+            var (sin, cos) = SinCos(i * PI / 6 + 0.2f);
+            float leap = Sin((time + i * 0.37f) % 1 * PI);
+            float x = cos * 88;
+            float y = sin * 33;
+            pen.Fill(Elements.Tongue(x, y, 30, 26 + 70 * leap, cos * 30 * leap), light);
+            pen.Fill(Elements.Tongue(x, y, 15, 18 + 44 * leap, cos * 20 * leap), SKColors.White);
+        }
+    }
 }

@@ -12,35 +12,36 @@ public static partial class Icons
     static IEnumerable<Sprite> Projectiles =>
     [
         // Magic
-        .. Projectile("MagicMissile", 4, 0.62f, t => FlameTrail(purple, pink, t) + Spark(yellow).At(0, -6, 1, t * 72)),
-        .. Projectile("IceProjectile", 4, 0.6f, t => FlameTrail(sky, snow, t) + Shard(ice).At(0, -14, 1.1f)),
-        .. Projectile("FlakeProjectile", 4, 0.56f, t => Flake(ice).Rotate(t * 60)),
+        .. Projectile("MagicMissile", 4, 0.62f, t =>
+            FlameTrail(purple, pink, t)
+            + Combine(3, i => TrailingPiece(Spark(yellow).Scale(0.3f), t, i))
+            + Spark(yellow).At(0, -6, 1, t * 72)),
+        .. Projectile("IceProjectile", 4, 0.6f, t =>
+            IceTrail(t)
+            + Shard(ice).At(0, -14, 1.1f, Sin(t * Tau) * 6)),
+        .. Projectile("FlakeProjectile", 4, 0.56f, t =>
+            (Overlay(Thicken(Elements.Snowflake(56), 15), blue.Base) + Overlay(Elements.Snowflake(56), white))
+                .Rotate(t * 60)
+            + Combine(3, i => TrailingPiece(Overlay(Star(0, 0, 4, 20, 6), white), t, i))),
         .. Projectile("Fireball", 4, 0.8f, t => FlameTrail(red, orange, t, 1.25f) + Ember(orange)),
         .. Projectile("Iceblast", 4, 0.8f, t =>
-            FlameTrail(blue, ice, t, 1.1f)
+            IceTrail(t)
             + Shard(ice).At(0, -52, 0.5f).RepeatAround(6, t * 60)
-            + Flake(sky).Scale(0.72f)),
+            + Shaded(Elements.Snowflake(40), snow)),
         .. Projectile("Poison", 4, 0.6f, t =>
-            FlameTrail(green, lime, t)
+            SlimeTrail(green, lime, t)
             + Orb(lime)
-            + Skull(lime.Lighter(0.6f), dark).Scale(0.56f)
-            + Shaded(Circle(34, 40 - t * 30, 9 - t * 4), lime, 2.4f)
-            + Shaded(Circle(-38, 54 - t * 24, 7 - t * 3), lime, 2.4f)),
-        .. Projectile("LightningBall", 4, 0.85f, t =>
-            Bolt(yellow).At(0, -58, 0.56f, 12).RepeatAround(5, t * 72)
-            + Orb(blue).Scale(0.95f)
-            + Bolt(yellow.Lighter(0.4f)).At(0, 0, 0.6f, t > 0.4f ? 14 : -8)),
+            + Skull(lime.Lighter(0.6f), dark).At(0, 0, 0.56f, Sin(t * Tau) * 9)),
+        .. Projectile("LightningBall", 4, 0.85f, t => LightningArcs(t) + Orb(blue).Scale(0.9f) + LightningCore(t)),
         .. Projectile("Death", 4, 0.72f, t =>
             FlameTrail(purple, pink, t, 1.35f)
             + Skull(bone, pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
         .. Projectile("PetActionDragon", 4, 0.56f, t => FlameTrail(wine, red, t, 1.2f) + Ember(red)),
-        .. Projectile("FlameStaff", 4, 0.66f, t =>
-            Fire(red, yellow).At(0, -40, 0.62f).RepeatAround(5, t * 72)
-            + Ember(orange).Scale(0.66f)),
+        .. Projectile("FlameStaff", 4, 0.66f, t => FlameTrail(red, orange, t, 1.1f) + FireWhirl(t)),
 
         // Wind, as wide as the enemies that it pushes away
-        .. Projectile("WindRod", 4, 1, t => Gust(ice, t).Stretch(1.8f, 1.3f)),
-        .. Projectile("HerosWindRod", 4, 1, t => Gust(sky, t).Stretch(3, 2) + Twinkle(white).At(-100 + 150 * t, -64, 0.4f)),
+        .. Projectile("WindRod", 4, 1, t => Whirlwind(t, radius: 108, ringCount: 3)),
+        .. Projectile("HerosWindRod", 4, 1, t => Whirlwind(t, radius: 180, ringCount: 4)),
 
         // Thrown weapons
         .. Projectile("NinjaStar", 3, 0.62f, t => Shuriken(steel).Rotate(t * 90)),
@@ -51,15 +52,16 @@ public static partial class Icons
             + (Fill(Oval(-14, -18, 9, 5), ice.Base)
                 + Fill(Oval(18, 8, 9, 6), ice.Base)
                 + Fill(Oval(-14, 20, 6, 4), ice.Base)).Rotate(t * 360)
-            + Shaded(Circle(-34, 56 + 12 * t, 8 - 4 * t), snow)
-            + Shaded(Circle(28, 66 + 10 * t, 6 - 3 * t), snow)),
+            + Combine(4, i => TrailingPiece(Shaded(Circle(0, 0, 13), snow), t, i))),
         .. Projectile("BoomerangBasic", 8, 0.8f, t => Boomerang(wood, cream, Nothing).Rotate(t * 360)),
         .. Projectile("Boomerang", 8, 0.95f, t => Boomerang(blue, gold.Lighter(0.1f), Gem(red)).Rotate(t * 360)),
         .. Projectile("HerosBow", 1, 0.72f, _ => Arrow(tan, steel, red).Rotate(-90)),
         .. Projectile("HerosBowEpic", 4, 0.8f, t =>
             FlameTrail(sky, snow, t, 0.8f).At(0, 26, 0.62f)
             + Arrow(tan, gold, blue).Rotate(-90)),
-        .. Projectile("SlingShot", 4, 0.44f, t => Rock(stone).Rotate(t * 360)),
+        .. Projectile("SlingShot", 4, 0.44f, t =>
+            Combine(4, i => TrailingPiece(Overlay(Circle(0, 0, 21), cream.Base), t, i))
+            + Rock(stone).Rotate(t * 360)),
         .. Projectile("SlingShotEpic", 4, 0.46f, t => Bomb(black, iron).Rotate(t * 360)),
         .. Debris.Select((piece, i) => CreateProjectileSprite($"Debris_{i}", piece.Scale(0.6f))),
 
@@ -102,10 +104,20 @@ public static partial class Icons
     static IEnumerable<Sprite> LitBomb(string name, float size, Figure bomb, float x = 0, float y = 0) =>
         Projectile(name, 4, size, time =>
         {
-            float flareScale = time is 0.25f or 0.75f ? 1.25f : 0.85f;
-            var outerFlare = Star(39 + x, -65 + y, 8, 21 * flareScale, 9 * flareScale, 1, time * 90);
-            var innerFlare = Star(39 + x, -65 + y, 6, 12 * flareScale, 6 * flareScale, 1, time * 60);
-            return bomb + Shaded(outerFlare, orange, 2.4f) + Fill(innerFlare, yellow.Light);
+            // The fuse spits sparks, and the bomb swells and trembles as if it were about to explode.
+            float flareScale = time is 0.25f or 0.75f ? 1.3f : 0.9f;
+            var flare =
+                Shaded(Star(0, 0, 8, 22 * flareScale, 10 * flareScale, 1, time * 90), orange, 2.4f)
+                + Fill(Star(0, 0, 6, 12 * flareScale, 6 * flareScale, 1, time * 60), yellow.Light);
+            for (int i = 0; i < 3; i++)
+            {
+                float flight = (time + i * 0.37f) % 1;
+                float length = 11 * (1.2f - flight);
+                var spark = Poly(1, 0,-length, length * 0.4f,0, 0,length, -length * 0.4f,0);
+                flare += Overlay(spark, yellow.Base).At(0, -18 - 26 * flight).Rotate(-40 + i * 60);
+            }
+
+            return (bomb + flare.At(39 + x, -65 + y)).At(0, 0, 1 + 0.05f * Sin(time * Tau), 7 * Cos(time * Tau));
         });
 
     static Figure Ember(Tone tone) =>
@@ -113,34 +125,131 @@ public static partial class Icons
         + Fill(Circle(-2, -4, 31), yellow.Base)
         + Fill(Circle(-5, -8, 17), yellow.Lighter(0.7f).Light);
 
-    /// <summary>Draws flames that trail behind a projectile.</summary>
-    static Figure FlameTrail(Tone outer, Tone inner, float time, float length = 1)
+    /// <summary>Draws a ball of fire that turns around itself.</summary>
+    static Figure FireWhirl(float time)
     {
-        float leftSway = Sin(time * Tau) * 14;
-        float middleSway = Sin(time * Tau + 2) * 14;
-        float rightSway = Sin(time * Tau + 4) * 14;
-
-        return Shaded(CreateFlames(1, length), outer) + Fill(CreateFlames(0.62f, length * 0.7f), inner.Base);
-
-        SKPath CreateFlames(float width, float height) => Poly(
-            cornerRadius: 5,
-            -40 * width, -8,
-            -42 * width, 34 * height,
-            -30 * width, (78 + leftSway) * height,
-            -18 * width, 48 * height,
-            leftSway * 0.4f, (118 + middleSway) * height,
-            17 * width, 48 * height,
-            29 * width, (80 + rightSway) * height,
-            42 * width, 34 * height,
-            40 * width, -8);
+        var arm = Tube.Create(0,0,20, 26,-12,26, 34,-44,18, 10,-62,0);
+        var innerArm = Tube.Create(0,0,12, 20,-8,15, 27,-30,10, 13,-46,0);
+        return Shaded(arm, red).RepeatAround(5, time * 72)
+            + Shaded(Circle(0, 0, 42), orange)
+            + Fill(innerArm, yellow.Base).RepeatAround(5, time * 72 + 20)
+            + Fill(Circle(0, 0, 15), yellow.Lighter(0.7f).Light);
     }
 
-    /// <summary>Draws a curved gust of wind.</summary>
-    static Figure Gust(Tone air, float time) =>
-        Shaded(Tube.Create(-62,26,4, -34,-8,17, 0,-22,24, 34,-8,17, 62,26,4), air)
-        + Fill(Tube.Create(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), white)
-        + Shaded(Tube.Create(-40,48 + 8 * time,3, -16,24 + 8 * time,11, 12,18 + 8 * time,13, 38,42 + 8 * time,3),
-            air.Lighter(0.3f));
+    /// <summary>
+    /// Draws flames that trail behind a projectile. They have another shape in each frame, and their tips tear off.
+    /// </summary>
+    static Figure FlameTrail(Tone outer, Tone inner, float time, float length = 1)
+    {
+        float age = (time + 0.3f) % 1;
+        var wisp = Elements.Tongue(0, 0, 17 * (1.1f - age), 34 * (1.1f - age), 8).Rotate(180);
+        return Shaded(CreateFlames(1, length), outer)
+            + Shaded(wisp.Move(Sin(time * Tau) * 22, (92 + 40 * age) * length), outer)
+            + Fill(CreateFlames(0.6f, length * 0.66f), inner.Base);
+
+        SKPath CreateFlames(float width, float height)
+        {
+            var flames = Circle(0, 6, 40 * width);
+            for (int i = -2; i <= 2; i++)
+            {
+                float phase = (time + i * 0.39f) * Tau;
+                float reach = (116 - Abs(i) * 26 + 20 * Sin(phase)) * height;
+                float sway = (16 * Cos(phase) + i * 4) * width;
+                var tongue = Elements.Tongue(0, 0, 36 * width, reach, sway).Rotate(180).Move(i * 15 * width, 6);
+                flames = flames.Union(tongue);
+            }
+
+            return flames;
+        }
+    }
+
+    /// <summary>Draws jagged frost behind a projectile, and splinters that fall off.</summary>
+    static Figure IceTrail(float time)
+    {
+        float left = 72 + 18 * Sin(time * Tau);
+        float middle = 104 + 16 * Cos(time * Tau);
+        float right = 72 - 18 * Sin(time * Tau);
+        var splinter = Shaded(Poly(2, -11,-6, 6,-18, 12,4, -2,20), ice);
+        return Shaded(Poly(2, -34,-6, -30,left, -14,44, 0,middle, 13,46, 30,right, 34,-6), sky)
+            + Fill(Poly(1, -20,-6, -17,left * 0.7f, -8,36, 2,middle * 0.7f, 8,36, 19,right * 0.6f, 20,-6), snow.Base)
+            + Combine(3, i => TrailingPiece(splinter.Rotate(time * 180 + i * 50), time, i));
+    }
+
+    /// <summary>Draws slime that trails behind a projectile and loses drops.</summary>
+    static Figure SlimeTrail(Tone outer, Tone inner, float time)
+    {
+        var slime = Circle(0, 8, 42);
+        for (int i = -1; i <= 1; i++)
+        {
+            float reach = 74 + 20 * Sin(time * Tau + i * 2) - Abs(i) * 14;
+            var strand = Limb(i * 22, 10, 36, i * 26, reach, 15);
+            slime = slime.Union(strand).Union(Circle(i * 26, reach, 10));
+        }
+
+        return Shaded(slime, outer) + Combine(3, i => TrailingPiece(Shaded(Circle(0, 0, 11), inner), time, i));
+    }
+
+    /// <summary>Draws one of several small pieces that fall behind a projectile and shrink.</summary>
+    static Figure TrailingPiece(Figure piece, float time, int index)
+    {
+        float age = (time + index * 0.37f) % 1;
+        float x = (index % 2 == 0 ? -1 : 1) * (18 + index * 7);
+        return piece.At(x, 58 + 72 * age, 1.15f - 0.8f * age);
+    }
+
+    /// <summary>Draws arcs around a ball of lightning, which jump to other places in each frame.</summary>
+    static Figure LightningArcs(float time)
+    {
+        int frame = (int)(time * 4);
+        return Combine(7, i =>
+        {
+            var (sin, cos) = SinCos((i + 0.6f * GetNoise(i + frame * 7)) * Tau / 7 + frame * 0.6f);
+            float reach = 84 + 26 * GetNoise(i + frame * 9);
+            return Overlay(CreateArc(30), purple.Base)
+                + Overlay(CreateArc(19), yellow.Base)
+                + Overlay(CreateArc(8), white);
+
+            SKPath CreateArc(float width) =>
+                Elements.Arc(cos * 30, sin * 30, cos * reach, sin * reach, width, i + frame * 7, spacing: 24);
+        });
+    }
+
+    /// <summary>Draws the light inside a ball of lightning.</summary>
+    static Figure LightningCore(float time)
+    {
+        int frame = (int)(time * 4);
+        return Combine(3, i =>
+        {
+            var (sin, cos) = SinCos(i * Tau / 3 + frame * 0.9f);
+            return Fill(Elements.Arc(0, 0, cos * 38, sin * 38, 17, i + frame * 3, spacing: 14), white);
+        });
+    }
+
+    /// <summary>Draws a low, wide whirlwind that carries leaves.</summary>
+    static Figure Whirlwind(float time, float radius, int ringCount)
+    {
+        var figure = Nothing;
+        for (int ring = 0; ring < ringCount; ring++)
+        {
+            float ringRadius = radius * (0.62f + 0.38f * ring / (ringCount - 1));
+            float y = 34 - ring * 30;
+
+            // Each ring consists of two equal gusts, so that the animation repeats after half a turn.
+            foreach (int half in new[] { 0, 1 })
+            {
+                float start = (time + half + ring * 0.3f) * PI;
+                figure +=
+                    Overlay(Elements.CirclingGust(start, ringRadius, 22 + radius * 0.13f).Move(0, y), sky.Base)
+                    + Overlay(Elements.CirclingGust(start, ringRadius, 12 + radius * 0.08f).Move(0, y), white);
+            }
+
+            var (sin, cos) = SinCos((time + ring * 0.37f) * Tau);
+            figure += Leaf(ring % 2 == 0 ? lime : green)
+                .At(cos * ringRadius, y + sin * ringRadius * 0.3f - 20, 0.22f + 0.06f * sin, time * 360 + ring * 80);
+        }
+
+        return figure;
+    }
 
     /// <summary>Draws the long tail of a comet.</summary>
     static Figure CometTail(float time)
