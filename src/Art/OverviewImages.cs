@@ -6,7 +6,7 @@ namespace Art;
 static class OverviewImages
 {
     const string heroSprites = "portrait_.*|player_gear.*_cheer_5"
-        + "|player_default_(run_3|hack_2|block_1|hit_0|stun_0|item_2|cheer_2|death_5|charge_2)";
+        + "|player_default_(run_3|hack_2|block_1|hit_0|stun_0|item_2|cheer_2|death_5)";
 
     static readonly (string FileName, float Scale, IEnumerable<Sprite> Sprites)[] images =
     [

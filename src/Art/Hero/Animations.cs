@@ -23,7 +23,7 @@ public static partial class Hero
 
         HeroFrame GetFrame(float time)
         {
-            float earlierTime = Loops ? (time + 1 - lag) % 1 : Max(0, time - lag);
+            float earlierTime = Loops ? (time + 1 - lag) % 1 : time - lag;
             return new(View, Movement[time], Movement[earlierTime], time, Wind, Mood);
         }
     }
@@ -39,10 +39,10 @@ public static partial class Hero
     static readonly HeroAnimation[] animations =
     [
         new("idle", 6, View.Away, 0.15f, Mood.Bold, true, "0", new(
-            (0.0f, restAway),
-            (0.5f, restAway with { Squash = 0.965f, RightArm = -35, LeftArm = 31, Weapon = -108, Head = 2 }),
-            (0.9f, restAway with { Blink = 1 }),
-            (1.0f, restAway))),
+            (0.0f, restAway with { Squash = 1.02f, Lean = -1, Weapon = -116, Head = -2 }),
+            (0.5f, restAway with { Squash = 0.94f, Lean = 2, RightArm = -42, LeftArm = 36, Weapon = -100, Head = 4 }),
+            (0.83f, restAway with { Squash = 0.99f, RightArm = -35, Weapon = -112, Blink = 1 }),
+            (1.0f, restAway with { Squash = 1.02f, Lean = -1, Weapon = -116, Head = -2 }))),
 
         new("run", 8, View.Away, 1, Mood.Bold, true, "0", new(
             (0.000f, restAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }),
@@ -55,19 +55,26 @@ public static partial class Hero
             (0.875f, restAway with { Squash = 1.08f, Lean = 4, Rise = 18, LeftLeg = 6, RightLeg = 18, RightArm = -52, LeftArm = 36, Head = -2 }),
             (1.000f, restAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }))),
 
-        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "002110", new(
-            (0.0f, restAway with { Squash = 0.95f, Lean = 6, RightArm = -62, Weapon = -48, LeftArm = 40 }),
-            (0.2f, restAway with { Squash = 0.85f, Lean = 13, RightArm = -84, Weapon = 30, LeftArm = 66, LeftLeg = 16, Head = 5 }),
-            (0.4f, restAway with { Squash = 1.14f, Lean = -6, Rise = 16, RightArm = -146, Weapon = -24, LeftArm = 46, RightLeg = 30, Head = -6 }),
-            (0.6f, restAway with { Squash = 1.05f, Lean = -15, Rise = 5, RightArm = -158, Weapon = -32, LeftArm = 58, RightLeg = 38, Head = -8 }),
-            (0.8f, restAway with { Squash = 0.91f, Lean = -7, RightArm = -112, Weapon = -62, LeftArm = 40, RightLeg = 10 }),
-            (1.0f, restAway with { Squash = 0.98f, RightArm = -44, Weapon = -104 }))),
+        // The hit starts with the first frame, so the blade already points up to the enemy there. The pose before it is
+        // never visible: hair, scarf and cape come from it.
+        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "221110", new(
+            (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
+            (0.0f, restAway with { Squash = 1.2f, Lean = 7, Rise = 20, RightArm = -158, Weapon = -38, LeftArm = 74, LeftLeg = 16, Head = -8, Power = 1 }),
+            (0.2f, restAway with { Squash = 1.1f, Lean = 12, Rise = 20, RightArm = -146, Weapon = -8, LeftArm = 88, LeftLeg = 22, Power = 1 }),
+            (0.4f, restAway with { Squash = 0.92f, Lean = 16, Rise = 4, RightArm = -112, Weapon = 5, LeftArm = 98, LeftLeg = 28, Head = 4, Power = 0.8f }),
+            (0.6f, restAway with { Squash = 0.84f, Lean = 15, RightArm = -84, Weapon = 8, LeftArm = 80, LeftLeg = 24, Head = 4, Power = 0.5f }),
+            (0.8f, restAway with { Squash = 0.95f, Lean = 9, RightArm = -66, Weapon = -43, LeftArm = 54, LeftLeg = 16, Power = 0.2f }),
+            (1.0f, restAway with { Squash = 1.06f, Lean = 6, Rise = 12, RightArm = -62, Weapon = -79, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
 
-        new("block", 4, View.Away, 0.3f, Mood.Bold, false, "0", new(
-            (0.00f, restAway with { Squash = 0.95f, LeftArm = 96, Lean = 4 }),
-            (0.33f, restAway with { Squash = 0.82f, LeftArm = 160, RightArm = -58, Lean = -6, Head = -4 }),
-            (0.67f, restAway with { Squash = 0.87f, LeftArm = 153, RightArm = -54, Lean = -3, Head = -2 }),
-            (1.00f, restAway with { Squash = 0.85f, LeftArm = 158, RightArm = -56, Lean = -6, Head = -4 }))),
+        // He raises the shield in the first two frames, and then runs behind it. Both legs look the same in a step, so
+        // one step is enough for the loop.
+        new("block", 6, View.Away, 0.7f, Mood.Bold, true, "0", new(
+            (0 / 6f, restAway with { Squash = 0.86f, Lean = 2, LeftArm = 126, RightArm = -72, Weapon = -44, LeftLeg = 20, Head = -2, Power = 0.4f }),
+            (1 / 6f, restAway with { Squash = 0.75f, Lean = 6, LeftArm = 142, RightArm = -66, Weapon = 4, LeftLeg = 34, Head = -6, Power = 0.8f }),
+            (2 / 6f, restAway with { Squash = 0.80f, Lean = 8, LeftArm = 150, RightArm = -60, Weapon = 6, LeftLeg = 42, Head = -4, Power = 1 }),
+            (3 / 6f, restAway with { Squash = 0.76f, Lean = 6, LeftArm = 146, RightArm = -54, Weapon = 12, LeftLeg = 46, Head = -2, Power = 0.7f }),
+            (4 / 6f, restAway with { Squash = 0.86f, Lean = 7, Rise = 5, LeftArm = 148, RightArm = -50, Weapon = 18, LeftLeg = 28, Head = -3, Power = 0.1f }),
+            (5 / 6f, restAway with { Squash = 0.90f, Lean = 9, Rise = 13, LeftArm = 154, RightArm = -56, Weapon = 10, LeftLeg = 18, RightLeg = 8, Head = -4, Power = 0.7f }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),
@@ -82,10 +89,10 @@ public static partial class Hero
             (1.00f, restFacing with { Lean = -7, Head = -8, LeftArm = 16, RightArm = -40, Weapon = -26 }))),
 
         new("item", 4, View.Facing, 0.2f, Mood.Joy, false, "^", new(
-            (0.00f, restFacing with { Squash = 0.86f, LeftArm = 12, RightArm = -12 }),
-            (0.33f, restFacing with { Squash = 1.12f, Rise = 12, LeftArm = 150, RightArm = -150, Mouth = 1, Power = 0.7f }),
-            (0.67f, restFacing with { Squash = 0.95f, LeftArm = 140, RightArm = -140, Mouth = 0.8f, Blink = 1, Power = 1 }),
-            (1.00f, restFacing with { LeftArm = 145, RightArm = -145, Mouth = 1, Power = 0.85f }))),
+            (0.00f, restFacing with { Squash = 0.88f, LeftArm = 70, RightArm = -70, LeftLeg = 8 }),
+            (0.33f, restFacing with { Squash = 1.12f, Rise = 22, LeftArm = 150, RightArm = -150, LeftLeg = 4, RightLeg = 14, Mouth = 1, Power = 0.7f }),
+            (0.67f, restFacing with { Squash = 0.98f, Rise = 28, LeftArm = 140, RightArm = -140, LeftLeg = 12, RightLeg = 20, Mouth = 0.8f, Blink = 1, Power = 1 }),
+            (1.00f, restFacing with { Squash = 1.04f, Rise = 14, LeftArm = 145, RightArm = -145, LeftLeg = 14, RightLeg = 4, Mouth = 1, Power = 0.85f }))),
 
         new("cheer", 6, View.Facing, 0.4f, Mood.Joy, true, "0", new(
             (0.00f, restFacing with { Squash = 0.82f, LeftArm = 40, RightArm = -40, Mouth = 0.3f }),
@@ -101,12 +108,7 @@ public static partial class Hero
             (0.2f, restFacing with { Squash = 1.08f, Lean = -8, Head = -10, LeftArm = 120, RightArm = -60, Weapon = -20, Rise = 6, Mouth = 0.6f }),
             (0.4f, restFacing with { Squash = 1.02f, Lean = 38, Head = 10, LeftArm = 130, RightArm = -110, Weapon = 24, LeftLeg = 14, Mouth = 0.6f }),
             (0.6f, restFacing with { Squash = 0.90f, Lean = 92, Head = 4, LeftArm = 110, RightArm = -120, Weapon = 60, Rise = 30, Mouth = 0.4f }),
-            (0.8f, restFacing with { Squash = 1.04f, Lean = 84, Head = -4, LeftArm = 80, RightArm = -90, Weapon = 20, Rise = 46 }),
-            (1.0f, restFacing with { Lean = 90, LeftArm = 62, RightArm = -72, Weapon = 14, Rise = 32 }))),
-
-        new("charge", 4, View.Away, 0.5f, Mood.Bold, true, "3", new(
-            (0.00f, restAway with { Squash = 0.87f, Lean = 9, RightArm = -76, Weapon = -62, LeftArm = 60, Power = 0.7f }),
-            (0.50f, restAway with { Squash = 0.83f, Lean = 11, RightArm = -82, Weapon = -56, LeftArm = 66, Power = 1 }),
-            (1.00f, restAway with { Squash = 0.87f, Lean = 9, RightArm = -76, Weapon = -62, LeftArm = 60, Power = 0.7f }))),
+            (0.8f, restFacing with { Squash = 1.04f, Lean = 84, Head = -4, LeftArm = 62, RightArm = -90, Weapon = 52, Rise = 46 }),
+            (1.0f, restFacing with { Lean = 90, LeftArm = 22, RightArm = -64, Weapon = 28, Rise = 32 }))),
     ];
 }

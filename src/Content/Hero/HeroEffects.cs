@@ -5,16 +5,31 @@ static class HeroEffects
 {
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
-    public static Node Shield => new("shield", at: (0, -0.1f), active: false, scale: 1.15f)
+    /// <summary>The duration of a block, after which the game hides the shield.</summary>
+    const float blockSeconds = 0.5f;
+
+    public static Node Shield => new("shield", at: (0, 0.1f), active: false, scale: 1.15f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
-        With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.25f) { Loops = true }]),
+        With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
         With<SortOnLayer>(s =>
         {
             s.useParentTransform = true;
             s.offSetY = -0.1f;
         }),
     };
+
+    /// <summary>Makes the glow of the shield burst out when a block begins, and fade just before it ends.</summary>
+    static Pose GrowAndFade(float time)
+    {
+        const float growFraction = 0.16f, fadeFraction = 0.2f;
+        float growth = MathF.Min(time / growFraction, 1);
+        float alpha = MathF.Min((1 - time) / fadeFraction, 1);
+
+        // It is too large for a moment before it settles, and shrinks while it fades.
+        float size = 0.55f + 0.45f * growth + 0.2f * MathF.Sin(growth * MathF.PI);
+        return new Pose(default, Angle: 0, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
+    }
 
     /// <summary>
     /// Light rays around the hero while he charges an attack. The game enlarges this object four to six times.

@@ -34,16 +34,13 @@ public static class HeroTemplates
         },
         new("weaponSprite", active: false)
         {
-            With<SpriteRenderer>(s =>
-            {
-                s.Sprite = "fxSlash_0";
-                s.FlipX = true;
-            }),
+            With<SpriteRenderer>(s => s.Sprite = "fxSlash_0"),
             With<AnimatedSprite>(s => s.playOnAwake = false),
+            // The slash is in front of the hero, so he hides a part of it.
             With<SortOnLayer>(s =>
             {
                 s.useParentTransform = true;
-                s.offSetY = -0.1f;
+                s.offSetY = 0.1f;
             }),
         },
         HeroEffects.Shield,
@@ -73,7 +70,7 @@ public static class HeroTemplates
         new(AnimatorCashe.anim_default, "player_default_idle", 0.9f) { Loops = true },
         new("run", "player_default_run", 0.42f) { Loops = true, PlaysWhilePositive = AnimatorCashe.floatMoveSpeed },
         new(AnimatorCashe.anim_hack, "player_default_hack", 0.25f),
-        new(AnimatorCashe.anim_block, "player_default_block", 0.12f),
+        new(AnimatorCashe.anim_block, "player_default_block", 0.5f),
         new(AnimatorCashe.anim_hit, "player_default_hit", 0.2f),
         new(AnimatorCashe.anim_stun, "player_default_stun", 0.6f) { Loops = true },
         new(AnimatorCashe.anim_item, "player_default_item", 0.25f),

@@ -114,6 +114,7 @@ public partial class PlayerController
         AnimBlock();
         Game.SoundM.Play2DSound(E.SoundList.PlayerBlockPressed);
         shield.SetActive(true);
+        shieldAnimator.Play("Idle");
         yield return Wait.Seconds(blockDuration);
 
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(1);

@@ -6,6 +6,21 @@ public partial class PlayerController
     const float kAnimIgnoredDuration = -1, kStateTimerDone = -1;
     const float kUseSpellDuration = 0.25f, kCheerDuration = 0.5f, kChargeDuration = 0.25f, kHitDuration = 0.2f;
 
+    /// <summary>Seconds in which the hero raises his shield when a block begins, and lowers it before it ends.</summary>
+    const float shieldRaiseSeconds = 0.07f;
+
+    /// <summary>The fraction of the block animation in which the hero raises his shield. In the rest, he runs.</summary>
+    const float shieldRaiseFraction = 1 / 3f;
+
+    /// <summary>The number of steps per unit of the road while the hero blocks: the same as when he runs.</summary>
+    const float stepsPerUnit = 1.2f;
+
+    /// <summary>The speed at which the hero's legs move while he blocks, even if he is slower or stands still.</summary>
+    const float minBlockingSpeed = 1;
+
+    /// <summary>The progress of the hero's current step while he blocks, from 0 to 1.</summary>
+    float stepProgress;
+
     public PlayerState CurrentState { get; private set; }
 
     /// <summary>The duration of the current state in seconds, or -1 if it has no time limit.</summary>
@@ -90,6 +105,40 @@ public partial class PlayerController
     {
         AnimPlay(AnimatorCashe.anim_hack, flip);
         AnimSpeed(animator.Length / attackDuration);
+    }
+
+    /// <summary>
+    /// Chooses the frame of the block animation: the hero raises his shield, runs as fast as the road moves, and lowers
+    /// the shield just before the block ends.
+    /// </summary>
+    void AnimateBlock(float deltaTime)
+    {
+        float secondsToEdge = MathF.Min(CurrentStateTimer, CurrentStateDuration - CurrentStateTimer);
+        float progress;
+        if (secondsToEdge < shieldRaiseSeconds)
+        {
+            progress = shieldRaiseFraction * secondsToEdge / shieldRaiseSeconds;
+        }
+        else
+        {
+            stepProgress = (stepProgress + MathF.Max(curSpeed, minBlockingSpeed) * stepsPerUnit * deltaTime) % 1;
+            progress = shieldRaiseFraction + (1 - shieldRaiseFraction) * stepProgress;
+        }
+
+        animator.Play(AnimatorCashe.anim_block, progress);
+        AnimSpeed(0);
+    }
+
+    /// <summary>
+    /// Lets the hero stand still after the block or attack during which he was stopped. Otherwise, he would keep its
+    /// last pose.
+    /// </summary>
+    void EndStoppedAction()
+    {
+        if (animator.State == AnimatorCashe.anim_default || animator.Progress < 1) return;
+
+        spriteRenderer.FlipX = false;
+        AnimPlay(AnimatorCashe.anim_default);
     }
 
     void TickState()

@@ -17,6 +17,7 @@ public partial class PlayerController
             curSpeed = 0;
             AnimSpeed(1);
             AnimMoveSpeed(0);
+            EndStoppedAction();
             derivavir.SetActive(false);
             derivavir2.SetActive(false);
             return;
@@ -44,6 +45,7 @@ public partial class PlayerController
         Hero.relativeSpeed = curSpeed;
         SpawnRunSmoke(deltaTime);
 
+        if (CurrentState is PlayerState.Blocking or PlayerState.Charge) AnimateBlock(deltaTime);
         if (CurrentState != PlayerState.Default) return;
 
         AnimSpeed(curSpeed <= 0.1f ? 1 : curSpeed * 0.25f);

@@ -107,7 +107,7 @@ public partial class PlayerController : Component
 
     /// <summary>The slash effect that is drawn during an attack.</summary>
     public AnimatedSprite weaponSprite;
-    Animator animator;
+    Animator animator, shieldAnimator;
     SpriteRenderer spriteRenderer;
     Weapon weapon;
     Transform weaponPivot;
@@ -232,6 +232,7 @@ public partial class PlayerController : Component
         charge = GetChild("charge");
         charge2 = GetChild("charge2");
         shield = GetChild("shield");
+        shieldAnimator = shield.Get<Animator>()!;
         runSmoke = GetChild("dummyFXRunSmoke");
 
         fxStunned = GetChild("fxStunned");

@@ -11,7 +11,7 @@ public static partial class Icons
 
     /// <summary>
     /// Returns the four sprites of a weapon: at rest, in a swing, as a blurred arc in the hit, and charged. The hand is
-    /// the origin, and the weapon points up.
+    /// the origin, and the weapon points up. In a swing it is mirrored, so that the edge of a scythe leads the blow.
     /// </summary>
     static IEnumerable<Sprite> CreateHeldWeapon(NumberedIcon weapon)
     {
@@ -24,12 +24,12 @@ public static partial class Icons
             pen =>
             {
                 DrawSwingTrail(pen, reach, 44, light);
-                pen.DrawOutlined(() => upright.Rotate(-4).Stretch(0.94f, 1.08f).Draw(pen));
+                pen.DrawOutlined(() => upright.Rotate(-4).Stretch(-0.94f, 1.08f).Draw(pen));
             },
             pen =>
             {
                 DrawSwingTrail(pen, reach * 1.12f, 128, light);
-                pen.DrawOutlined(() => upright.Stretch(0.86f, 1.16f).Draw(pen));
+                pen.DrawOutlined(() => upright.Stretch(-0.86f, 1.16f).Draw(pen));
             },
             pen =>
             {
@@ -46,7 +46,7 @@ public static partial class Icons
     }
 
     /// <summary>
-    /// Draws the blurred trail of a fast blade: an arc that starts at the blade, runs clockwise and tapers off.
+    /// Draws the blurred trail of a fast blade: an arc that starts at the blade, runs counterclockwise and tapers off.
     /// </summary>
     static void DrawSwingTrail(Pen pen, float reach, float degrees, SKColor color)
     {
@@ -69,8 +69,8 @@ public static partial class Icons
                 float innerRadius = outerRadius - width;
 
                 // The inner edge leads back to the start.
-                outerEdge.AddRange([sin * outerRadius, -cos * outerRadius]);
-                innerEdge.InsertRange(0, [sin * innerRadius, -cos * innerRadius]);
+                outerEdge.AddRange([-sin * outerRadius, -cos * outerRadius]);
+                innerEdge.InsertRange(0, [-sin * innerRadius, -cos * innerRadius]);
             }
 
             return Poly(1, [.. outerEdge, .. innerEdge]);
