@@ -6,12 +6,12 @@ static partial class Beasts
     static IEnumerable<Sprite> Shocks =>
     [
         .. CreateEffect("ChargeAttack", 6, (pen, time) =>
-            DrawRoadWave(pen, time, new(0xff2fb8c8), new(0xffa8fff0), 1), sheet: "waves"),
+            DrawRoadWave(pen, time, new(0xff2fb8c8), new(0xffa8fff0), 1), loops: true, sheet: "waves"),
         .. CreateEffect("ChargeAttack2", 6, (pen, time) =>
         {
             DrawWaveFlames(pen, time, 1.25f);
             DrawRoadWave(pen, time, orange, yellow, 1.25f);
-        }, sheet: "waves"),
+        }, loops: true, sheet: "waves"),
         .. CreateEffect("PlayerBlast", 6, (pen, time) =>
             DrawShockRing(pen, time, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
         .. CreateEffect("Smash", 6, DrawRockRing, sheet: "waves"),
@@ -25,30 +25,36 @@ static partial class Beasts
     ];
 
     /// <summary>
-    /// Draws a wave that runs up the road, with two smaller ones behind it. At the end, it breaks up.
+    /// Draws a wave that runs up the road. Smaller waves stay behind it and break up, and sparks fly ahead.
     /// </summary>
     static void DrawRoadWave(Pen pen, float time, SKColor outer, SKColor inner, float size)
     {
-        float width = (118 + 62 * Sqrt(time)) * size;
-        foreach (var (scale, delay) in new[] { (0.5f, 0.3f), (0.74f, 0.15f), (1f, 0f) })
+        float halfWidth = 160 * size;
+        float height = 74 * size;
+        for (int i = 3; i >= 0; i--)
         {
-            float age = Min(1, time + delay);
-            float thickness = (66 * (1 - age * age) + 4) * size * scale;
-            float gap = Max(0, age - 0.62f) * 2.2f;
-            float y = (1 - scale) * 150 * size * (0.6f + 0.4f * time);
+            // The front wave stays where it is, and each of the others takes the place of the one behind it.
+            float age = i == 0 ? 0 : (i - 1 + time) / 3;
+            float scale = 1 - 0.5f * age;
+            float thickness = i == 0 ? 56 + 7 * Sin(time * 2 * PI) : 44 * (1 - age) + 3;
+            float gap = Max(0, age - 0.5f) * 1.8f;
+            float y = 120 * size * age;
             foreach (var (fraction, color) in new[] { (1f, outer), (0.64f, inner), (0.28f, SKColors.White) })
-                pen.Fill(CreateCrest(width * scale, 74 * size * scale, thickness * fraction, gap).Move(0, y), color);
+            {
+                var crest = CreateCrest(halfWidth * scale, height * scale, thickness * size * fraction, gap);
+                pen.Fill(crest.Move(0, y), color);
+            }
         }
 
-        // Sparks fly ahead of the wave.
-        for (int i = -3; i <= 3; i++)
+        for (int i = 0; i < 7; i++)
         {
-            float position = i * 0.27f + 0.2f * (GetNoise(i + 3) - 0.5f);
-            float length = (16 + 20 * GetNoise(i + 5)) * (1 - time) * size;
-            float crestY = 74 * size * (1.26f * position * position - 0.66f);
+            float flight = (time + i * 0.37f) % 1;
+            float position = (i - 3) * 0.27f + 0.2f * (GetNoise(i) - 0.5f);
+            float length = (18 + 16 * GetNoise(i + 2)) * Sin((0.15f + 0.85f * flight) * PI) * size;
+            float crestY = height * (1.26f * position * position - 0.66f);
             var spark = Poly(1, 0, -length, length * 0.25f, 0, 0, length * 0.6f, -length * 0.25f, 0)
-                .Rotate(i * 13)
-                .Move(position * width * (1 + 0.2f * time), crestY - (46 + 60 * time * GetNoise(i + 9)) * size);
+                .Rotate(position * 50)
+                .Move(position * halfWidth * (1 + 0.15f * flight), crestY - (30 + 50 * flight) * size);
             pen.Fill(spark, inner);
         }
     }
@@ -84,17 +90,16 @@ static partial class Beasts
     /// <summary>Draws flames that trail behind a wave.</summary>
     static void DrawWaveFlames(Pen pen, float time, float size)
     {
-        float width = (118 + 62 * Sqrt(time)) * size;
         foreach (var (fraction, color) in new[] { (1f, red), (0.62f, orange) })
         {
             for (int i = -3; i <= 3; i++)
             {
                 float position = i * 0.27f;
-                float beat = Sin(i * 2.1f + time * 14);
-                float length = (120 + 26 * beat) * (1 - time) * size * fraction;
-                var flame = Elements.Tongue(0, 0, 50 * (1 - time * 0.9f) * size * fraction, length, beat * 16)
+                float phase = (time + i * 0.37f) * 2 * PI;
+                float length = (112 + 34 * Sin(phase)) * size * fraction;
+                var flame = Elements.Tongue(0, 0, 48 * size * fraction, length, 18 * Cos(phase))
                     .Rotate(180)
-                    .Move(position * width, 74 * size * (1.26f * position * position - 0.6f));
+                    .Move(position * 160 * size, 74 * size * (1.26f * position * position - 0.6f));
                 pen.Fill(flame, color);
             }
         }

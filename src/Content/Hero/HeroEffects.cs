@@ -91,7 +91,7 @@ static class HeroEffects
         With<BoxCollider>(box => box.Size = new(1.7f, 0.8f)),
         With<ChargeAttack>(),
         With<SpriteRenderer>(s => s.Sprite = name + "_0"),
-        With<Animator>(a => a.Clips = [new("Idle", name, 0.6f)]),
+        With<Animator>(a => a.Clips = [new("Idle", name, 0.4f) { Loops = true }]),
         With<SortOnLayer>(s => s.offSetY = -0.5f),
     };
 
