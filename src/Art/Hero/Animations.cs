@@ -59,10 +59,10 @@ public static partial class Hero
         // never visible: hair, scarf and cape come from it.
         new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "221100", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
-            (0.0f, restAway with { Squash = 1.2f, Lean = 7, Rise = 20, RightArm = -158, Weapon = -38, LeftArm = 74, LeftLeg = 16, Head = -8, Power = 1 }),
-            (0.2f, restAway with { Squash = 1.1f, Lean = 12, Rise = 20, RightArm = -146, Weapon = -8, LeftArm = 88, LeftLeg = 22, Power = 1 }),
-            (0.4f, restAway with { Squash = 0.92f, Lean = 16, Rise = 4, RightArm = -112, Weapon = 5, LeftArm = 98, LeftLeg = 28, Head = 4, Power = 0.8f }),
-            (0.6f, restAway with { Squash = 0.84f, Lean = 15, RightArm = -84, Weapon = 8, LeftArm = 80, LeftLeg = 24, Head = 4, Power = 0.5f }),
+            (0.0f, restAway with { Squash = 1.2f, Lean = 15, Rise = 22, RightArm = -168, Weapon = -38, LeftArm = 88, LeftLeg = 15, Head = -12, Power = 1.3f }),
+            (0.2f, restAway with { Squash = 1.1f, Lean = 18, Rise = 20, RightArm = -148, Weapon = -10, LeftArm = 96, LeftLeg = 20, Head = -6, Power = 1.3f }),
+            (0.4f, restAway with { Squash = 0.94f, Lean = 17, Rise = 4, RightArm = -112, Weapon = 4, LeftArm = 98, LeftLeg = 26, Head = 2, Power = 1 }),
+            (0.6f, restAway with { Squash = 0.84f, Lean = 14, RightArm = -84, Weapon = 9, LeftArm = 80, LeftLeg = 24, Head = 4, Power = 0.6f }),
             (0.8f, restAway with { Squash = 0.95f, Lean = 9, RightArm = -66, Weapon = -43, LeftArm = 54, LeftLeg = 16, Power = 0.2f }),
             (1.0f, restAway with { Squash = 1.06f, Lean = 6, Rise = 12, RightArm = -62, Weapon = -79, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
 

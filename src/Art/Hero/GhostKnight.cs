@@ -20,7 +20,7 @@ public static partial class Hero
     static readonly HeroAnimation ghostAttack = new("attack", 6, View.Away, 0.6f, Mood.Bold, false, "002100", new(
         (0.0f, restAway with { Squash = 0.90f, Lean = -8, RightArm = -128, Weapon = -72, LeftArm = 34, RightLeg = 10 }),
         (0.2f, restAway with { Squash = 0.80f, Lean = -16, RightArm = -150, Weapon = -68, LeftArm = 26, RightLeg = 26, Head = -6 }),
-        (0.4f, restAway with { Squash = 1.20f, Lean = 9, Rise = 26, RightArm = -152, Weapon = -25, LeftArm = 78, LeftLeg = 18, Head = -4, Power = 1 }),
+        (0.4f, restAway with { Squash = 1.20f, Lean = 16, Rise = 26, RightArm = -160, Weapon = -30, LeftArm = 90, LeftLeg = 15, Head = -10, Power = 1.3f }),
         (0.6f, restAway with { Squash = 0.92f, Lean = 16, Rise = 4, RightArm = -112, Weapon = 5, LeftArm = 96, LeftLeg = 28, Head = 4, Power = 0.8f }),
         (0.8f, restAway with { Squash = 0.85f, Lean = 14, RightArm = -82, Weapon = 4, LeftArm = 76, LeftLeg = 24, Head = 4, Power = 0.5f }),
         (1.0f, restAway with { Squash = 1.02f, Lean = 5, RightArm = -52, Weapon = -70, LeftArm = 40, LeftLeg = 8 })));
