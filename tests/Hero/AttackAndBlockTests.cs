@@ -5,6 +5,8 @@ namespace Tests.Hero;
 
 public class AttackAndBlockTests : HeroTestBase
 {
+    static Animator Body => Controller.Get<Animator>("playerAnimCont");
+
     [Fact]
     public void One_press_triggers_one_immediate_attack()
     {
@@ -66,6 +68,32 @@ public class AttackAndBlockTests : HeroTestBase
         Input.PressPointer();
         RunFrames(1);
         Assert.Equal((attacks, blocks), (Controller.isAttacking, Controller.isBlocking));
+    }
+
+    [Fact]
+    public void Legs_of_hero_move_while_he_blocks()
+    {
+        HoldKey(Key.A, 0.1f);
+        var strides = new HashSet<float>();
+        for (int i = 0; i < 15; i++)
+        {
+            RunFrames(1);
+            Assert.Equal(PlayerState.Blocking, Controller.CurrentState);
+            strides.Add(Body.Progress);
+        }
+        Assert.Equal(15, strides.Count);
+    }
+
+    [Theory]
+    [InlineData(Key.A)]
+    [InlineData(Key.D)]
+    public void Hero_who_is_stopped_during_a_block_or_attack_does_not_keep_that_pose(Key key)
+    {
+        HoldKey(key, 0.1f);
+        Controller.StopMoving();
+        RunSeconds(0.7f);
+        Assert.Equal(AnimatorCashe.anim_default, Body.State);
+        Assert.False(Body.Get<SpriteRenderer>()!.FlipX);
     }
 
     [Theory]

@@ -57,24 +57,24 @@ public static partial class Hero
 
         // The hit starts with the first frame, so the blade already points up to the enemy there. The pose before it is
         // never visible: hair, scarf and cape come from it.
-        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "221110", new(
+        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "221100", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
-            (0.0f, restAway with { Squash = 1.2f, Lean = 7, Rise = 20, RightArm = -158, Weapon = -38, LeftArm = 74, LeftLeg = 16, Head = -8, Power = 1 }),
-            (0.2f, restAway with { Squash = 1.1f, Lean = 12, Rise = 20, RightArm = -146, Weapon = -8, LeftArm = 88, LeftLeg = 22, Power = 1 }),
-            (0.4f, restAway with { Squash = 0.92f, Lean = 16, Rise = 4, RightArm = -112, Weapon = 5, LeftArm = 98, LeftLeg = 28, Head = 4, Power = 0.8f }),
-            (0.6f, restAway with { Squash = 0.84f, Lean = 15, RightArm = -84, Weapon = 8, LeftArm = 80, LeftLeg = 24, Head = 4, Power = 0.5f }),
+            (0.0f, restAway with { Squash = 1.2f, Lean = 15, Rise = 22, RightArm = -168, Weapon = -38, LeftArm = 88, LeftLeg = 15, Head = -12, Power = 1.3f }),
+            (0.2f, restAway with { Squash = 1.1f, Lean = 18, Rise = 20, RightArm = -148, Weapon = -10, LeftArm = 96, LeftLeg = 20, Head = -6, Power = 1.3f }),
+            (0.4f, restAway with { Squash = 0.94f, Lean = 17, Rise = 4, RightArm = -112, Weapon = 4, LeftArm = 98, LeftLeg = 26, Head = 2, Power = 1 }),
+            (0.6f, restAway with { Squash = 0.84f, Lean = 14, RightArm = -84, Weapon = 9, LeftArm = 80, LeftLeg = 24, Head = 4, Power = 0.6f }),
             (0.8f, restAway with { Squash = 0.95f, Lean = 9, RightArm = -66, Weapon = -43, LeftArm = 54, LeftLeg = 16, Power = 0.2f }),
             (1.0f, restAway with { Squash = 1.06f, Lean = 6, Rise = 12, RightArm = -62, Weapon = -79, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
 
-        // He raises the shield in the first two frames, and then runs behind it. Both legs look the same in a step, so
-        // one step is enough for the loop.
-        new("block", 6, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 6f, restAway with { Squash = 0.86f, Lean = 2, LeftArm = 126, RightArm = -72, Weapon = -44, LeftLeg = 20, Head = -2, Power = 0.4f }),
-            (1 / 6f, restAway with { Squash = 0.75f, Lean = 6, LeftArm = 142, RightArm = -66, Weapon = 4, LeftLeg = 34, Head = -6, Power = 0.8f }),
-            (2 / 6f, restAway with { Squash = 0.80f, Lean = 8, LeftArm = 150, RightArm = -60, Weapon = 6, LeftLeg = 42, Head = -4, Power = 1 }),
-            (3 / 6f, restAway with { Squash = 0.76f, Lean = 6, LeftArm = 146, RightArm = -54, Weapon = 12, LeftLeg = 46, Head = -2, Power = 0.7f }),
-            (4 / 6f, restAway with { Squash = 0.86f, Lean = 7, Rise = 5, LeftArm = 148, RightArm = -50, Weapon = 18, LeftLeg = 28, Head = -3, Power = 0.1f }),
-            (5 / 6f, restAway with { Squash = 0.90f, Lean = 9, Rise = 13, LeftArm = 154, RightArm = -56, Weapon = 10, LeftLeg = 18, RightLeg = 8, Head = -4, Power = 0.7f }))),
+        // He raises the shield in the first frame, and then runs behind it.
+        new("block", 7, View.Away, 0.6f, Mood.Bold, true, "0", new(
+            (0 / 7f, restAway with { Squash = 0.84f, Lean = 4, LeftArm = 130, RightArm = -62, Weapon = -4, LeftLeg = 30, Head = -4, Power = 0.6f }),
+            (1 / 7f, restAway with { Squash = 0.82f, Lean = 8, LeftArm = 150, RightArm = -60, Weapon = 6, LeftLeg = 42, Head = -4, Power = 1 }),
+            (2 / 7f, restAway with { Squash = 0.78f, Lean = 6, LeftArm = 146, RightArm = -54, Weapon = 12, LeftLeg = 36, Head = -2, Power = 0.5f }),
+            (3 / 7f, restAway with { Squash = 0.90f, Lean = 7, Rise = 11, LeftArm = 152, RightArm = -52, Weapon = 18, LeftLeg = 10, RightLeg = 20, Head = -4 }),
+            (4 / 7f, restAway with { Squash = 0.82f, Lean = 5, LeftArm = 150, RightArm = -64, Weapon = 8, RightLeg = 42, Head = -5 }),
+            (5 / 7f, restAway with { Squash = 0.78f, Lean = 4, LeftArm = 146, RightArm = -68, Weapon = 6, RightLeg = 46, Head = -3 }),
+            (6 / 7f, restAway with { Squash = 0.90f, Lean = 7, Rise = 11, LeftArm = 152, RightArm = -64, Weapon = 8, LeftLeg = 20, RightLeg = 10, Head = -4, Power = 0.6f }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

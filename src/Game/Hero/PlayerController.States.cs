@@ -7,19 +7,19 @@ public partial class PlayerController
     const float kUseSpellDuration = 0.25f, kCheerDuration = 0.5f, kChargeDuration = 0.25f, kHitDuration = 0.2f;
 
     /// <summary>Seconds in which the hero raises his shield when a block begins, and lowers it before it ends.</summary>
-    const float shieldRaiseSeconds = 0.07f;
+    const float shieldRaiseSeconds = 0.06f;
 
     /// <summary>The fraction of the block animation in which the hero raises his shield. In the rest, he runs.</summary>
-    const float shieldRaiseFraction = 1 / 3f;
+    const float shieldRaiseFraction = 1 / 7f;
 
-    /// <summary>The number of steps per unit of the road while the hero blocks: the same as when he runs.</summary>
-    const float stepsPerUnit = 1.2f;
+    /// <summary>The number of strides per unit of the road while the hero blocks: the same as when he runs.</summary>
+    const float stridesPerUnit = 0.6f;
 
     /// <summary>The speed at which the hero's legs move while he blocks, even if he is slower or stands still.</summary>
-    const float minBlockingSpeed = 1;
+    const float minBlockingSpeed = 2;
 
-    /// <summary>The progress of the hero's current step while he blocks, from 0 to 1.</summary>
-    float stepProgress;
+    /// <summary>The progress of the hero's current stride while he blocks, from 0 to 1.</summary>
+    float strideProgress;
 
     public PlayerState CurrentState { get; private set; }
 
@@ -121,8 +121,8 @@ public partial class PlayerController
         }
         else
         {
-            stepProgress = (stepProgress + MathF.Max(curSpeed, minBlockingSpeed) * stepsPerUnit * deltaTime) % 1;
-            progress = shieldRaiseFraction + (1 - shieldRaiseFraction) * stepProgress;
+            strideProgress = (strideProgress + MathF.Max(curSpeed, minBlockingSpeed) * stridesPerUnit * deltaTime) % 1;
+            progress = shieldRaiseFraction + (1 - shieldRaiseFraction) * strideProgress;
         }
 
         animator.Play(AnimatorCashe.anim_block, progress);

@@ -3,8 +3,8 @@ namespace Art;
 // The hero's weapons, as they appear in his hand.
 public static partial class Icons
 {
-    /// <summary>The distance from the hand to the tip of a weapon.</summary>
-    const float reach = 138;
+    /// <summary>The shortest distance from the hand to the trail of a weapon, so that daggers leave one as well.</summary>
+    const float minReach = 90;
 
     /// <summary>The scale of a weapon in the hero's hand, compared with its icon.</summary>
     const float heldScale = 1.08f;
@@ -17,18 +17,19 @@ public static partial class Icons
     {
         var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
         var upright = weapon.Drawing.At(-grip.X, -grip.Y).Rotate(-grip.Degrees).Scale(heldScale / grip.Size);
+        float reach = Max(minReach, -upright.Bounds.Top);
         var light = weapon.Drawing.MainTone.Light;
         Action<Pen>[] frames =
         [
             pen => pen.DrawOutlined(() => upright.Draw(pen)),
             pen =>
             {
-                DrawSwingTrail(pen, reach, 44, light);
+                DrawSwingTrail(pen, reach * 1.08f, 44, light);
                 pen.DrawOutlined(() => upright.Rotate(-4).Stretch(-0.94f, 1.08f).Draw(pen));
             },
             pen =>
             {
-                DrawSwingTrail(pen, reach * 1.12f, 128, light);
+                DrawSwingTrail(pen, reach * 1.16f, 128, light);
                 pen.DrawOutlined(() => upright.Stretch(-0.86f, 1.16f).Draw(pen));
             },
             pen =>
