@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -30,6 +31,16 @@ static class AssetBuild
             .Order(StringComparer.Ordinal);
         string code = string.Concat(files.Select(File.ReadAllText));
         return "# " + Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(code + extraText)));
+    }
+
+    /// <summary>
+    /// Processes the items on all processors, and starts them in the given order. Without the limit, .NET would add more
+    /// and more threads while they are busy, and each thread needs a lot of memory.
+    /// </summary>
+    public static void RunInParallel<T>(IEnumerable<T> items, Action<T> process)
+    {
+        var options = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), options, process);
     }
 
     /// <summary>

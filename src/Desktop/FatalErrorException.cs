@@ -50,7 +50,7 @@ sealed class FatalErrorException(string message) : Exception(message)
         catch (Exception exception) when (IsLibraryError(exception))
         {
             // SDL itself is missing or damaged.
-            if (OperatingSystem.IsWindows()) MessageBoxW(0, Message, "Tormalyn", 0);
+            if (OperatingSystem.IsWindows()) _ = MessageBoxW(0, Message, "Tormalyn", 0);
             else Notifier.ShowNotification("Tormalyn", Message);
         }
     }

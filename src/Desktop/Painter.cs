@@ -177,7 +177,7 @@ sealed unsafe class Painter
             Rlgl.EnableVertexAttribute(i);
         }
 
-        fixed (ushort* data = indices) Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
+        fixed (ushort* data = indices) _ = Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
         return (vertexArray, vertexBuffer);
     }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Sound.Clips;
 using Sound.Files;
 using Sound.Music;
@@ -38,7 +37,7 @@ var tracksToCreate = groups
 // The tracks are handed out one by one, starting with the music, which takes longest. So all processors finish at about
 // the same time.
 int doneCount = 0;
-Parallel.ForEach(Partitioner.Create(tracksToCreate, EnumerablePartitionerOptions.NoBuffering), track =>
+AssetBuild.RunInParallel(tracksToCreate, track =>
 {
     var sound = track.Play();
     // A sound without a peak is empty, or a filter has become unstable and returned values that aren't numbers.

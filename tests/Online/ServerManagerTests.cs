@@ -282,7 +282,7 @@ public class ServerManagerTests : ServerTestBase
 
     /// <param name="repeatCount">The number of times that the gift repeats the commands.</param>
     [Theory]
-    [InlineData("MODGOLD:500|SETLEVEL:7|MESSAGE:Thanks for playing!", 1, 600, 7, 1)]
+    [InlineData("MODGOLD:500|SETLEVEL:7|SETSKILLPOINTS:4|MODSKILLPOINTS:3|MESSAGE:Thanks for playing!", 1, 600, 7, 1)]
     [InlineData("SETGOLD:abc|SETLEVEL:-4|MESSAGE:a:b|UNLOCKKEYITEM:999|modgold:5", 1, 100, 1, 0)]
     [InlineData(errorPage, 1, 100, 3, 0)]
     [InlineData("MODGOLD:1|MESSAGE:Again", 1500, 100, 3, 0)]
@@ -302,6 +302,8 @@ public class ServerManagerTests : ServerTestBase
 
         Assert.Equal(expectedGold, hero.currentGold);
         Assert.Equal(expectedLevel, hero.level);
+        // Only bonus points are kept when the hero resets his skills.
+        Assert.Equal(hero.skillPoints, hero.skillPointsBonus);
 
         int messageCount = PopupManager.activeOtherUI.Count(popup =>
             popup.Get<PopupConfirmation>()?.labelTitle.Text == "Developer Gift!");

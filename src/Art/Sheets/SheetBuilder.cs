@@ -37,9 +37,12 @@ public static class SheetBuilder
         var indexLines = new ConcurrentBag<(SpriteGroup Group, string Text)>();
         int doneCount = 0;
 
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+        AssetBuild.RunInParallel(jobs, job =>
         {
             foreach (string line in job.Sheet.WritePages(folder, job.Group.Name)) indexLines.Add((job.Group, line));
+
+            // One thread frees the memory of all drawings. Unless the others wait for it, it falls behind by a gigabyte.
+            GC.WaitForPendingFinalizers();
             AssetBuild.ShowProgress("Drawing pictures:", Interlocked.Increment(ref doneCount), jobs.Count);
         });
 

@@ -6,7 +6,7 @@ static partial class World
     /// <summary>The height of the target rings. They are low on the boards, since arrows come from below.</summary>
     const float ringCenterY = -74;
 
-    static readonly (string Name, Tone Paint, Func<SKPath> CreateBoard, Action<Pen> DrawFace)[] targets =
+    static (string Name, Tone Paint, Func<SKPath> CreateBoard, Action<Pen> DrawFace)[] Targets =>
     [
         ("ogre", Tone.FromRgb(0x8fb04c), CreateOgreBoard, DrawOgreFace),
         ("basic", straw, () => Circle(0, ringCenterY, 62), DrawOuterRings),
@@ -17,7 +17,7 @@ static partial class World
 
     static IEnumerable<Sprite> Range =>
     [
-        .. targets.SelectMany(target =>
+        .. Targets.SelectMany(target =>
             CreateTargetSprites(target.Name, target.Paint, target.CreateBoard(), target.DrawFace)),
         CreateRangeSprite("rail", pen =>
             pen.DrawThinlyOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), oak))) with { Border = 20 },

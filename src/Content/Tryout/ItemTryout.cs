@@ -17,6 +17,9 @@ static class ItemTryout
 
         SpellTryout.StartWithRepeatedAction(() =>
         {
+            // Otherwise, items that restore health or mana would have no visible effect.
+            Game.PlayerM.ModifyStamina(-Game.GetAttrib(E.Attribs.MaxHP) / 2);
+            Game.PlayerM.ModifyMagic(-Game.GetAttrib(E.Attribs.MaxMana) / 2);
             foreach (int item in items) Game.UseItemM.UseItem(item, forceUse: true);
         });
         return true;

@@ -86,10 +86,10 @@ static class DevGift
                 hero.level = ClampLevel(number);
                 break;
             case "MODSKILLPOINTS":
-                hero.skillPoints += number;
+                Game.SkillM.AddBonusPoints(number);
                 break;
             case "SETSKILLPOINTS":
-                hero.skillPoints = number;
+                Game.SkillM.AddBonusPoints(number - hero.skillPoints);
                 break;
             case "UNLOCKKEYITEM" when IsKeyItem(number):
                 Game.PlayerM.UnlockKeyItem(number);

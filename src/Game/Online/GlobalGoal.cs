@@ -61,7 +61,7 @@ public class GlobalGoal
 
     void SetField(string key, string value)
     {
-        int.TryParse(value, out int number);
+        int number = ParseNumber(value);
         switch (key)
         {
             case "id":
@@ -108,6 +108,12 @@ public class GlobalGoal
                 break;
         }
     }
+
+    /// <summary>
+    /// Returns 0 if the text isn't a number. Numbers that are too large count as the largest possible one, because all
+    /// players together can get that far.
+    /// </summary>
+    static int ParseNumber(string text) => long.TryParse(text, out long number) ? int.CreateSaturating(number) : 0;
 
     public int SecsLeftOnGlobal() => (int)(secsLeft - (Time.RealNow - syncTimeSinceStartup));
 

@@ -37,7 +37,7 @@ public static class Performer
         var random = new Noise(seed);
         // Each player is slightly early or late during the whole passage.
         var playerDeviation = random.Between(-0.5, 0.5) * maxDeviationSeconds;
-        var notes = part.GetNotes(passage).OrderBy(note => note.Start).ToList();
+        var notes = ReadNotes(part, passage);
         for (var i = 0; i < notes.Count; i++)
         {
             var note = notes[i];
@@ -53,6 +53,20 @@ public static class Performer
             var playedStart = Max(0, start + playerDeviation + random.Between(-0.5, 0.5) * maxDeviationSeconds);
             yield return new(part.Instrument, playedStart,
                 new(Pitch.FromMidiNote(note.MidiNote), length - gap, strength, slideFrom, note.Stroke, (seed + i) * 31));
+        }
+    }
+
+    /// <summary>Returns the notes of a part in order. If its notation is wrong, the exception names the part.</summary>
+    static List<Note> ReadNotes(Part part, Passage passage)
+    {
+        try
+        {
+            return [.. part.GetNotes(passage).OrderBy(note => note.Start)];
+        }
+        catch (Exception exception)
+        {
+            string partName = $"{part.Instrument.Name}.{part.GetType().Name}";
+            throw new FormatException($"{partName}: {exception.Message}", exception);
         }
     }
 

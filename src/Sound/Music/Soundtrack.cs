@@ -28,9 +28,16 @@ public static class Soundtrack
     /// <summary>Records a song and prints the mistakes that <see cref="SongChecker"/> finds.</summary>
     static Recording Record(string name, Song song)
     {
-        var recording = Mixer.Record(song);
-        foreach (var message in SongChecker.CheckScore(song).Concat(SongChecker.CheckRecording(song, recording)))
-            Console.WriteLine($"{name}: {message}");
-        return recording;
+        try
+        {
+            var recording = Mixer.Record(song);
+            foreach (var message in SongChecker.CheckScore(song).Concat(SongChecker.CheckRecording(song, recording)))
+                Console.WriteLine($"{name}: {message}");
+            return recording;
+        }
+        catch (Exception exception)
+        {
+            throw new FormatException($"{name}: {exception.Message}", exception);
+        }
     }
 }

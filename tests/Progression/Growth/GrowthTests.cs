@@ -113,6 +113,15 @@ public class GrowthTests : BetweenRunsTestBase
     }
 
     [Fact]
+    public void Skill_points_from_a_bundle_are_kept_when_the_hero_resets_his_skills()
+    {
+        BundleManager.RewardPlayer(new BundleDef { skillPoints = 5 });
+        Assert.Equal(0, Game.SkillM.GetRespecCost());
+        Game.SkillM.RespecSkills(-1, all: true);
+        Assert.Equal(5, Hero.skillPoints);
+    }
+
+    [Fact]
     public void Skill_cannot_be_raised_above_its_maximum()
     {
         var skill = Game.Data.skills.skillData[SkillId.HP];

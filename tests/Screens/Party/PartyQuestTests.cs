@@ -6,7 +6,7 @@ namespace Tests.Screens;
 /// <summary>Tests the popups for the current party quest and for its results.</summary>
 public class PartyQuestTests : ScreenTestBase
 {
-    static void SetProgress(int own, int common)
+    static void SetProgress(int own, long common)
     {
         var quest = new GlobalGoal($"id=7|Goal_Type=DISTALL|Name=Far|Active=True|Goal=1000000|Current={common}"
             + "|PersonalGoal1=10000|PersonalGoal2=10000|PersonalGoal3=10000|SecondsLeft=9000");
@@ -20,9 +20,9 @@ public class PartyQuestTests : ScreenTestBase
     [InlineData(500, 10, "Tier 1", "Next tier in 9500m", "Prize in 999990m", null)]
     [InlineData(15000, 10, "Tier 2", "Next tier in 5000m", "Prize in 999990m", "You've completed the First Quest!")]
     [InlineData(30000, 10, "Tier 3", "Complete!", "Prize in 999990m", "You've completed the Third Quest!")]
-    [InlineData(15000, 1000001, "Tier 2", "Next tier in 5000m", "Complete!", "The Party Quest has been completed. Well done!")]
+    [InlineData(15000, 3_000_000_000, "Tier 2", "Next tier in 5000m", "Complete!", "The Party Quest has been completed. Well done!")]
     public void Party_quest_popup_shows_the_remaining_distances_and_congratulates_only_once(
-        int own, int common, string tier, string ownRemaining, string commonRemaining, string? congratulation)
+        int own, long common, string tier, string ownRemaining, string commonRemaining, string? congratulation)
     {
         SetProgress(own, common);
         for (int visit = 0; visit < 2; visit++)

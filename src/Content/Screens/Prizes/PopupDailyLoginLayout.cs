@@ -25,7 +25,7 @@ static class PopupDailyLoginLayout
             },
             new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, -470), size: (520, 150),
                 setUp: b => b.hasAutoBackout = true),
-            new Image("spriteFlash", "white", size: (1600, 2100), depth: 3, alpha: 0),
+            new Image("spriteFlash", "white", size: (1348, 1150), depth: 3, alpha: 0),
         },
     };
 

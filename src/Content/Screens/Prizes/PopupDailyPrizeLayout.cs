@@ -24,6 +24,6 @@ static class PopupDailyPrizeLayout
             new Title("labelPrize", "", at: (0, -520), size: 90, box: (1300, 120), color: UiColors.Gold, depth: 2,
                 active: false),
         },
-        new Image("spriteFlash", "white", size: (1600, 2100), depth: 3, active: false),
+        new Image("spriteFlash", "white", size: (1368, 1548), depth: 3, active: false),
     };
 }

@@ -33,7 +33,7 @@ static partial class HUDLayout
         LevelName,
         new Box("containerAreaComplete", at: (0, 530))
         {
-            new Title("label", "AREA COMPLETE!", size: 136, box: (1180, 170), color: UiColors.Gold)
+            new Title("label", "AREA COMPLETE!", size: 136, box: (1080, 170), color: UiColors.Gold)
             {
                 With<UIObject>(),
                 new Title("labelGoldBonus", "Bonus gold!", at: (0, -130), size: 72),

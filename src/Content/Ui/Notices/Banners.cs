@@ -6,6 +6,7 @@ static class Banners
     public static Node All => new FullScreenPanel("panelComponents", LayerDepths.Banners)
     {
         CmpAchievementUnlockedLayout.Banner,
+        CmpAchievementUnlockedLayout.BannerForPopups,
         CmpQuestCompletionLayout.Banner,
         CmpItemFoundLayout.Banner,
         CmpTextSlideoutLayout.Banner,

@@ -14,6 +14,13 @@ public class SkillManager
     /// <summary>All skill points that the hero has ever received.</summary>
     static int TotalSkillPoints => Hero.skillPointsBonus + Game.PlayerM.skillPointsLevel * (Hero.level - 1);
 
+    /// <summary>Gives the hero skill points that he keeps when he resets his skills.</summary>
+    public void AddBonusPoints(int count)
+    {
+        Hero.skillPoints += count;
+        Hero.skillPointsBonus += count;
+    }
+
     public SkillDef? GetSkillById(int id)
     {
         if (Array.Find(skillData.skillData, skill => skill.id == id) is { } skill) return skill;

@@ -155,7 +155,7 @@ public static partial class BundleManager
     {
         Game.PlayerM.IncreaseCurrency(E.Currency.Gold, Math.Max(0, bundle.gold));
         Game.PlayerM.IncreaseCurrency(E.Currency.Epic, Math.Max(0, bundle.epicCoins));
-        Hero.skillPoints += Math.Max(0, bundle.skillPoints);
+        Game.SkillM.AddBonusPoints(Math.Max(0, bundle.skillPoints));
         Game.PlayerM.IncreaseCurrency(E.Currency.Perks, Math.Max(0, bundle.perkPoints));
         Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, Math.Max(0, bundle.petOrbs));
         Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, Math.Max(0, bundle.challengeTickets));

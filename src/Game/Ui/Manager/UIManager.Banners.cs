@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Banners that can appear above any screen, and the loot message of the HUD.</summary>
 public partial class UIManager
 {
-    public CmpAchievementUnlocked cmpAchievementUnlocked;
+    public CmpAchievementUnlocked cmpAchievementUnlocked, cmpAchievementInPopup;
     public CmpQuestCompletion cmpQuestCompletion;
     public CmpItemFound cmpItemFound;
     public CmpTextSlideout cmpTextSlideout;
@@ -18,13 +18,19 @@ public partial class UIManager
         if (container is null) return;
 
         cmpAchievementUnlocked = container.Get<CmpAchievementUnlocked>("cmpAchievementUnlocked");
+        cmpAchievementInPopup = container.Get<CmpAchievementUnlocked>("cmpAchievementInPopup");
         cmpQuestCompletion = container.Get<CmpQuestCompletion>("cmpQuestCompletion");
         cmpItemFound = container.Get<CmpItemFound>("cmpItemFound");
         cmpTextSlideout = container.Get<CmpTextSlideout>("cmpTextSlideout");
         cmpTip = container.Get<CmpTip>("cmpTip");
     }
 
-    public void ShowAchievementUnlocked(AchievementDef def) => cmpAchievementUnlocked.AddAchievement(def);
+    public void ShowAchievementUnlocked(AchievementDef def)
+    {
+        var banner = PopupManager.activePopup is null ? cmpAchievementUnlocked : cmpAchievementInPopup;
+        banner.AddAchievement(def);
+    }
+
     public void ShowQuestCompletion(CrusadeDef def) => cmpQuestCompletion.AddQuestComplete(def);
     public void ShowItemFound(UseItemDef def) => cmpItemFound.AddItemFound(def);
     public void ShowTextSlideout(string text) => cmpTextSlideout.AddText(text);

@@ -177,8 +177,7 @@ public sealed partial class UseItemManager
         // Skill points and experience
         [ItemId.SkillPointPot] = new(static _ =>
         {
-            SavedHero.skillPoints++;
-            SavedHero.skillPointsBonus++;
+            Game.SkillM.AddBonusPoints(1);
             Hud.EvaluateSkillButton();
         }) { WorksAfterDeath = true },
         [ItemId.GemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { WorksAfterDeath = true },
