@@ -74,8 +74,8 @@ sealed unsafe class SoundDevice : IAudioDevice, IDisposable
             Log.Error($"The game is silent, because there are no sounds in {folder}. Build or copy the game again.");
         }
 
-        // With PulseAudio's default buffer of 20 ms, the music crackles on a busy computer. Use a longer one, unless the
-        // player has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
+        // With SDL's usual buffer of 20 ms, PulseAudio crackles on a busy computer. Use a longer one, unless the player
+        // has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
         SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "80", overwrite: 0);
         thread = new Thread(RunSoundThread) { IsBackground = true, Name = "Sound" };
         thread.Start();
