@@ -6,9 +6,9 @@ using Texture = Tormalyn.Desktop.Texture;
 namespace Bench;
 
 /// <summary>
-/// A simple renderer that the benchmarks compare with the game's own. It draws the same sprites, but without effects, and
-/// uploads each batch separately. It has a shader of its own, so that the comparison shows if the game's shader becomes
-/// slower. The vertices use the buffers of <see cref="Painter"/>.
+/// A simple renderer that the benchmarks compare with the game's own. It draws the same sprites, but without effects,
+/// and uploads each batch separately. It has its own shader, so that the comparison shows if the game's shader becomes
+/// slower, but it uses the buffers of <see cref="Painter"/>.
 /// </summary>
 static unsafe class BaselineRenderer
 {

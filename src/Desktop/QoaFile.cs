@@ -57,8 +57,8 @@ sealed class QoaFile : IDisposable
     public void Rewind() => file.Position = fileHeaderBytes;
 
     /// <summary>
-    /// Decodes the next frame, which lasts for about a tenth of a second. Returns the number of samples, or 0 at the end
-    /// of the file. The samples of a stereo sound alternate: left, right, left, right.
+    /// Decodes the next frame, which lasts for about a tenth of a second. Returns the number of samples, or 0 at the
+    /// end of the file. The samples of a stereo sound alternate: left, right, left, right.
     /// </summary>
     public int ReadFrame(Span<short> samples)
     {
