@@ -35,7 +35,10 @@ public class LimiterTests
         }
 
         var limiter = new Limiter(tenfoldGain);
-        for (int i = 0; i < samples.Length; i += chunkLength) limiter.Process(samples.AsSpan(i, chunkLength), channelCount);
+        for (int i = 0; i < samples.Length; i += chunkLength)
+        {
+            limiter.Process(samples.AsSpan(i, chunkLength), channelCount);
+        }
 
         Assert.Equal(Limiter.Ceiling, samples.Max(MathF.Abs), 0.001f);
 
