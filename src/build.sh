@@ -34,7 +34,7 @@ install_sdk() {
 }
 
 install_window_libraries() {
-  install_libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6 libasound.so.2:libasound2
+  install_libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libasound.so.2:libasound2
   # If this library can't be installed, the game still works through Xwayland. The subshell keeps the script running then.
   [ -z "${WAYLAND_DISPLAY:-}" ] || (install_libraries libwayland-egl.so.1:libwayland-egl1)
 }

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
-using System.Text;
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Tormalyn.Desktop;
 
@@ -8,35 +7,26 @@ namespace Tormalyn.Desktop;
 sealed unsafe class Painter
 {
     /// <summary>
-    /// The number of vertices that 16-bit indices can address. Longer lists are uploaded and drawn in several chunks.
+    /// The number of vertices that 16-bit indices can address. Larger batches are drawn in several parts.
     /// </summary>
     const int maxVertexCount = 1 << 16;
 
-    /// <summary>OpenGL's GL_FLOAT.</summary>
-    const int floatType = 0x1406;
-
-    /// <summary>OpenGL's GL_UNSIGNED_BYTE.</summary>
-    const int byteType = 0x1401;
-
-    /// <summary>
-    /// Vertex buffers that are used in turn, since the graphics card may still be reading the previous one.
-    /// </summary>
-    readonly (uint VertexArray, uint VertexBuffer)[] buffers;
-    readonly uint shader;
-    int currentBuffer;
+    readonly GL gl = Window.OpenGL;
+    readonly uint shader = Shader.Compile();
 
     /// <summary>
     /// An offscreen texture for layers that are fading. Each layer is drawn here at full opacity first, and then drawn
     /// on the window as a single image.
     /// </summary>
-    RenderTexture2D offscreenTexture;
+    Texture? offscreenTexture;
+    readonly uint offscreenFramebuffer;
 
     public Painter()
     {
-        shader = CompileShader();
-        var indices = CreateQuadIndices();
-        buffers = [CreateBuffer(indices), CreateBuffer(indices), CreateBuffer(indices)];
-        Rlgl.DisableBackfaceCulling();
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        offscreenFramebuffer = gl.GenFramebuffer();
+        CreateBuffers();
     }
 
     /// <summary>
@@ -44,96 +34,66 @@ sealed unsafe class Painter
     /// </summary>
     public void Draw(DrawList list)
     {
-        Raylib.ClearBackground(new Raylib_cs.Color(0, 0, 0, 255));
-        var (left, top, width, height) = Window.GetGameArea(Window.SizeInPixels);
-        Rlgl.Viewport(left, top, width, height);
-        ResizeOffscreenTexture(width, height);
-        DrawBatches(list);
-    }
+        ResizeOffscreenTexture();
+        StartDrawingOnWindow();
+        gl.UseProgram(shader);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, list.Corners, BufferUsageARB.StreamDraw);
 
-    void DrawBatches(DrawList list)
-    {
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableShader(shader);
-        Rlgl.ActiveTextureSlot(0);
-
-        var vertices = list.Corners;
-        var batches = list.Batches;
         bool isOffscreen = false;
-        int batchIndex = 0;
-        for (int chunkStart = 0; chunkStart < vertices.Length; chunkStart += maxVertexCount)
+        foreach (var batch in list.Batches)
         {
-            int chunkEnd = Math.Min(chunkStart + maxVertexCount, vertices.Length);
-            UploadVertices(vertices[chunkStart..chunkEnd]);
-
-            for (; batchIndex < batches.Length && batches[batchIndex].FirstVertex < chunkEnd; batchIndex++)
+            if (batch.IsOffscreen != isOffscreen)
             {
-                var batch = batches[batchIndex];
-                if (batch.IsOffscreen != isOffscreen)
-                {
-                    isOffscreen = batch.IsOffscreen;
-                    if (isOffscreen) StartDrawingOffscreen();
-                    else StartDrawingOnWindow();
-                }
-
-                DrawBatch(batch, chunkStart, chunkEnd);
-
-                bool continuesInNextChunk = batch.FirstVertex + batch.VertexCount > chunkEnd;
-                if (continuesInNextChunk) break;
+                isOffscreen = batch.IsOffscreen;
+                if (isOffscreen) StartDrawingOffscreen();
+                else StartDrawingOnWindow();
             }
+            DrawBatch(batch);
         }
-
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableTexture();
-        Rlgl.DisableShader();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
-    /// <summary>Draws a batch, or the part of the batch that is in the uploaded chunk of vertices.</summary>
-    static void DrawBatch(Batch batch, int chunkStart, int chunkEnd)
+    void DrawBatch(Batch batch)
     {
         if (batch.Page.Texture is not Texture texture) return;
 
-        int start = Math.Max(batch.FirstVertex, chunkStart);
-        int end = Math.Min(batch.FirstVertex + batch.VertexCount, chunkEnd);
-        Rlgl.EnableTexture(texture.Id);
-        Rlgl.DrawVertexArrayElements(GetIndexCount(start - chunkStart), GetIndexCount(end - start), null);
-    }
-
-    void UploadVertices(ReadOnlySpan<Vertex> vertices)
-    {
-        currentBuffer = (currentBuffer + 1) % buffers.Length;
-        var (vertexArray, vertexBuffer) = buffers[currentBuffer];
-        Rlgl.EnableVertexArray(vertexArray);
-        fixed (Vertex* data = vertices)
+        gl.BindTexture(TextureTarget.Texture2D, texture.Id);
+        for (int start = 0; start < batch.VertexCount; start += maxVertexCount)
         {
-            Rlgl.UpdateVertexBuffer(vertexBuffer, data, vertices.Length * sizeof(Vertex), 0);
+            int vertexCount = Math.Min(batch.VertexCount - start, maxVertexCount);
+            gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)GetIndexCount(vertexCount),
+                DrawElementsType.UnsignedShort, indices: null, batch.FirstVertex + start);
         }
     }
 
     void StartDrawingOffscreen()
     {
-        Rlgl.EnableFramebuffer(offscreenTexture.Id);
-        Rlgl.Viewport(0, 0, offscreenTexture.Texture.Width, offscreenTexture.Texture.Height);
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, offscreenFramebuffer);
+        gl.Viewport(0, 0, (uint)offscreenTexture!.Width, (uint)offscreenTexture.Height);
+        gl.ClearColor(0, 0, 0, 0);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    static void StartDrawingOnWindow()
+    void StartDrawingOnWindow()
     {
-        Rlgl.DisableFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         var (left, top, width, height) = Window.GetGameArea(Window.SizeInPixels);
-        Rlgl.Viewport(left, top, width, height);
+        gl.Viewport(left, top, (uint)width, (uint)height);
     }
 
     /// <summary>Makes the offscreen texture as large as the game's area in the window.</summary>
-    void ResizeOffscreenTexture(int width, int height)
+    void ResizeOffscreenTexture()
     {
-        if (offscreenTexture.Texture.Width == width && offscreenTexture.Texture.Height == height) return;
+        var (_, _, width, height) = Window.GetGameArea(Window.SizeInPixels);
+        if (offscreenTexture?.Width == width && offscreenTexture.Height == height) return;
 
-        if (offscreenTexture.Id != 0) Raylib.UnloadRenderTexture(offscreenTexture);
-        offscreenTexture = Raylib.LoadRenderTexture(width, height);
-        DrawList.OffscreenPage.Texture = new Texture(offscreenTexture.Texture.Id, width, height);
+        offscreenTexture?.Delete();
+        offscreenTexture = new Texture(width, height, pixels: null);
+        DrawList.OffscreenPage.Texture = offscreenTexture;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, offscreenFramebuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
+            TextureTarget.Texture2D, offscreenTexture.Id, level: 0);
     }
 
     /// <summary>
@@ -154,39 +114,31 @@ sealed unsafe class Painter
         return indices;
     }
 
-    static (uint VertexArray, uint VertexBuffer) CreateBuffer(ushort[] indices)
+    /// <summary>Creates the buffers for vertices and indices, which stay in use for all drawing.</summary>
+    void CreateBuffers()
     {
-        uint vertexArray = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(vertexArray);
-        uint vertexBuffer = Rlgl.LoadVertexBuffer(null, maxVertexCount * sizeof(Vertex), true);
+        gl.BindVertexArray(gl.GenVertexArray());
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, gl.GenBuffer());
 
-        // In the order of the inputs in `Shader.VertexSource`.
-        (int Count, int Type, string FirstField)[] attributes =
+        // In the order of the vertex shader's inputs.
+        (int Count, VertexAttribPointerType Type, string FirstField)[] attributes =
         [
-            (2, floatType, "X"),
-            (2, floatType, "U"),
-            (4, byteType, "Color"),
-            (4, byteType, "EffectColor"),
-            (1, floatType, "Effect"),
+            (2, VertexAttribPointerType.Float, "X"),
+            (2, VertexAttribPointerType.Float, "U"),
+            (4, VertexAttribPointerType.UnsignedByte, "Color"),
+            (4, VertexAttribPointerType.UnsignedByte, "EffectColor"),
+            (1, VertexAttribPointerType.Float, "Effect"),
         ];
         for (uint i = 0; i < attributes.Length; i++)
         {
             var (count, type, firstField) = attributes[i];
-            int offset = (int)Marshal.OffsetOf<Vertex>(firstField);
-            Rlgl.SetVertexAttribute(i, count, type, normalized: type == byteType, sizeof(Vertex), offset);
-            Rlgl.EnableVertexAttribute(i);
+            nint offset = Marshal.OffsetOf<Vertex>(firstField);
+            bool isNormalized = type == VertexAttribPointerType.UnsignedByte;
+            gl.VertexAttribPointer(i, count, type, isNormalized, (uint)sizeof(Vertex), offset);
+            gl.EnableVertexAttribArray(i);
         }
 
-        fixed (ushort* data = indices) _ = Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
-        Rlgl.DisableVertexArray();
-        return (vertexArray, vertexBuffer);
-    }
-
-    static uint CompileShader()
-    {
-        byte[] vertexSource = Encoding.UTF8.GetBytes(Shader.VertexSource + "\0");
-        byte[] fragmentSource = Encoding.UTF8.GetBytes(Shader.FragmentSource + "\0");
-        fixed (byte* vertex = vertexSource, fragment = fragmentSource)
-            return Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, CreateQuadIndices(), BufferUsageARB.StaticDraw);
     }
 }

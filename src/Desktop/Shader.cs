@@ -1,11 +1,11 @@
+using Silk.NET.OpenGL;
+
 namespace Tormalyn.Desktop;
 
-/// <summary>
-/// The source code of the game's only shader program. Draws all sprites, with every <see cref="Engine.Effect"/>.
-/// </summary>
+/// <summary>The game's only shader program. Draws all sprites, with every <see cref="Engine.Effect"/>.</summary>
 static class Shader
 {
-    public const string VertexSource = """
+    const string vertexSource = """
         #version 330
         layout(location = 0) in vec2 screenPosition;
         layout(location = 1) in vec2 pagePosition;
@@ -32,7 +32,7 @@ static class Shader
         }
         """;
 
-    public const string FragmentSource = """
+    const string fragmentSource = """
         #version 330
         in vec2 fragmentPagePosition;
         in vec4 fragmentTint;
@@ -84,4 +84,25 @@ static class Shader
             result = color * fragmentTint;
         }
         """;
+
+    /// <summary>Compiles the program and returns its id.</summary>
+    public static uint Compile() => Compile(vertexSource, fragmentSource);
+
+    public static uint Compile(string vertexSource, string fragmentSource)
+    {
+        var gl = Window.OpenGL;
+        uint program = gl.CreateProgram();
+        AttachShader(ShaderType.VertexShader, vertexSource);
+        AttachShader(ShaderType.FragmentShader, fragmentSource);
+        gl.LinkProgram(program);
+        return program;
+
+        void AttachShader(ShaderType type, string source)
+        {
+            uint shader = gl.CreateShader(type);
+            gl.ShaderSource(shader, source);
+            gl.CompileShader(shader);
+            gl.AttachShader(program, shader);
+        }
+    }
 }

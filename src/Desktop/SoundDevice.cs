@@ -1,15 +1,16 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
+using SDL;
+using static SDL.SDL3;
 
 namespace Tormalyn.Desktop;
 
 /// <summary>
-/// Plays sound files on a separate thread. The game only queues commands for that thread, so it never waits for a file
-/// or the sound device.
+/// Plays sound files on a separate thread. The game only queues commands for that thread, so it doesn't wait for a file
+/// or the sound device. If the sound server restarts, the game stays silent, since SDL can't reconnect to it.
 /// </summary>
-sealed class SoundDevice : IAudioDevice, IDisposable
+sealed unsafe class SoundDevice : IAudioDevice, IDisposable
 {
     /// <summary>Maximum number of sounds that can play at the same time.</summary>
     const int maxVoiceCount = 32;
@@ -17,17 +18,20 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     /// <summary>Short sounds that can't start within this time are skipped.</summary>
     const int maxDelayMilliseconds = 200;
 
+    /// <summary>Files larger than this are music, and so are all looping sounds. Music is never skipped.</summary>
+    const long maxEffectBytes = 300_000;
+
     /// <summary>
-    /// Files larger than this are streamed, and so are all looping sounds. Streamed sounds are unloaded when they end,
-    /// while short sounds stay in memory.
+    /// The maximum time for which the game's start is delayed by SDL's sound system. Without a limit, a sound server
+    /// that hangs would delay it by half a minute.
     /// </summary>
-    const long streamedFileBytes = 300_000;
+    static readonly TimeSpan startTimeout = TimeSpan.FromSeconds(1);
 
     /// <summary>
     /// Amplifies the mix of all sounds, and keeps it from clipping. The individual sounds are quiet, so that many can
     /// play at the same time. With this gain, a fight reaches about -24 dB.
     /// </summary>
-    static readonly Limiter limiter = new(gainDecibels: 10.5f);
+    static readonly Limiter limiter = new(gainDecibels: 7.25f);
 
     enum CommandKind { Play, Change, Stop }
 
@@ -37,18 +41,10 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         public readonly long CreatedAt = Environment.TickCount64;
     }
 
-    /// <summary>
-    /// A sound that is playing: either a short effect from memory, or a streamed file, which raylib calls music.
-    /// </summary>
-    /// <param name="MusicBytes">The address of the memory that the music is streamed from.</param>
-    readonly record struct PlayingSound(Sound? Effect, Music? Music, nint MusicBytes = 0)
-    {
-        public AudioStream AudioStream => Effect?.Stream ?? Music!.Value.Stream;
-    }
-
     readonly Dictionary<string, FileInfo> files = [];
     readonly ConcurrentQueue<Command> commands = [];
     readonly AutoResetEvent hasCommands = new(false);
+    readonly ManualResetEventSlim hasStarted = new();
     readonly Thread thread;
 
     /// <summary>
@@ -61,11 +57,11 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     volatile bool isDisposed;
     volatile bool isUnavailable;
 
-    /// <summary>Short sounds that have been loaded, by file name. Only the sound thread uses this.</summary>
-    readonly Dictionary<string, Sound> loadedEffects = [];
+    /// <summary>The open device. Only the sound thread uses this.</summary>
+    SDL_AudioDeviceID device;
 
     /// <summary>Sounds that are playing, by id. Only the sound thread uses this.</summary>
-    readonly Dictionary<int, PlayingSound> playing = [];
+    readonly Dictionary<int, SoundStream> playing = [];
 
     /// <summary>If true, the game is silent and commands stay in the queue.</summary>
     public volatile bool IsPaused;
@@ -78,11 +74,14 @@ sealed class SoundDevice : IAudioDevice, IDisposable
             Log.Error($"The game is silent, because there are no sounds in {folder}. Build or copy the game again.");
         }
 
-        // With PulseAudio's default buffer of 10 ms, the music crackles on a busy computer. Use a longer one, unless
-        // the player has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
-        SDL.SDL3.SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "60", overwrite: 0);
+        // With SDL's usual buffer of 20 ms, PulseAudio crackles on a busy computer. Use a longer one, unless the player
+        // has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
+        SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "80", overwrite: 0);
         thread = new Thread(RunSoundThread) { IsBackground = true, Name = "Sound" };
         thread.Start();
+
+        // SDL can't handle events while another thread starts its sound system, which usually takes about 30 ms.
+        hasStarted.Wait(startTimeout);
     }
 
     public bool Has(string path) => files.ContainsKey(path);
@@ -117,7 +116,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     {
         isDisposed = true;
         hasCommands.Set();
-        thread.Join(1000);
+        thread.Join(500);
     }
 
     void FindFiles(string folder)
@@ -147,28 +146,31 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         OpenDevice();
         while (!isDisposed && !isUnavailable)
         {
-            hasCommands.WaitOne(10);
+            hasCommands.WaitOne(20);
             bool isSilent = IsPaused || Interlude.IsShown;
-            Raylib.SetMasterVolume(isSilent ? 0 : 1);
+            SDL_SetAudioDeviceGain(device, isSilent ? 0 : 1);
             if (isSilent) continue;
 
             while (commands.TryDequeue(out var command)) Execute(command);
             foreach (var (voice, sound) in playing)
             {
-                if (!ContinuePlaying(sound)) StopPlaying(voice, sound);
+                if (!sound.Continue()) StopPlaying(voice, sound);
             }
         }
-        if (Raylib.IsAudioDeviceReady()) Raylib.CloseAudioDevice();
+        SDL_CloseAudioDevice(device);
     }
 
     void OpenDevice()
     {
         SilenceAlsaErrors();
-        Raylib.SetAudioStreamBufferSizeDefault(4096);
-        Raylib.InitAudioDevice();
-        if (Raylib.IsAudioDeviceReady() && !RaylibLog.HasNullAudioDevice)
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        hasStarted.Set();
+
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = 44_100 };
+        device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format);
+        if (device != 0)
         {
-            AttachLimiter();
+            SDL_SetAudioPostmixCallback(device, &LimitMix, 0);
             return;
         }
 
@@ -177,22 +179,14 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         MainLoop.Post(static () => Log.Info("The game is silent, because there is no sound device."));
     }
 
-    static unsafe void AttachLimiter()
-    {
-        Raylib.AttachAudioMixedProcessor(&LimitMix);
-
-        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-        static void LimitMix(void* samples, uint frameCount)
-        {
-            const int channelCount = 2;
-            limiter.Process(new Span<float>(samples, channelCount * (int)frameCount));
-        }
-    }
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void LimitMix(nint userData, SDL_AudioSpec* format, float* samples, int byteCount) =>
+        limiter.Process(new Span<float>(samples, byteCount / sizeof(float)), format->channels);
 
     /// <summary>
     /// Keeps ALSA from filling the terminal with errors if there is no sound card. The game logs a single line instead.
     /// </summary>
-    static unsafe void SilenceAlsaErrors()
+    static void SilenceAlsaErrors()
     {
         if (!OperatingSystem.IsLinux()) return;
         if (!NativeLibrary.TryLoad("libasound.so.2", out nint alsa)) return;
@@ -215,122 +209,28 @@ sealed class SoundDevice : IAudioDevice, IDisposable
 
         if (!playing.TryGetValue(command.Voice, out var sound)) return;
         if (command.Kind == CommandKind.Stop) StopPlaying(command.Voice, sound);
-        else SetVolumeAndPitch(sound, command);
+        else sound.SetVolumeAndPitch(command.Volume, command.Pitch);
     }
 
     void StartPlaying(Command command)
     {
-        if (LoadSound(command) is not { } sound)
+        var file = files[command.Path];
+        bool isMusic = command.Loop || (file.Exists && file.Length > maxEffectBytes);
+        bool isTooLate = Environment.TickCount64 - command.CreatedAt > maxDelayMilliseconds;
+        if (isTooLate && !isMusic)
         {
             FreeVoice(command.Voice);
             return;
         }
+
+        var sound = new SoundStream(device, file.FullName, command.Loop);
+        sound.SetVolumeAndPitch(command.Volume, command.Pitch);
         playing[command.Voice] = sound;
-        SetVolumeAndPitch(sound, command);
-        if (sound.Effect is { } effect) Raylib.PlaySound(effect);
-        if (sound.Music is { } music) Raylib.PlayMusicStream(music);
     }
 
-    /// <summary>
-    /// Loads the sound for a command. Returns null if the file can't be read, or if it is too late to start a short
-    /// sound.
-    /// </summary>
-    PlayingSound? LoadSound(Command command)
+    void StopPlaying(int voice, SoundStream sound)
     {
-        var file = files[command.Path];
-        bool isLargeFile = file.Exists && file.Length > streamedFileBytes;
-        if (command.Loop || isLargeFile) return LoadMusic(file.FullName, command.Loop);
-
-        long delayMilliseconds = Environment.TickCount64 - command.CreatedAt;
-        if (delayMilliseconds > maxDelayMilliseconds) return null;
-
-        return LoadEffect(file.FullName);
-    }
-
-    PlayingSound? LoadEffect(string file)
-    {
-        if (!loadedEffects.TryGetValue(file, out var source))
-        {
-            if (ReadWave(file) is not { } wave) return null;
-            source = Raylib.LoadSoundFromWave(wave);
-            loadedEffects[file] = source;
-            Raylib.UnloadWave(wave);
-        }
-        return new PlayingSound(Raylib.LoadSoundAlias(source), Music: null);
-    }
-
-    /// <summary>
-    /// Decodes the file to a WAV file in memory, and streams that. raylib would play the header of the QOA file as
-    /// sound.
-    /// </summary>
-    static unsafe PlayingSound? LoadMusic(string file, bool loop)
-    {
-        if (ReadWave(file) is not { } wave) return null;
-
-        uint sampleBytes = wave.SampleCount * wave.Channels * sizeof(short);
-        var header = MemoryMarshal.AsBytes(CreateWavHeader(wave, sampleBytes).AsSpan());
-
-        // Insert the header before the samples.
-        int length = header.Length + (int)sampleBytes;
-        byte* bytes = (byte*)Raylib.MemRealloc(wave.Data, (uint)length);
-        NativeMemory.Copy(bytes, bytes + header.Length, sampleBytes);
-        header.CopyTo(new Span<byte>(bytes, length));
-
-        using var extension = ".wav".ToUtf8Buffer();
-        var music = Raylib.LoadMusicStreamFromMemory(extension.AsPointer(), bytes, length) with { Looping = loop };
-        return new PlayingSound(Effect: null, music, (nint)bytes);
-    }
-
-    static uint[] CreateWavHeader(Wave wave, uint sampleBytes)
-    {
-        const uint headerBytesAfterFileSize = 36;
-        const uint formatBytes = 16;
-        const uint pcmFormat = 1;
-        const uint bitsPerSample = 16;
-
-        // A frame consists of one sample for each channel.
-        uint frameBytes = wave.Channels * sizeof(short);
-        return
-        [
-            BitConverter.ToUInt32("RIFF"u8), headerBytesAfterFileSize + sampleBytes, BitConverter.ToUInt32("WAVE"u8),
-            BitConverter.ToUInt32("fmt "u8), formatBytes, pcmFormat | wave.Channels << 16,
-            wave.SampleRate, wave.SampleRate * frameBytes, frameBytes | bitsPerSample << 16,
-            BitConverter.ToUInt32("data"u8), sampleBytes,
-        ];
-    }
-
-    /// <summary>Decodes a sound file. Returns null and logs an error if the file is missing or damaged.</summary>
-    static unsafe Wave? ReadWave(string file)
-    {
-        var wave = RaylibFile.Load<Wave>(file, &Raylib.LoadWaveFromMemory);
-        if (Raylib.IsWaveValid(wave)) return wave;
-
-        Raylib.UnloadWave(wave);
-        MainLoop.Post(() => Log.ErrorOnce($"The sound {file} is missing or damaged. Build or copy the game again."));
-        return null;
-    }
-
-    static void SetVolumeAndPitch(PlayingSound sound, Command command)
-    {
-        Raylib.SetAudioStreamVolume(sound.AudioStream, command.Volume);
-        Raylib.SetAudioStreamPitch(sound.AudioStream, MathF.Max(command.Pitch, 0.01f));
-    }
-
-    /// <summary>Supplies streamed music with more samples. Returns false if the sound has ended.</summary>
-    static bool ContinuePlaying(PlayingSound sound)
-    {
-        if (sound.Effect is { } effect) return Raylib.IsSoundPlaying(effect);
-
-        var music = sound.Music!.Value;
-        Raylib.UpdateMusicStream(music);
-        return Raylib.IsMusicStreamPlaying(music);
-    }
-
-    unsafe void StopPlaying(int voice, PlayingSound sound)
-    {
-        if (sound.Effect is { } effect) Raylib.UnloadSoundAlias(effect);
-        if (sound.Music is { } music) Raylib.UnloadMusicStream(music);
-        Raylib.MemFree((void*)sound.MusicBytes);
+        sound.Dispose();
         playing.Remove(voice);
         FreeVoice(voice);
     }

@@ -1,14 +1,9 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using Raylib_cs;
+using SDL;
 using static SDL.SDL3;
-using Image = Raylib_cs.Image;
-using RaylibColor = Raylib_cs.Color;
 
 namespace Tormalyn.Desktop;
-
-/// <summary>The texture of a <see cref="Page"/> on the graphics card.</summary>
-sealed record Texture(uint Id, int Width, int Height);
 
 /// <summary>
 /// Loads textures when the game needs them, and unloads the least recently used ones to save memory. Each texture is a
@@ -49,9 +44,10 @@ sealed unsafe class TextureCache
     readonly List<Page> decodeQueue = [];
 
     /// <summary>
-    /// Pages to be uploaded, with their decoded images. The image is null if the file is missing or damaged.
+    /// Pages to be uploaded, with the addresses of their decoded images. The address is 0 if the file is missing or
+    /// damaged.
     /// </summary>
-    readonly ConcurrentQueue<(Page Page, Image? Image)> uploadQueue = [];
+    readonly ConcurrentQueue<(Page Page, nint Image)> uploadQueue = [];
 
     long? delayStart;
 
@@ -63,7 +59,7 @@ sealed unsafe class TextureCache
 
     public TextureCache()
     {
-        Sprites.White.Page.Texture = Upload(Raylib.GenImageColor(1, 1, RaylibColor.White));
+        Sprites.White.Page.Texture = Upload(CreateImage(width: 1, [uint.MaxValue]));
         for (int i = 0; i < decoderThreadCount; i++)
         {
             new Thread(RunDecoderThread) { IsBackground = true, Name = "Pages" }.Start();
@@ -74,17 +70,20 @@ sealed unsafe class TextureCache
     /// Reads the image of a page from its file, with four bytes per pixel. Returns null and logs an error if the file
     /// is missing or damaged.
     /// </summary>
-    public static Image? ReadPageImage(Page page)
+    public static SDL_Surface* ReadPageImage(Page page)
     {
         string file = Path.Combine(DesktopPlatform.BuildFolder, "art", page.Name + ".png");
-        var image = RaylibFile.Load<Image>(file, &Raylib.LoadImageFromMemory);
-        if (!Raylib.IsImageValid(image))
+        var storedImage = SDL_LoadPNG(file);
+        if (storedImage == null)
         {
             MainLoop.Post(() =>
                 Log.ErrorOnce($"The image {file} is missing or damaged. Build or copy the game again."));
             return null;
         }
-        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+
+        // Most files contain a palette.
+        var image = SDL_ConvertSurface(storedImage, SDL_PIXELFORMAT_RGBA32);
+        SDL_DestroySurface(storedImage);
         return image;
     }
 
@@ -113,7 +112,8 @@ sealed unsafe class TextureCache
             if (!uploadQueue.TryDequeue(out var next)) break;
 
             pendingPages.Remove(next.Page);
-            next.Page.Texture = Upload(next.Image ?? CreatePlaceholder(next.Page.Name));
+            bool hasImage = next.Image != 0;
+            next.Page.Texture = Upload(hasImage ? (SDL_Surface*)next.Image : CreatePlaceholder(next.Page.Name));
             UnloadUnusedPages();
         }
     }
@@ -143,7 +143,7 @@ sealed unsafe class TextureCache
                 if (!isNeeded || pendingPages.Contains(page)) continue;
 
                 pendingPages.Add(page);
-                if (page.IsMissing) uploadQueue.Enqueue((page, null));
+                if (page.IsMissing) uploadQueue.Enqueue((page, 0));
                 else decodeQueue.Add(page);
             }
             if (decodeQueue.Count > 0) Monitor.PulseAll(decodeQueue);
@@ -202,29 +202,18 @@ sealed unsafe class TextureCache
     void Unload(Page page)
     {
         var texture = (Texture)page.Texture!;
-        Rlgl.UnloadTexture(texture.Id);
+        texture.Delete();
         TextureBytes -= texture.Width * texture.Height * 4;
         page.Texture = null;
     }
 
     /// <summary>Creates a texture from an image, and frees the image.</summary>
-    Texture Upload(Image image)
+    Texture Upload(SDL_Surface* image)
     {
-        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
-        uint id = Rlgl.LoadTexture(image.Data, image.Width, image.Height, format, 1);
-        var texture = new Texture2D
-        {
-            Id = id,
-            Width = image.Width,
-            Height = image.Height,
-            Mipmaps = 1,
-            Format = format,
-        };
-        Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
-        Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
-        Raylib.UnloadImage(image);
-        TextureBytes += image.Width * image.Height * 4;
-        return new Texture(id, image.Width, image.Height);
+        var texture = new Texture(image->w, image->h, (void*)image->pixels);
+        SDL_DestroySurface(image);
+        TextureBytes += texture.Width * texture.Height * 4;
+        return texture;
     }
 
     void RunDecoderThread()
@@ -232,7 +221,7 @@ sealed unsafe class TextureCache
         while (true)
         {
             var page = DequeuePageToDecode();
-            uploadQueue.Enqueue((page, DecodePage(page)));
+            uploadQueue.Enqueue((page, (nint)DecodePage(page)));
         }
     }
 
@@ -251,21 +240,19 @@ sealed unsafe class TextureCache
         }
     }
 
-    static Image? DecodePage(Page page)
+    static SDL_Surface* DecodePage(Page page)
     {
-        var decodedImage = page.GeneratedImage is { } generatedImage
+        var image = page.GeneratedImage is { } generatedImage
             ? CreateImage(generatedImage.Width, generatedImage.Colors)
             : ReadPageImage(page);
-        if (decodedImage is not { } image) return null;
-
-        PremultiplyAlpha(new Span<uint>(image.Data, image.Width * image.Height));
+        if (image != null) PremultiplyAlpha(new Span<uint>((void*)image->pixels, image->w * image->h));
         return image;
     }
 
-    static Image CreateImage(int width, uint[] colors)
+    static SDL_Surface* CreateImage(int width, uint[] colors)
     {
-        var image = Raylib.GenImageColor(width, colors.Length / width, RaylibColor.Blank);
-        colors.CopyTo(new Span<uint>(image.Data, colors.Length));
+        var image = SDL_CreateSurface(width, colors.Length / width, SDL_PIXELFORMAT_RGBA32);
+        colors.CopyTo(new Span<uint>((void*)image->pixels, colors.Length));
         return image;
     }
 
@@ -289,11 +276,8 @@ sealed unsafe class TextureCache
         }
     }
 
-    /// <summary>
-    /// Creates an image that shows the name of a missing sprite. SDL draws the text, since raylib's font needs a window
-    /// created by raylib.
-    /// </summary>
-    static Image CreatePlaceholder(string name)
+    /// <summary>Creates an image that shows the name of a missing sprite.</summary>
+    static SDL_Surface* CreatePlaceholder(string name)
     {
         const int tileSize = 96;
         const int lettersPerLine = 7;
@@ -301,10 +285,10 @@ sealed unsafe class TextureCache
         const float margin = 4;
         const float lineHeight = 10;
 
-        var tile = Raylib.GenImageColor(tileSize, tileSize, new RaylibColor(150, 30, 90, 255));
-        var surface = SDL_CreateSurfaceFrom(
-            tileSize, tileSize, SDL_PIXELFORMAT_RGBA32, (nint)tile.Data, pitch: tileSize * 4);
-        var renderer = SDL_CreateSoftwareRenderer(surface);
+        var tile = SDL_CreateSurface(tileSize, tileSize, SDL_PIXELFORMAT_RGBA32);
+        var renderer = SDL_CreateSoftwareRenderer(tile);
+        SDL_SetRenderDrawColor(renderer, 150, 30, 90, 255);
+        SDL_RenderClear(renderer);
         SDL_SetRenderScale(renderer, scale, scale);
         SDL_SetRenderDrawColor(renderer, 255, 255, 255, 255);
         foreach (var (line, letters) in name.Chunk(lettersPerLine).Index())
@@ -313,7 +297,6 @@ sealed unsafe class TextureCache
         }
         SDL_FlushRenderer(renderer);
         SDL_DestroyRenderer(renderer);
-        SDL_DestroySurface(surface);
         return tile;
     }
 }

@@ -1,15 +1,12 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-using Raylib_cs;
 using SDL;
+using Silk.NET.OpenGL;
 using static SDL.SDL3;
-using Image = Raylib_cs.Image;
 
 namespace Tormalyn.Desktop;
 
 /// <summary>
 /// The game's window. The game keeps its aspect ratio of 3:4, with black bars on two sides if the window has another
-/// shape. SDL creates the window, because raylib's own windows miss very short clicks.
+/// shape.
 /// </summary>
 static unsafe class Window
 {
@@ -23,6 +20,9 @@ static unsafe class Window
     const float maxScreenFraction = 0.9f;
 
     static SDL_Window* window;
+
+    /// <summary>The functions for drawing in the window.</summary>
+    public static GL OpenGL { get; private set; }
 
     /// <summary>The window's size in the same units as mouse positions.</summary>
     public static (int Width, int Height) Size
@@ -58,7 +58,6 @@ static unsafe class Window
 
     public static void Open()
     {
-        RaylibLog.StartForwarding();
         SetHints();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
@@ -86,8 +85,7 @@ static unsafe class Window
 
         SDL_SetWindowMinimumSize(window, gameWidth / 4, gameHeight / 4);
         SDL_GL_SetSwapInterval(1);
-        Rlgl.LoadExtensions((delegate* unmanaged[Cdecl]<byte*, nint>)&GetOpenGLFunction);
-        Rlgl.GlInit(SizeInPixels.Width, SizeInPixels.Height);
+        OpenGL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
 
     public static void Close()
@@ -96,7 +94,9 @@ static unsafe class Window
 
         // Finish the last frame first, since software renderers hang if they are closed while drawing.
         PresentFrame();
-        SDL_Quit();
+
+        // Don't call SDL_Quit, which would also wait for a sound server that hangs.
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     /// <summary>Shows the frame that has been drawn.</summary>
@@ -108,17 +108,9 @@ static unsafe class Window
     /// </summary>
     public static bool SaveScreenshot(string file)
     {
-        var (width, height) = SizeInPixels;
-        var image = new Image
-        {
-            Data = Rlgl.ReadScreenPixels(width, height),
-            Width = width,
-            Height = height,
-            Mipmaps = 1,
-            Format = PixelFormat.UncompressedR8G8B8A8,
-        };
-        bool isSaved = RaylibFile.SavePng(file, image);
-        Raylib.UnloadImage(image);
+        var frame = ReadFrame();
+        bool isSaved = SDL_SavePNG(frame, file);
+        SDL_DestroySurface(frame);
         return isSaved;
     }
 
@@ -127,10 +119,10 @@ static unsafe class Window
     /// </summary>
     public static (int Width, uint[] Colors) ReadPixels()
     {
-        var (width, height) = SizeInPixels;
-        byte* pixels = Rlgl.ReadScreenPixels(width, height);
-        uint[] colors = new Span<uint>(pixels, width * height).ToArray();
-        Raylib.MemFree(pixels);
+        var frame = ReadFrame();
+        int width = frame->w;
+        uint[] colors = new Span<uint>((void*)frame->pixels, width * frame->h).ToArray();
+        SDL_DestroySurface(frame);
         return (width, colors);
     }
 
@@ -138,20 +130,32 @@ static unsafe class Window
     public static void SetIcon(Sprite sprite)
     {
         const int iconSize = 128;
-        if (TextureCache.ReadPageImage(sprite.Page) is not { } icon) return;
+        var page = TextureCache.ReadPageImage(sprite.Page);
+        if (page == null) return;
 
-        Raylib.ImageCrop(ref icon, new Rectangle(sprite.PositionOnPage, sprite.SizeOnPage));
-        int longerSide = (int)MathF.Max(sprite.SizeOnPage.X, sprite.SizeOnPage.Y);
-        int left = (longerSide - icon.Width) / 2;
-        int top = (longerSide - icon.Height) / 2;
-        Raylib.ImageResizeCanvas(ref icon, longerSide, longerSide, left, top, Raylib_cs.Color.Blank);
-        Raylib.ImageResize(ref icon, iconSize, iconSize);
+        var source = new SDL_Rect
+        {
+            x = (int)sprite.PositionOnPage.X,
+            y = (int)sprite.PositionOnPage.Y,
+            w = (int)sprite.SizeOnPage.X,
+            h = (int)sprite.SizeOnPage.Y,
+        };
+        int longerSide = Math.Max(source.w, source.h);
+        var target = new SDL_Rect { x = (longerSide - source.w) / 2, y = (longerSide - source.h) / 2 };
+        var square = SDL_CreateSurface(longerSide, longerSide, SDL_PIXELFORMAT_RGBA32);
+        SDL_SetSurfaceBlendMode(page, SDL_BlendMode.SDL_BLENDMODE_NONE);
+        SDL_BlitSurface(page, &source, square, &target);
 
-        var surface = SDL_CreateSurfaceFrom(
-            iconSize, iconSize, SDL_PIXELFORMAT_RGBA32, (nint)icon.Data, pitch: iconSize * 4);
-        SDL_SetWindowIcon(window, surface);
-        SDL_DestroySurface(surface);
-        Raylib.UnloadImage(icon);
+        // SDL skips pixels if it reduces an image to less than half its size, so this takes two steps.
+        const SDL_ScaleMode mode = SDL_ScaleMode.SDL_SCALEMODE_LINEAR;
+        var largeIcon = SDL_ScaleSurface(square, iconSize * 2, iconSize * 2, mode);
+        var icon = SDL_ScaleSurface(largeIcon, iconSize, iconSize, mode);
+        SDL_SetWindowIcon(window, icon);
+
+        SDL_DestroySurface(page);
+        SDL_DestroySurface(square);
+        SDL_DestroySurface(largeIcon);
+        SDL_DestroySurface(icon);
     }
 
     /// <summary>
@@ -162,6 +166,19 @@ static unsafe class Window
         int width = Math.Min(windowSize.Width, windowSize.Height * gameWidth / gameHeight);
         int height = Math.Min(windowSize.Height, windowSize.Width * gameHeight / gameWidth);
         return ((windowSize.Width - width) / 2, (windowSize.Height - height) / 2, width, height);
+    }
+
+    /// <summary>Copies the frame that has been drawn, but not yet shown, to a new image.</summary>
+    static SDL_Surface* ReadFrame()
+    {
+        var (width, height) = SizeInPixels;
+        var frame = SDL_CreateSurface(width, height, SDL_PIXELFORMAT_RGBA32);
+        void* pixels = (void*)frame->pixels;
+        OpenGL.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+
+        // OpenGL starts with the lowest row.
+        SDL_FlipSurface(frame, SDL_FlipMode.SDL_FLIP_VERTICAL);
+        return frame;
     }
 
     static void SetHints()
@@ -197,7 +214,4 @@ static unsafe class Window
         bool isScreenTooSmall = SDL_GetDisplayUsableBounds(screen, &usableArea) && usableArea.h < height;
         return (int)(isScreenTooSmall ? usableArea.h * maxScreenFraction : height);
     }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static nint GetOpenGLFunction(byte* name) => SDL_GL_GetProcAddress(name);
 }

@@ -56,6 +56,7 @@ sealed class RealGame
         process = screen.Start("dotnet", [program, .. arguments],
             ("XDG_DATA_HOME", Path.Combine(screen.Home, user)),
             ("DOTNET_STARTUP_HOOKS", typeof(GameObserver).Assembly.Location),
+            ("SDL_AUDIO_DRIVER", "dummy"),      // plays all sounds, but nobody hears them
             (GameObserver.SleepVariable, sleeps ? "yes" : ""));
         process.OutputDataReceived += (_, line) =>
         {

@@ -284,9 +284,6 @@ public sealed class RealGameTests : IDisposable
     [WindowFact]
     public void Damaged_sound_files_are_reported_and_the_game_continues()
     {
-        // Without a sound card, the game would not load any sounds. This one discards them.
-        string driverFolder = Directory.CreateDirectory(Path.Combine(screen.Home, "alsa")).FullName;
-        File.WriteAllText(Path.Combine(driverFolder, "asoundrc"), "pcm.!default { type null }");
         string copy = CopyProgramWithoutAssets();
         Directory.CreateSymbolicLink(Path.Combine(copy, "art"), Folders.GetBuildOutput("art"));
         string[] damagedFiles = ["music/music_menu.qoa", "sfx/GeneralClickA.qoa"];

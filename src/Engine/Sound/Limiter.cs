@@ -34,13 +34,17 @@ public sealed class Limiter(float gainDecibels)
     float reduction;                        // from 0 for the full volume to 1 for silence
     int holdFrames;                         // number of frames until `reduction` begins to decrease
 
-    /// <summary>Changes samples in place: left, right, left, right and so on.</summary>
-    public void Process(Span<float> samples)
+    /// <summary>
+    /// Changes samples in place: left, right, left, right and so on. If there are more than two channels, the others
+    /// stay as they are, because the game doesn't use them.
+    /// </summary>
+    public void Process(Span<float> samples, int channelCount)
     {
-        for (int i = 0; i < samples.Length; i += 2)
+        int rightOffset = channelCount == 1 ? 0 : 1;
+        for (int i = 0; i < samples.Length; i += channelCount)
         {
             float left = samples[i] * gain;
-            float right = samples[i + 1] * gain;
+            float right = samples[i + rightOffset] * gain;
             UpdateReduction(peak: MathF.Max(MathF.Abs(left), MathF.Abs(right)));
 
             // Use the average reduction of all delayed frames, so that the volume changes smoothly. A peak raises the
@@ -53,7 +57,7 @@ public sealed class Limiter(float gainDecibels)
             var oldestFrame = delayedFrames[position];
             float volume = 1 - (float)(reductionSum / delayFrames);
             samples[i] = oldestFrame.Left * volume;
-            samples[i + 1] = oldestFrame.Right * volume;
+            samples[i + rightOffset] = oldestFrame.Right * volume;
         }
     }
 

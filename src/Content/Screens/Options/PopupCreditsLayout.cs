@@ -9,7 +9,7 @@ static class PopupCreditsLayout
     [
         ("Game, pictures and music", "The Tormalyn team"),
         ("Starring", "Vell, and every goblin who stood in his way"),
-        ("Made with", ".NET, SDL, raylib, SkiaSharp and the typeface Inter"),
+        ("Made with", ".NET, SDL, SkiaSharp and the typeface Inter"),
     ];
 
     public static Node Popup => new Popup("popupCredits")
