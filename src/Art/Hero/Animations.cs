@@ -111,4 +111,26 @@ public static partial class Hero
             (0.8f, restFacing with { Squash = 1.04f, Lean = 84, Head = -4, LeftArm = 62, RightArm = -90, Weapon = 52, Rise = 46 }),
             (1.0f, restFacing with { Lean = 90, LeftArm = 22, RightArm = -64, Weapon = 28, Rise = 32 }))),
     ];
+
+    /// <summary>
+    /// The Ghost Knight's usual attack. Unlike the hero, he winds up first, and hits in the third frame.
+    /// </summary>
+    static readonly HeroAnimation ghostAttack = new("attack", 6, View.Away, 0.6f, Mood.Bold, false, "002100", new(
+        (0.0f, restAway with { Squash = 0.90f, Lean = -8, RightArm = -128, Weapon = -72, LeftArm = 34, RightLeg = 10 }),
+        (0.2f, restAway with { Squash = 0.80f, Lean = -16, RightArm = -150, Weapon = -68, LeftArm = 26, RightLeg = 26, Head = -6 }),
+        (0.4f, restAway with { Squash = 1.20f, Lean = 16, Rise = 26, RightArm = -160, Weapon = -30, LeftArm = 90, LeftLeg = 15, Head = -10, Power = 1.3f }),
+        (0.6f, restAway with { Squash = 0.92f, Lean = 16, Rise = 4, RightArm = -112, Weapon = 5, LeftArm = 96, LeftLeg = 28, Head = 4, Power = 0.8f }),
+        (0.8f, restAway with { Squash = 0.85f, Lean = 14, RightArm = -82, Weapon = 4, LeftArm = 76, LeftLeg = 24, Head = 4, Power = 0.5f }),
+        (1.0f, restAway with { Squash = 1.02f, Lean = 5, RightArm = -52, Weapon = -70, LeftArm = 40, LeftLeg = 8 })));
+
+    /// <summary>
+    /// The Ghost Knight's special attack: he leaps up, and smashes his sword onto the ground in the third frame.
+    /// </summary>
+    static readonly HeroAnimation ghostSmash = new("special", 6, View.Away, 0.6f, Mood.Bold, false, "012100", new(
+        (0.0f, restAway with { Squash = 0.72f, Lean = -6, RightArm = -64, Weapon = 36, LeftArm = 60, Head = -6 }),
+        (0.2f, restAway with { Squash = 1.14f, Lean = -5, Rise = 62, RightArm = -152, Weapon = -38, LeftArm = 92, LeftLeg = 34, RightLeg = 20, Head = -8, Power = 1 }),
+        (0.4f, restAway with { Squash = 0.78f, Lean = 15, RightArm = -106, Weapon = -20, LeftArm = 98, LeftLeg = 30, Head = 8, Power = 1 }),
+        (0.6f, restAway with { Squash = 0.86f, Lean = 13, Rise = 6, RightArm = -94, Weapon = 5, LeftArm = 88, LeftLeg = 24, Head = 4, Power = 0.9f }),
+        (0.8f, restAway with { Squash = 0.90f, Lean = 10, RightArm = -78, Weapon = -38, LeftArm = 62, LeftLeg = 16, Power = 0.4f }),
+        (1.0f, restAway with { Squash = 1.04f, Lean = 3, RightArm = -46, Weapon = -88, LeftArm = 36 })));
 }

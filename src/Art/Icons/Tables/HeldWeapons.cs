@@ -3,7 +3,7 @@ namespace Art;
 // The hero's weapons, as they appear in his hand.
 public static partial class Icons
 {
-    /// <summary>The shortest distance from the hand to the trail of a weapon, so that daggers leave one as well.</summary>
+    /// <summary>The shortest reach of a trail. Without it, daggers would hardly leave one.</summary>
     const float minReach = 90;
 
     /// <summary>The scale of a weapon in the hero's hand, compared with its icon.</summary>
@@ -11,7 +11,7 @@ public static partial class Icons
 
     /// <summary>
     /// Returns the four sprites of a weapon: at rest, in a swing, as a blurred arc in the hit, and charged. The hand is
-    /// the origin, and the weapon points up. In a swing it is mirrored, so that the edge of a scythe leads the blow.
+    /// the origin, and the weapon points up. In a swing it is mirrored, so that the edge of a scythe is ahead.
     /// </summary>
     static IEnumerable<Sprite> CreateHeldWeapon(NumberedIcon weapon)
     {
