@@ -37,7 +37,7 @@ public static partial class Icons
             FlameTrail(purple, pink, t, 1.35f)
             + Skull(bone, pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
         .. Projectile("PetActionDragon", 4, 0.56f, t => FlameTrail(wine, red, t, 1.2f) + Ember(red)),
-        .. Projectile("FlameStaff", 4, 0.66f, t => FlameTrail(red, orange, t, 1.1f) + FireWhirl(t)),
+        .. Projectile("FlameStaff", 4, 0.66f, FlameBolt),
 
         // Wind, as wide as the enemies that it pushes away
         .. Projectile("WindRod", 4, 1, t => Whirlwind(t, radius: 108, ringCount: 3)),
@@ -57,7 +57,7 @@ public static partial class Icons
         .. Projectile("Boomerang", 8, 0.95f, t => Boomerang(blue, gold.Lighter(0.1f), Gem(red)).Rotate(t * 360)),
         .. Projectile("HerosBow", 1, 0.72f, _ => Arrow(tan, steel, red).Rotate(-90)),
         .. Projectile("HerosBowEpic", 4, 0.8f, t =>
-            FlameTrail(sky, snow, t, 0.8f).At(0, 26, 0.62f)
+            FlameTrail(sky, snow, t).At(0, 36, 0.5f)
             + Arrow(tan, gold, blue).Rotate(-90)),
         .. Projectile("SlingShot", 4, 0.44f, t =>
             Combine(4, i => TrailingPiece(Overlay(Circle(0, 0, 21), cream.Base), t, i))
@@ -125,15 +125,20 @@ public static partial class Icons
         + Fill(Circle(-2, -4, 31), yellow.Base)
         + Fill(Circle(-5, -8, 17), yellow.Lighter(0.7f).Light);
 
-    /// <summary>Draws a ball of fire that turns around itself.</summary>
-    static Figure FireWhirl(float time)
+    /// <summary>Draws a large flame that flies with its round end ahead and leaves sparks behind.</summary>
+    static Figure FlameBolt(float time)
     {
-        var arm = Tube.Create(0,0,20, 26,-12,26, 34,-44,18, 10,-62,0);
-        var innerArm = Tube.Create(0,0,12, 20,-8,15, 27,-30,10, 13,-46,0);
-        return Shaded(arm, red).RepeatAround(5, time * 72)
-            + Shaded(Circle(0, 0, 42), orange)
-            + Fill(innerArm, yellow.Base).RepeatAround(5, time * 72 + 20)
-            + Fill(Circle(0, 0, 15), yellow.Lighter(0.7f).Light);
+        var spark = Overlay(Poly(1, 0,-18, 9,0, 0,18, -9,0), yellow.Base);
+        return Shaded(CreateFlame(1), red)
+            + Fill(CreateFlame(0.76f), orange.Base)
+            + Fill(CreateFlame(0.52f), yellow.Base)
+            + Fill(CreateFlame(0.28f), white)
+            + Combine(4, i => TrailingPiece(spark, time, i));
+
+        SKPath CreateFlame(float size) => Elements.Fire(0, 0, 44 * size, 156 * size, time)
+            .Union(Circle(0, 2 * size, 53 * size))
+            .Rotate(180)
+            .Move(0, -6 - 14 * (1 - size));
     }
 
     /// <summary>
