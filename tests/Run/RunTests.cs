@@ -166,6 +166,23 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
+    public void End_of_an_area_frees_the_frozen_hero_immediately_and_counts_for_his_quest()
+    {
+        var hero = Game.CurPlayer;
+        hero.sawTutorial = true;
+        hero.crusades = [CrusadeManager.CrusadeFromDef((int)CrusadeType.CompleteStage, hero)];
+        Game.StartGameMode(E.GameModes.Endless);
+        RunSeconds(3);
+        Game.Player.IsFrozen = true;
+        RunFrames(2);
+        var body = Game.Player.Object.All<Animator>().First();
+        Assert.False(body.Enabled);
+
+        Game.LevelM.LevelEndLogic();
+        Assert.Equal((false, true, 1), (Game.Player.IsFrozen, body.Enabled, hero.crusades[0].currentValue));
+    }
+
+    [Fact]
     public void Fireworks_continue_while_the_game_is_paused()
     {
         StartRun();
