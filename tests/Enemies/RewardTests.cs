@@ -53,6 +53,18 @@ public class RewardTests : EnemyTestBase
     }
 
     [Fact]
+    public void Three_enemies_come_out_of_an_enemy_that_contains_three()
+    {
+        var definition = CopyDefinition(E.Enemies.Ooze);
+        definition.spawnOnDeathIDs = [(int)E.Enemies.Goblin];
+        definition.spawnOnDeathChances = [100];
+        definition.spawnOnDeathAmount = 3;
+        SpawnEnemy(definition).DeathEffect(attackType: -1);
+        RunFrames(2);
+        Assert.Equal(3, Game.GetAllActiveEnemies().Count);
+    }
+
+    [Fact]
     public void Enemy_does_not_die_while_the_hero_is_dead()
     {
         var enemy = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));

@@ -183,6 +183,15 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
+    public void Pet_joins_the_hero_soon_after_the_start_of_a_run()
+    {
+        Game.CurPlayer.PetInfo.petLevels[PetId.Fairy] = 1;
+        Game.CurPlayer.PetInfo.curPet = PetId.Fairy;
+        StartRun();
+        WaitFor(() => Game.PetM.curPet.Exists(), timeoutSeconds: 10);
+    }
+
+    [Fact]
     public void Fireworks_continue_while_the_game_is_paused()
     {
         StartRun();

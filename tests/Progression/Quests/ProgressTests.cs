@@ -63,8 +63,8 @@ public class ProgressTests : HeroTestBase
         UseItem(ItemId.HPPotion);
         CastSpell();
         CallPet();
-        BlockAttack();
         Vell.TakeDamage(new DamageDef(null, 50));
+        BlockAttack();
         Vell.ModifyGold(10);
 
         SetAttrib(E.Attribs.CritChance, 1000);
@@ -74,6 +74,10 @@ public class ProgressTests : HeroTestBase
         KillEnemy((int)E.Boss.GoblinKing);
         RunSeconds(2);
         Game.StopGame();
+
+        CrusadeType[] actionQuests =
+            [CrusadeType.Use, CrusadeType.Cast, CrusadeType.PetAction, CrusadeType.Block, CrusadeType.KillBoss];
+        Assert.All(actionQuests, type => Assert.Equal(1, SavedHero.crusades[(int)type].currentValue));
 
         // The rest needs a whole level, four quick kills or a completed quest.
         Assert.Equal([CrusadeType.DungeonFloor, CrusadeType.CompleteStage],
@@ -113,6 +117,7 @@ public class ProgressTests : HeroTestBase
         WaitFor(() => Controller.isBlocking, timeoutSeconds: 2);
         Vell.TakeDamage(new DamageDef(null, 50, DamageType.Physical));
         Input.Release(Key.A);
+        WaitFor(() => !Controller.isBlocking, timeoutSeconds: 2);
     }
 
     static void KillEnemy(int id)
