@@ -55,7 +55,7 @@ public abstract class TestBase : IDisposable
     {
         World.Reset();
         Log.Written -= CollectError;
-        if (!ExpectsErrors) Assert.Empty(Errors);
+        Assert.True(ExpectsErrors || Errors.Count == 0, "The game has logged errors:\n" + string.Join("\n", Errors));
         GC.SuppressFinalize(this);
     }
 

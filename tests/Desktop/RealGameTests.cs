@@ -245,7 +245,9 @@ public sealed class RealGameTests : IDisposable
         firstGame.WaitForExit();
         var thirdGame = new RealGame(screen);
         thirdGame.WaitUntil(now => now.Step > 0);
-        thirdGame.SendSignal("TERM");
+
+        // The signal that programs get when the player closes their terminal.
+        thirdGame.SendSignal("HUP");
         thirdGame.AssertCleanExit();
         Assert.True(thirdGame.LastSnapshot?.HasQuit);
     }

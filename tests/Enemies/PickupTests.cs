@@ -20,6 +20,39 @@ public class PickupTests : EnemyTestBase
     }
 
     [Theory]
+    [InlineData(E.CollectItemTypes.Gold)]
+    [InlineData(E.CollectItemTypes.XP)]
+    [InlineData(E.CollectItemTypes.Item)]
+    [InlineData(E.CollectItemTypes.HP)]
+    [InlineData(E.CollectItemTypes.MP)]
+    [InlineData(E.CollectItemTypes.EpicCoins)]
+    [InlineData(E.CollectItemTypes.PetOrb)]
+    public void Collected_pickup_gives_the_hero_what_it_contains(E.CollectItemTypes type)
+    {
+        SetAttrib(E.Attribs.MaxMana, 100);
+        Hero.stamina = 5;
+        Hero.magic = 5;
+        float amountBefore = GetAmount();
+        DropItem(new(1, 1, 0), type);
+        RunSeconds(3);
+
+        // An item is one piece of the item with the id 2, and the others are an amount of 2.
+        Assert.Equal(type == E.CollectItemTypes.Item ? 1 : 2, GetAmount() - amountBefore);
+
+        float GetAmount() => type switch
+        {
+            E.CollectItemTypes.Gold => Hero.gold,
+            E.CollectItemTypes.XP => Hero.xp,
+            E.CollectItemTypes.Item => PlayerManager.CurPlayer.ownedUseItems[2],
+            E.CollectItemTypes.HP => Hero.stamina,
+            E.CollectItemTypes.MP => Hero.magic,
+            E.CollectItemTypes.EpicCoins => Hero.currencyEpicCoins,
+            E.CollectItemTypes.PetOrb => PlayerManager.CurPlayer.PetInfo.PetOrbs,
+            _ => throw new ArgumentException($"{type}"),
+        };
+    }
+
+    [Theory]
     [InlineData(E.CollectItemTypes.HP, 10)]
     [InlineData(E.CollectItemTypes.Item, 2)]
     public void Upgraded_pickup_gives_five_times_the_amount_unless_it_contains_an_item(

@@ -40,6 +40,31 @@ public class RewardTests : EnemyTestBase
     }
 
     [Fact]
+    public void Bosses_pay_more_gold_than_the_other_enemies_of_their_area_and_the_wraith_also_gives_experience()
+    {
+        var enemies = Game.Data.battleObjects.battleObjectData;
+        Assert.True(enemies[(int)E.Boss.Wraith].GetLootXP() > 1000);
+        foreach (var boss in enemies.Where(row => row.IsBoss()))
+        {
+            var others = enemies.Where(row =>
+                !row.IsBoss() && row.GetSpawnType() == E.SpawnTypes.Enemy && row.appearsIn.Contains(boss.appearsIn[0]));
+            Assert.True(boss.GetLootGold() > 2 * others.Average(row => row.GetLootGold()), boss.GetName());
+        }
+    }
+
+    [Fact]
+    public void Three_enemies_come_out_of_an_enemy_that_contains_three()
+    {
+        var definition = CopyDefinition(E.Enemies.Ooze);
+        definition.spawnOnDeathIDs = [(int)E.Enemies.Goblin];
+        definition.spawnOnDeathChances = [100];
+        definition.spawnOnDeathAmount = 3;
+        SpawnEnemy(definition).DeathEffect(attackType: -1);
+        RunFrames(2);
+        Assert.Equal(3, Game.GetAllActiveEnemies().Count);
+    }
+
+    [Fact]
     public void Enemy_does_not_die_while_the_hero_is_dead()
     {
         var enemy = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));

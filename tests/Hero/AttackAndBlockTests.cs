@@ -137,6 +137,7 @@ public class AttackAndBlockTests : HeroTestBase
         TapAt(Game.PlayerPos + new Vector3(2, 2, 0));
         Assert.True(Controller.IsFrozen);
         Assert.False(Controller.isAttacking);
+        Assert.Equal(0, Controller.curSpeed);
 
         TapAt(Game.PlayerPos + new Vector3(0, -0.4f, 0));
         RunSeconds(0.7f);

@@ -65,6 +65,33 @@ public class HeroDamageTests : HeroTestBase
     }
 
     [Fact]
+    public void All_temporary_effects_on_the_hero_end_and_leave_nothing_behind()
+    {
+        float[] attribsBefore = GetAllAttribs();
+        Controller.IsPoisoned = true;
+        Controller.IsGooed = true;
+        Controller.IsFreezing = true;
+        Controller.IsBurning = true;
+        foreach (var effect in Game.StatusEffectM.statusEffectData.playerEffectData.Where(effect => !effect.permanent))
+        {
+            Game.StatusEffectM.AddPlayerEffect(effect.id, checkResist: false);
+        }
+
+        Assert.NotEqual(attribsBefore, GetAllAttribs());
+        WaitFor(() => Vell.curStatusEffects.Count == 0, timeoutSeconds: 21, TestHelper.HealHero);
+        Assert.Equal(attribsBefore, GetAllAttribs());
+        Assert.False(Controller.IsPoisoned || Controller.IsGooed || Controller.IsFreezing || Controller.IsBurning);
+    }
+
+    [Fact]
+    public void Burning_floor_damages_hero_again_and_again()
+    {
+        Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.FireBurn, checkResist: false);
+        RunSeconds(12);
+        Assert.InRange(1000 - Vell.stamina, 2, 12);
+    }
+
+    [Fact]
     public void Hero_can_attack_immediately_after_being_cured_of_a_stun()
     {
         HitWithAilments(strength: 4, E.DamageAbilities.Stun, E.DamageAbilities.Burn);

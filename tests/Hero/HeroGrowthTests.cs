@@ -23,6 +23,19 @@ public class HeroGrowthTests : HeroTestBase
     }
 
     [Fact]
+    public void Bought_doublers_double_the_experience_and_epic_coins_that_the_hero_earns()
+    {
+        SaveDataManager.Settings.purchaseDoubleXP = true;
+        SaveDataManager.Settings.purchaseEpicCoinDoubler = true;
+        SavedHero.level = 10;
+        SavedHero.xp = 0;
+        Vell.ModifyXP(20);
+        Vell.ModifyEpicCoins(20);
+        Vell.UpdateCurrencies();
+        Assert.Equal((40, 40), (SavedHero.xp, Vell.currencyEpicCoins));
+    }
+
+    [Fact]
     public void Attribute_returns_to_its_normal_value_when_a_buff_ends()
     {
         SetAttrib(E.Attribs.Damage, 100);

@@ -28,6 +28,13 @@ public abstract class HeroTestBase : GameTestBase
 
     protected static void SetAttrib(E.Attribs attrib, float value) => Vell.finalAttribValues[attrib] = value;
 
+    /// <summary>Returns the current values of all attributes, including buffs.</summary>
+    protected static float[] GetAllAttribs()
+    {
+        var values = Enumerable.Range(0, (int)E.Attribs.None).Select(attrib => Game.GetAttrib((E.Attribs)attrib));
+        return [.. values.Select(value => MathF.Round(value, 3))];
+    }
+
     protected static Enemy SpawnEnemy(int id, float distanceAhead)
     {
         var position = Game.PlayerPos + new Vector3(0, distanceAhead, 0);

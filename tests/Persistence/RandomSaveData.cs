@@ -21,6 +21,8 @@ static class RandomSaveData
         for (int i = 0; i < statistics.Length; i++) save.Players[i].statsOverall = statistics[i];
     }
 
+    public static void Fill(SettingsDef settings) => FillFields(settings, new Random(1), depth: 0);
+
     static object FillFields(object instance, Random random, int depth)
     {
         foreach (var field in instance.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
@@ -38,7 +40,7 @@ static class RandomSaveData
     {
         if (type == typeof(int)) return random.Next(int.MaxValue);
         if (type == typeof(float)) return random.NextSingle() * 1000;
-        if (type == typeof(bool)) return random.Next(2) == 0;
+        if (type == typeof(bool)) return currentValue is not true;
         if (type == typeof(string)) return "Vëll " + random.Next();
         if (type.IsEnum) return Enum.GetValues(type).GetValue(random.Next(Enum.GetValues(type).Length));
 

@@ -35,16 +35,16 @@ public class SaveDataManagerTests : SaveTestBase
     {
         Init();
         RandomSaveData.Fill(SaveData);
-        byte[] bytes = SavePlayerDataToBytes();
-        var loaded = LoadGenericFromString<GameSaveData>(Convert.ToBase64String(bytes))!;
+        RandomSaveData.Fill(Settings);
 
-        Assert.Equal(bytes, SaveToBytes_V2(loaded, () => { }));
-        Assert.Equal(SaveData.Players[2].currentGold, loaded.Players[2].currentGold);
-        Assert.Equal(GetItemType(SaveData), GetItemType(loaded));
-        Assert.Equal(SaveData.Players[1].MapInfo.prizesCollected, loaded.Players[1].MapInfo.prizesCollected);
-        Assert.Equal(SaveData.goalInformation!.oldGoal!.Type, loaded.goalInformation!.oldGoal!.Type);
+        string heroes = Convert.ToBase64String(SavePlayerDataToBytes());
+        Assert.Empty(FieldComparison.FindLostFields(SaveData, LoadGenericFromString<GameSaveData>(heroes)));
 
-        static UseableItemType GetItemType(GameSaveData save) => save.Players[0].useItemInventory!.items![7]!.itemType;
+        string settings = Convert.ToBase64String(SaveToBytes_V2(Settings, () => { }));
+        Assert.Empty(FieldComparison.FindLostFields(Settings, LoadGenericFromString<SettingsDef>(settings)));
+
+        string oldFormat = Convert.ToBase64String(SaveToBytes_Legacy());
+        Assert.Empty(FieldComparison.FindLostFields(SaveData.Players, DeserializeDataString_Legacy(oldFormat)));
     }
 
     [Fact]

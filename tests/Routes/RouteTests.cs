@@ -91,6 +91,7 @@ public class RouteTests : GameTestBase
 
         ["map"] = new($"""
             {map} buttonTickets/buttonMore [TicketShop] buttonClose
+            buttonShop [PremiumShop] buttonClose
             node0 [NodeEndless] buttonClose node1 [NodeStory] buttonClose node2 [NodeBattle] buttonClose
             node59 [NodeMerchant] buttonYes [ItemShop] buttonClose
             """),
@@ -101,7 +102,8 @@ public class RouteTests : GameTestBase
             CollectAllMapPrizes),
         ["archery"] = new($"""
             {modes} containerMiniGames/buttonGo [MiniGames] Close
-            containerAdventure/buttonGo node53 [NodeMinigame] buttonPlay [Minigame] idle [ChallengeOver] buttonClose
+            containerAdventure/buttonGo node53 [NodeMinigame] buttonPlay [Minigame] idle [ChallengeOver]
+            buttonLeaderboard [Ranks] buttonClose [ChallengeOver] buttonClose
             """),
         ["boss"] = new($"""
             {classic} fight [Dialog] buttonNext fight [LevelEnd] tap [HUD] {quit} buttonOkay

@@ -166,6 +166,32 @@ public class RunTests : GameTestBase
     }
 
     [Fact]
+    public void End_of_an_area_frees_the_frozen_hero_immediately_and_counts_for_his_quest()
+    {
+        var hero = Game.CurPlayer;
+        hero.sawTutorial = true;
+        hero.crusades = [CrusadeManager.CrusadeFromDef((int)CrusadeType.CompleteStage, hero)];
+        Game.StartGameMode(E.GameModes.Endless);
+        RunSeconds(3);
+        Game.Player.IsFrozen = true;
+        RunFrames(2);
+        var body = Game.Player.Object.All<Animator>().First();
+        Assert.False(body.Enabled);
+
+        Game.LevelM.LevelEndLogic();
+        Assert.Equal((false, true, 1), (Game.Player.IsFrozen, body.Enabled, hero.crusades[0].currentValue));
+    }
+
+    [Fact]
+    public void Pet_joins_the_hero_soon_after_the_start_of_a_run()
+    {
+        Game.CurPlayer.PetInfo.petLevels[PetId.Fairy] = 1;
+        Game.CurPlayer.PetInfo.curPet = PetId.Fairy;
+        StartRun();
+        WaitFor(() => Game.PetM.curPet.Exists(), timeoutSeconds: 10);
+    }
+
+    [Fact]
     public void Fireworks_continue_while_the_game_is_paused()
     {
         StartRun();

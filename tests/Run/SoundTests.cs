@@ -86,7 +86,7 @@ public class SoundTests : GameTestBase
     }
 
     [Fact]
-    public void Last_music_track_requested_during_a_fade_plays_at_full_volume()
+    public void Last_music_track_requested_during_a_fade_plays_at_the_chosen_volume()
     {
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv1, 0.5f);
         RunSeconds(0.2f);
@@ -97,6 +97,10 @@ public class SoundTests : GameTestBase
         RunSeconds(2);
         Assert.EndsWith("music_adv3", recorder.GetLastMusic());
         Assert.Equal(Game.SoundM.MusicVolume, recorder.Volumes.OrderBy(voice => voice.Key).Last().Value, 0.001f);
+
+        Game.SoundM.MusicVolume = 0.1f;
+        RunFrames(1);
+        Assert.Equal(0.1f, recorder.Volumes.OrderBy(voice => voice.Key).Last().Value, 0.001f);
     }
 
     [Fact]

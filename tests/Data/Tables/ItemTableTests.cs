@@ -32,6 +32,10 @@ public class ItemTableTests
         var describedIds = Enumerable.Range(0, 145).Where(id => id != 131);
         Assert.Equal(describedIds, attributes.sortedAttribs.Select(row => (int)row.attrib));
         Assert.All(attributes.sortedAttribs, row => Assert.Same(row, attributes.attributeData[(int)row.attrib]));
+
+        // A description explains the name, so it is longer.
+        var shownAttributes = attributes.sortedAttribs.Where(row => row.showInAttributes);
+        Assert.All(shownAttributes, row => Assert.True(row.desc.Length > row.name.Length, row.name));
     }
 
     /// <summary>Rows with equal sort values keep the order of their ids.</summary>

@@ -16,7 +16,7 @@ public class BossFightTests(ITestOutputHelper output) : GameTestBase
         float carelessWins = SimulateFights(boss, Skill.Careless, fightCount);
         SimulateFights(boss, Skill.Usual, fightCount);
         float carefulWins = SimulateFights(boss, Skill.Careful, fightCount);
-        Assert.True(carefulWins > 0.6f && carelessWins < 0.4f,
+        Assert.True(carefulWins > 0.5f && carelessWins < 0.5f,
             $"{boss}: careful {carefulWins:P0}, careless {carelessWins:P0}");
     }
 

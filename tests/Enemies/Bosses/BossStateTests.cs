@@ -103,6 +103,23 @@ public class BossStateTests : EnemyTestBase
         Assert.Equal((meleeAttacks, nextState), (boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
+    [Theory]
+    //          boss    state    after seconds
+    [InlineData(queen,  "Grow",  0.5f)]
+    [InlineData(queen,  "Jump",  2)]
+    [InlineData(lich,   "Stare", 2)]
+    public void Boss_returns_to_idle_when_enough_damage_interrupts_it(E.Boss bossId, string stateName, float seconds)
+    {
+        var boss = SpawnIdleBoss(bossId, 0);
+        boss.SetState(FindState(boss, stateName));
+        RunSeconds(seconds);
+        Assert.Equal(stateName, boss.activeState!.stateName);
+
+        boss.enemy.TakeDamage(200, DamageType.TrueDamage);
+        RunFrames(3);
+        Assert.Equal("Idle", boss.activeState.stateName);
+    }
+
     /// <summary>The times are measured from the moment when the king raises his arm and the hint disappears.</summary>
     [Theory, InlineData(0.15f), InlineData(0.5f)]
     public void Goblin_king_is_stunned_if_the_player_blocks_when_the_hint_disappears(float reactionSeconds)

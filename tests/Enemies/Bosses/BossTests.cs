@@ -53,6 +53,18 @@ public class BossTests : EnemyTestBase
         }
     }
 
+    [Theory, InlineData(E.GameModes.Endless, true), InlineData(E.GameModes.Hero, false)]
+    public void Lich_announces_himself_after_the_demon_knight_only_in_the_endless_mode(E.GameModes mode, bool isAnnounced)
+    {
+        Game.StopGame();
+        RunSeconds(2);
+        Game.StartGameMode(mode);
+        while (!Game.LevelM.GetWillBeLoop()) Game.LevelM.curLevelIndex++;
+        var boss = SpawnBoss(E.Boss.DemonKnight);
+        boss.OnDeath();
+        Assert.Equal(isAnnounced, PopupManager.activeOtherUI.Count > 0);
+    }
+
     [Fact]
     public void Boss_enters_at_most_one_new_phase_per_hit()
     {

@@ -82,6 +82,18 @@ public class WidgetTests : WidgetTestBase
     }
 
     [Fact]
+    public void Keys_held_while_the_window_loses_focus_are_released()
+    {
+        Input.Press(Key.D);
+        RunFrames(2);
+        Assert.True(Input.IsHeld(Key.D));
+
+        Input.ReleaseAll();
+        RunFrames(2);
+        Assert.False(Input.IsHeld(Key.D));
+    }
+
+    [Fact]
     public void Drag_drops_on_the_object_under_the_pointer_and_does_not_click()
     {
         Add(CreateButton("card", (-300, 0)));

@@ -45,6 +45,16 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
+    public void Arrow_that_misses_all_targets_stops_at_the_wall()
+    {
+        WalkToRangeAndSkipCountdown();
+        RunSeconds(0.6f);
+        Tap();
+        var arrow = Range.Object.All<TargetRangeArrow>().Single();
+        WaitFor(() => !arrow.Exists() || arrow.Velocity == Vector3.Zero || arrow.IsFalling, timeoutSeconds: 2);
+    }
+
+    [Fact]
     public void Archery_targets_appear_one_after_another_and_stay_on_their_rails()
     {
         WalkToRangeAndSkipCountdown();

@@ -25,6 +25,13 @@ public class UseItemInventoryTests : LootTestBase
     }
 
     [Fact]
+    public void Only_the_hero_who_gets_a_consumable_is_notified()
+    {
+        PlayerManager.GetPlayer(1).useItemInventory!.AddItem(UseableItemType.LootSackTier1);
+        Assert.Equal([false, true, false], SaveDataManager.SaveData.Players.Select(hero => hero.aquiredNewConsumables));
+    }
+
+    [Fact]
     public void Chest_stays_in_the_inventory_if_there_are_no_drop_tables()
     {
         Game.curDropTables = null;

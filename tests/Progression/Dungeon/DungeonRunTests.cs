@@ -115,6 +115,24 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
+    public void Hero_runs_on_after_the_resting_place_and_the_floor_counts_for_his_quest()
+    {
+        var hero = PlayerManager.CurPlayer;
+        hero.sawTutorial = true;
+        hero.crusades = [CrusadeManager.CrusadeFromDef((int)CrusadeType.DungeonFloor, hero)];
+        Game.StartGame(Dungeon.curLevSet._GameModeDef);
+        RunSeconds(3);
+        Dungeon.showDailyDungeonHub = true;
+        Game.LevelM.EnterDailyDungeonHub();
+        RunSeconds(5);
+        float distance = Game.PlayerM.distance;
+        Game.LevelM.ExitDailyDungeonHub();
+        WaitFor(() => Game.PlayerM.distance > distance + 5, timeoutSeconds: 20,
+            () => Game.KillAllEnemies(reward: false, includeStatic: true));
+        Assert.Equal((false, 1), (Game.PlayerM.atDailyDungeonHub, hero.crusades[0].currentValue));
+    }
+
+    [Fact]
     public void Dungeon_cooldown_ends_if_the_clock_is_changed_or_the_saved_time_is_invalid()
     {
         Progress.SetLastExitTime(Device.Now.AddSeconds(1000));

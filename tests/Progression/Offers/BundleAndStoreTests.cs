@@ -117,6 +117,20 @@ public class BundleAndStoreTests : LootTestBase
     }
 
     [Fact]
+    public void Offers_give_the_amount_that_their_description_promises()
+    {
+        // Intended: this offer gives more perk points than it promises.
+        const int generousOffer = 14;
+        foreach (var offer in Game.Data.storeItems.storeItemData)
+        {
+            if (offer.value == 0 || offer.id == generousOffer) continue;
+
+            string text = offer.desc.Any(char.IsDigit) ? offer.desc : offer.name;
+            Assert.Equal((offer.name, $"{offer.value}"), (offer.name, string.Concat(text.Where(char.IsDigit))));
+        }
+    }
+
+    [Fact]
     public void VIP_subscription_halves_the_remaining_chest_time_and_survives_a_restart()
     {
         LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier1);

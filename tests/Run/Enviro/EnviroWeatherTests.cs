@@ -44,6 +44,17 @@ public class EnviroWeatherTests : GameTestBase
     }
 
     [Fact]
+    public void Curse_is_explained_only_the_first_time()
+    {
+        SetWeather(EnviroEffectType.Cursed);
+        Enemy.IncreaseCurse(Weather);
+        Assert.Single(PopupManager.activeOtherUI);
+        SimulatedRun.ClosePopups();
+        Enemy.IncreaseCurse(Weather);
+        Assert.Empty(PopupManager.activeOtherUI);
+    }
+
+    [Fact]
     public void Curse_has_no_effect_in_other_levels_but_returns_in_the_next_cursed_level()
     {
         SetWeather(EnviroEffectType.Cursed);

@@ -12,6 +12,7 @@ public class RoadEventTests : GameTestBase
     static List<BattleObject> Enemies => Game.GetAllActiveEnemies();
     static bool IsEventRunning => Game.LevelM.activeState == E.LevelState.Event;
     static Enviro Background => Game.EnviroM.CurEnviro!;
+    static IEnumerable<EventItem> Messages => World.Objects.SelectMany(root => root.All<EventItem>());
 
     public RoadEventTests()
     {
@@ -26,6 +27,29 @@ public class RoadEventTests : GameTestBase
     {
         TestHelper.HealHero();
         if (Game.Clock.isPaused) SimulatedRun.ClosePopups();
+    });
+
+    /// <summary>Places a message in front of the hero, unless he doesn't meet its requirements.</summary>
+    static void PlaceOnRoad(EventDef message)
+    {
+        Game.LevelM.eventTriggers.Clear();
+        Game.LevelM.eventTriggers.Add(new EventTrigger(message.id, triggerDistance: 0));
+        Game.LevelM.eventTriggerIndex = 0;
+        Game.LevelM.curWaveDef = Game.LevelM.GetWaveData(0, 0);
+        RunFrames(2);
+        Game.LevelM.curWaveDef = null;
+    }
+
+    static void RemoveObstacles() => Game.KillAllEnemies(reward: false, includeStatic: true);
+
+    /// <summary>Returns how much the hero has of the gifts that come with a message.</summary>
+    static int CountGifts(EventDef message) => message.eventContents.Sum(gift => gift.eventContent switch
+    {
+        E.EventContents.Gold => Game.PlayerM.gold + Game.PlayerM.totaledGoldAccum,
+        E.EventContents.Item => Game.CurPlayer.ownedUseItems[gift.id],
+        E.EventContents.Spell => Game.CurPlayer.ownedSpells[gift.id],
+        E.EventContents.KeyItem => Game.KeyItemM.GetKeyItemLevel(gift.id),
+        _ => throw new ArgumentException($"{gift.eventContent}"),
     });
 
     [Theory]
@@ -51,6 +75,30 @@ public class RoadEventTests : GameTestBase
         Assert.Equal(creatureCount, seenCreatures);
         Assert.Equal(Enumerable.Repeat(babyBat, enemyCount), Enemies.Select(enemy => enemy.definition.GetID()));
         Assert.Equal((E.LevelState.Vell, false), (Game.LevelM.activeState, Game.Player.IsStopped));
+    }
+
+    [Fact]
+    public void Hero_finds_each_message_only_once_and_gets_its_gift()
+    {
+        // Some messages appear only after the levels have restarted. Those of the hero mode are left out.
+        Game.LevelM.completionLoops = 1;
+        foreach (var message in Game.Data.events.eventData.Where(message => message.reqGameMode == E.GameModes.Any))
+        {
+            int giftsBefore = CountGifts(message);
+            PlaceOnRoad(message);
+            var item = Assert.Single(Messages);
+            item.Transform.Position = Game.PlayerPos + new Vector3(0, 2, 0);
+            WaitFor(() => PopupManager.activeOtherUI.Count > 0, timeoutSeconds: 10, RemoveObstacles);
+            PopupManager.activeOtherUI[0].Get<Dialog>()!.ClosePopup();
+            RunFrames(2);
+            int expectedGifts = message.eventContents.Sum(gift => gift.quantity);
+            Assert.Equal((message.id, expectedGifts), (message.id, CountGifts(message) - giftsBefore));
+
+            SimulatedRun.ClosePopups();
+            item.Object.Destroy();
+            PlaceOnRoad(message);
+            Assert.Empty(Messages);
+        }
     }
 
     [Fact]

@@ -17,12 +17,13 @@ public class PartyQuestTests : ScreenTestBase
     static string GetText(string label) => PopupManager.activePopup!.Get<Label>("Main/" + label).Text;
 
     [Theory]
-    [InlineData(500, 10, "Tier 1", "Next tier in 9500m", "Prize in 999990m", null)]
-    [InlineData(15000, 10, "Tier 2", "Next tier in 5000m", "Prize in 999990m", "You've completed the First Quest!")]
-    [InlineData(30000, 10, "Tier 3", "Complete!", "Prize in 999990m", "You've completed the Third Quest!")]
-    [InlineData(15000, 3_000_000_000, "Tier 2", "Next tier in 5000m", "Complete!", "The Party Quest has been completed. Well done!")]
+    [InlineData(500, 10, "Tier 1", LootChestTier.LootSackTier1, "Next tier in 9500m", "Prize in 999990m", null)]
+    [InlineData(15000, 10, "Tier 2", LootChestTier.LootSackTier2, "Next tier in 5000m", "Prize in 999990m", "You've completed the First Quest!")]
+    [InlineData(30000, 10, "Tier 3", LootChestTier.LootSackTier3, "Complete!", "Prize in 999990m", "You've completed the Third Quest!")]
+    [InlineData(15000, 3_000_000_000, "Tier 2", LootChestTier.LootSackTier2, "Next tier in 5000m", "Complete!", "The Party Quest has been completed. Well done!")]
     public void Party_quest_popup_shows_the_remaining_distances_and_congratulates_only_once(
-        int own, long common, string tier, string ownRemaining, string commonRemaining, string? congratulation)
+        int own, long common, string tier, LootChestTier pouch, string ownRemaining, string commonRemaining,
+        string? congratulation)
     {
         SetProgress(own, common);
         for (int visit = 0; visit < 2; visit++)
@@ -31,6 +32,8 @@ public class PartyQuestTests : ScreenTestBase
             RunSeconds(2);
             Assert.Equal((tier, ownRemaining, commonRemaining),
                 (GetText("Bar1_TitleTier"), GetText("Bar1_Label"), GetText("Bar2_Label")));
+            Assert.Equal(LootChestManager.GetDefString(pouch, LootChest.DefValues.icon),
+                PopupManager.activePopup!.Get<Picture>("Main/Bar1_TierSprite").SpriteName);
             Assert.Equal(visit == 0 ? congratulation : null,
                 PopupManager.activeOtherUI.LastOrDefault()?.Get<Label>("containerBG/labelDesc").Text);
             if (PopupManager.activeOtherUI.Count > 0) Tap("buttonNo");

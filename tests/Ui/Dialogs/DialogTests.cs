@@ -28,8 +28,11 @@ public class DialogTests : ScreenTestBase
         Assert.True(hasEnded);
         Assert.False(Game.Clock.isPaused);
 
-        // The hero has already seen this dialog, so it isn't shown again.
+        // The hero has already seen this dialog, so it isn't shown again unless the player wants to see all dialogs.
         Game.PopupM.CreateCharDialog(dialog);
         Assert.Empty(PopupManager.activeOtherUI);
+        Hero.showStory = true;
+        Game.PopupM.CreateCharDialog(dialog);
+        Assert.Single(PopupManager.activeOtherUI);
     }
 }

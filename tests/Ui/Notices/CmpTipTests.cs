@@ -18,6 +18,16 @@ public class CmpTipTests : ScreenTestBase
     }
 
     [Fact]
+    public void Next_tip_appears_when_the_time_of_the_first_one_is_up()
+    {
+        foreach (string text in new[] { "a", "b" }) Game.UI.ShowTipText(new MapNodeTipInfo(text, 1, ""));
+        RunSeconds(1);
+        Assert.Equal("a", Game.UI.cmpTip.labelText.Text);
+        RunSeconds(1);
+        Assert.Equal("b", Game.UI.cmpTip.labelText.Text);
+    }
+
+    [Fact]
     public void Closing_a_tip_that_is_already_sliding_out_has_no_effect()
     {
         Game.UI.ShowTipText(new MapNodeTipInfo("a", 60, ""));

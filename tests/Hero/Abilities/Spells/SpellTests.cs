@@ -15,6 +15,7 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.Recover,  1, E.Attribs.ResistAilment,        100,    3)]
     [InlineData(SpellId.Haste,    1, E.Attribs.AtkRate,              -0.01f, 5)]
     [InlineData(SpellId.Haste,    1, E.Attribs.MoveSpeedMax,         1,      5)]
+    [InlineData(SpellId.Haste,    1, E.Attribs.DerIvavirDamage,      20,     5)]
     [InlineData(SpellId.Berserk,  1, E.Attribs.PlayerScale,          0.1f,   5)]
     [InlineData(SpellId.Berserk,  1, E.Attribs.HPRegen,              -0.25f, 5)]
     [InlineData(SpellId.Enchant,  1, E.Attribs.Damage,               10,     5)]
@@ -287,7 +288,11 @@ public class SpellTests : SpellTestBase
     public void All_spells_end_and_reuse_their_objects_when_cast_again()
     {
         SpawnCrowd();
+        float[] attribsBefore = GetAllAttribs();
         CastAllSpells();
+        Assert.Equal(attribsBefore, GetAllAttribs());
+        Assert.False(Controller.IsHaste || Controller.IsDodge);
+
         CastAllSpells();
         int objectCount = CountObjects();
         CastAllSpells();

@@ -59,6 +59,7 @@ public class CmpInventoryTests : PanelPlayerTestBase
         Hero.currentGold = price + extraGold;
         var tab = SelectKeyItem(KeyItemId.EpicWallet);
         Assert.Equal(Invariant.Format(price), tab.buttonUpgrade.labelCost.Text);
+        Assert.NotEqual(tab.labelDesc.Text, tab.labelUpgrade.Text);
         Tap("buttonUpgrade");
         Assert.Equal(level, Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet]);
         Assert.Equal(Invariant.Format(level), tab.labelLevel.Text);

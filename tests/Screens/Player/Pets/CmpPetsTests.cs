@@ -53,6 +53,14 @@ public class CmpPetsTests : PanelPlayerTestBase
         Assert.Equal(0, Pets.petLevels[PetId.Dragon]);
     }
 
+    [Theory, InlineData(5, true), InlineData(6, false)]
+    public void Last_charm_is_locked_until_the_pet_has_the_highest_level(int level, bool isLocked)
+    {
+        var tab = Open(owned: (PetId.Fairy, level, 0));
+        Assert.Equal([false, false, false, false, isLocked],
+            tab.cmpPetCharmIcons.Select(icon => icon.spriteLock.Object.IsActive));
+    }
+
     [Theory]
     [InlineData(20, true, false, 1)]
     [InlineData(50, false, true, 2)]

@@ -54,6 +54,19 @@ public class PopupRuneShopTests : PanelPlayerTestBase
     }
 
     [Fact]
+    public void Closing_the_rune_inventory_does_not_equip_the_selected_rune()
+    {
+        Open(0, 1);
+        TapSlot(0);
+        Tap(RuneShop.cmpRunes[1].GetChild("buttonSelect"));
+        RunSeconds(1);
+        PressBack();
+        RunSeconds(2);
+        Assert.True(RuneShop.ShowingMain);
+        Assert.Null(Hero.equippedRunes[0]);
+    }
+
+    [Fact]
     public void Equipping_the_last_rune_of_a_stack_selects_another_stack()
     {
         Open(0, 1);

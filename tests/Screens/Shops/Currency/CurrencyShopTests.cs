@@ -28,6 +28,15 @@ public class CurrencyShopTests : ShopTestBase
         }
     }
 
+    [Theory, InlineData("popupGoldShop"), InlineData("popupTicketShop"), InlineData("popupPetOrbShop")]
+    public void Each_offer_shows_how_much_the_hero_gets(string name)
+    {
+        var offers = Open(name).All<CmpStoreItem>().Where(offer => offer.storeItemDef.value > 0).ToArray();
+        Assert.True(offers.Length > 1);
+        Assert.All(offers, offer =>
+            Assert.Contains(Invariant.FormatWithCommas(offer.storeItemDef.value), offer.labelDesc.Text));
+    }
+
     [Fact]
     public void Permanent_upgrade_applies_to_all_heroes_and_can_be_bought_only_once()
     {

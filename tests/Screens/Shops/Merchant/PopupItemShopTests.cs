@@ -20,6 +20,7 @@ public class PopupItemShopTests : ShopTestBase
         var offered = shopItems.Select(row => new ShopItem(row.Kind, row.Id)).ToArray();
         shop.Init(new MapShopInfo(offered, "", hideOwnedGearAndSpells: false));
         RunSeconds(AnimationSeconds);
+        HashSet<string> descriptions = [];
         for (int i = 0; i < shopItems.Length; i++)
         {
             TapChild(shop.gridItems[i].Object, "buttonSelect");
@@ -28,6 +29,7 @@ public class PopupItemShopTests : ShopTestBase
             int gold = Hero.currentGold;
             bool wasOwned = item.GetIsOwned();
             Assert.Equal(item.name, shop.labelName.Text);
+            Assert.True(descriptions.Add(shop.labelDesc.Text), $"{item.name} has the description of another item.");
             Assert.Equal(Invariant.FormatWithCommas(price), shop.buttonBuy.labelCost.Text);
             TapChild(shop.containerInfo, "buttonBuy");
             Assert.Equal((shopItems[i], gold - price), (shopItems[i], Hero.currentGold));

@@ -34,6 +34,27 @@ public class PopupPremiumShopTests : ShopTestBase
     }
 
     [Fact]
+    public void Only_offers_on_sale_and_recommended_offers_are_marked()
+    {
+        PopupPremiumShop.Open(PopupPremiumShop.goldTab);
+        int[] offers = [.. Premium.cmpStoreItems.Select(card => card.storeItem.id)];
+        Game.ServerSettings.ActiveSale = new GameSale
+        {
+            Active = true, Amount = 0.5f, ItemIds = [offers[0]], TimeRemaining = TimeSpan.FromDays(1),
+        };
+        Game.ServerSettings.Shop.bestValueIds = [offers[1]];
+        Game.ServerSettings.Shop.mostPopularIds = [offers[2]];
+
+        PopupPremiumShop.Open(PopupPremiumShop.goldTab);
+        Assert.Equal([offers[0]], FindMarkedOffers(card => card.containerSale));
+        Assert.Equal([offers[1]], FindMarkedOffers(card => card.containerBestValue));
+        Assert.Equal([offers[2]], FindMarkedOffers(card => card.containerMostPopular));
+
+        static IEnumerable<int> FindMarkedOffers(Func<CmpPremiumShopItem, SceneObject> getMark) =>
+            Premium.cmpStoreItems.Where(card => getMark(card).IsActive).Select(card => card.storeItem.id);
+    }
+
+    [Fact]
     public void Free_chest_can_be_opened_only_once_per_waiting_time()
     {
         LootChestManager.NewFreeChest(isFirst: true);

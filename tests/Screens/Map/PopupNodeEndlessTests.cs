@@ -1,0 +1,20 @@
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class PopupNodeEndlessTests : MapTestBase
+{
+    [Theory]
+    [InlineData(false, "buttonNormal")]
+    [InlineData(true, "buttonHeromode")]
+    public void Arena_offers_the_hero_mode_instead_of_the_classic_mode_after_the_epic_key_was_found(
+        bool hasEpicKey, string expectedButton)
+    {
+        OpenMapUpTo(7);
+        TestHelper.MarkAllTipsSeen();
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = hasEpicKey ? 1 : 0;
+        TapNode(0);
+        var buttons = PopupManager.activePopup!.All<ButtonOvi>().Select(button => button.Object.Name);
+        Assert.Equal([expectedButton], buttons.Intersect(["buttonNormal", "buttonHeromode"]));
+    }
+}
