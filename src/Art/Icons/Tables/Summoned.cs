@@ -74,7 +74,9 @@ public static partial class Icons
             x * 0.3f, 30, 46,
             x * 0.75f + neckSway, headY * 0.42f, 40,
             headX - direction * 16, headY + 34, 34);
-        var belly = Curve(x * 0.3f + 6, 12, x * 0.75f + 10 + neckSway, headY * 0.42f, headX - direction * 10, headY + 40);
+        var belly = Curve(
+            x * 0.3f + 6, 12, x * 0.75f + 10 + neckSway, headY * 0.42f,
+            headX - direction * 10, headY + 40);
         var face = DragonFace(skin, bone);
 
         // The hydra closes its eyes while it sinks into the hole.
