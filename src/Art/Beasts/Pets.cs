@@ -37,15 +37,37 @@ static partial class Beasts
     [
         .. new Pet[]
         {
-            new(0, Gait.Flap, DrawFairy),
-            new(1, Gait.Flap, DrawHatchling),
+            new(0, FlyAndDart, DrawFairy),
+            new(1, FlyAndDart, DrawHatchling),
             new(2, Gait.Prowl, DrawBearCub),
-            new(3, Gait.Flap, DrawOwl),
-            new(4, Gait.Float, DrawGhostWithScythe),
+            new(3, FlyAndDart, DrawOwl),
+            new(4, FloatAndReap, DrawGhostWithScythe),
         }.SelectMany(pet => pet.Sprites),
         .. CreateEffect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
         .. CreateEffect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
     ];
+
+    /// <summary>The gait of flying pets. They swing back, and then dart up the screen.</summary>
+    static Gait FlyAndDart => Gait.Flap with
+    {
+        Attack = new(
+            (0, new() { Rise = 62, LeftArm = 34, RightArm = -34, Power = 0.4f, Squash = 0.96f }),
+            (0.25f, new() { Rise = 46, LeftArm = 60, RightArm = -60, Power = 1, Squash = 0.88f, Lean = -8 }),
+            (0.5f, new() { Rise = 112, LeftArm = -46, RightArm = 46, Mouth = 1, Squash = 1.1f, Lean = 3 }),
+            (0.75f, new() { Rise = 96, LeftArm = -14, RightArm = 14, Mouth = 0.5f }),
+            (1, new() { Rise = 74, LeftArm = 26, RightArm = -26 })),
+    };
+
+    /// <summary>The gait of the ghost, whose scythe swings from the lower right up over its head.</summary>
+    static Gait FloatAndReap => Gait.Float with
+    {
+        Attack = new(
+            (0, new() { Rise = 22, Power = 0.5f, Weapon = 56, Squash = 0.97f, Lean = -5, Head = -4 }),
+            (0.25f, new() { Rise = 14, Power = 1, Weapon = 112, Squash = 0.9f, Lean = -11, Head = -8 }),
+            (0.5f, new() { Rise = 66, Mouth = 1, Weapon = -10, Squash = 1.12f, Lean = 5, Head = 8 }),
+            (0.75f, new() { Rise = 54, Mouth = 0.8f, Weapon = -46, Squash = 1.02f, Lean = 2, Head = 5 }),
+            (1, new() { Rise = 32, Weapon = -8, Squash = 0.98f })),
+    };
 
     /// <summary>Draws the one eye that is visible from behind.</summary>
     static void DrawVisibleEye(Pen pen, Pose pose, float x, float y, float size, SKColor? iris = null)
@@ -107,7 +129,7 @@ static partial class Beasts
     static void DrawFairyWand(Pen pen, Pose pose, Tone skin)
     {
         float raise = pose.Power * 0.7f + pose.Mouth;
-        float handX = 44 + 22 * pose.Power + 2 * pose.Mouth;
+        float handX = 44 + 22 * pose.Power + 34 * pose.Mouth;
         float handY = -58 - 74 * raise;
         pen.FillShaded(Limb(20, -84, 14, handX, handY, 11), skin);
         var wand = Limb(handX - 2, handY + 4, 6, handX + 18, handY - 24 - 22 * raise, 6);
@@ -282,15 +304,27 @@ static partial class Beasts
         {
             float swing = (side < 0 ? pose.RightLeg : pose.LeftLeg) * (1 - pose.Mouth);
             var (x, y) = GetStrikePoint(
-                pose, rest: (70 + swing * 0.2f, -56 - swing * 0.7f), back: (92, -84), front: (96, -176));
+                pose, rest: (70 + swing * 0.2f, -56 - swing * 0.7f), back: (92, -84), front: (64, -198));
             pen.FillShaded(Limb(side * 46, -92, 34, side * x, y, 30 * size, side * 6), fur.Darker(0.05f));
             if (pose.Power < 0.3f && pose.Mouth < 0.3f) continue;
 
+            if (pose.Mouth > 0.8f) DrawClawTrails(pen, side);
             for (int claw = -1; claw <= 1; claw++)
             {
                 var tip = Spike(claw * 10, -8, 5, -24, claw * 3).Scale(size).Move(side * x, y);
                 pen.FillShaded(tip, toothTone, 2.2f);
             }
+        }
+    }
+
+    /// <summary>Draws the trails of the claws, which strike upwards and inwards.</summary>
+    static void DrawClawTrails(Pen pen, int side)
+    {
+        for (int claw = 0; claw < 3; claw++)
+        {
+            float x = 98 + claw * 17;
+            var trail = Tube.Create(side * x, -112, 1, side * (x + 6), -168, 6, side * (x - 16), -214 - claw * 8, 9);
+            FillWithoutOutline(pen, trail, new SKColor(0xe0fff6dc));
         }
     }
 
@@ -388,10 +422,10 @@ static partial class Beasts
     {
         var sheet = Tone.FromRgb(0xcfe8fb);
         float sway = pose.Head * 1.6f;
-        var (handX, handY) = GetStrikePoint(pose, rest: (58, -78), back: (74, -62), front: (40, -150));
+        var (handX, handY) = GetStrikePoint(pose, rest: (58, -78), back: (76, -56), front: (84, -162));
 
         if (pose.Mouth > 0.8f) DrawScytheTrail(pen);
-        DrawScythe(pen, handX, handY, degrees: 16 + pose.Power * 76 - pose.Mouth * 74);
+        DrawScythe(pen, handX, handY, degrees: 16 + pose.Weapon);
 
         // Sheet
         var cloth = CurvedPoly(
@@ -419,10 +453,10 @@ static partial class Beasts
         });
     }
 
-    /// <summary>Draws the trail of the scythe, which sweeps from the right to the left over the ghost's head.</summary>
+    /// <summary>Draws the trail of the scythe, which ends at the tip of the raised blade.</summary>
     static void DrawScytheTrail(Pen pen)
     {
-        var trail = CurvedPoly(132, -46, 158, -236, -40, -232, 92, -196, 104, -60, 118, -50);
+        var trail = CurvedPoly(160, -52, 186, -262, -4, -234, 118, -222, 130, -62, 146, -54);
         FillWithoutOutline(pen, trail, new SKColor(0xd0f0fcff));
     }
 

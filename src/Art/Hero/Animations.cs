@@ -41,7 +41,7 @@ public static partial class Hero
         new("idle", 6, View.Away, 0.15f, Mood.Bold, true, "0", new(
             (0.0f, restAway with { Squash = 1.02f, Lean = -1, Weapon = -116, Head = -2 }),
             (0.5f, restAway with { Squash = 0.94f, Lean = 2, RightArm = -42, LeftArm = 36, Weapon = -100, Head = 4 }),
-            (0.83f, restAway with { Squash = 0.99f, RightArm = -35, Weapon = -112, Blink = 1 }),
+            (0.83f, restAway with { Squash = 0.99f, RightArm = -35, Weapon = -112 }),
             (1.0f, restAway with { Squash = 1.02f, Lean = -1, Weapon = -116, Head = -2 }))),
 
         new("run", 8, View.Away, 1, Mood.Bold, true, "0", new(

@@ -20,7 +20,7 @@ public static partial class Icons
             };
             return (1, strike);
         }),
-        .. Hydra("despawn", 5, t => (1 - t * 1.25f, 0)),
+        .. Hydra("despawn", 5, t => (1 - t * 1.25f, -0.8f * t)),
         .. Enumerable.Range(0, 4).Select(frame =>
             new Sprite($"Spell_7_{frame}", Outlined(CirclingBlades(frame * 18))) { Sheet = "summoned" }),
     ];
@@ -59,6 +59,9 @@ public static partial class Icons
         Tone skin, float x, float y, float up, float time, float strike, bool looksLeft = false)
     {
         var (sway, bob) = SinCos(time * Tau);
+
+        // The neck follows the head.
+        float neckSway = Sin((time - 0.2f) * Tau) * 11;
         int direction = looksLeft ? -1 : 1;
         float size = 0.92f + 0.12f * Max(0, strike);
         float tilt = -24 * Max(0, strike) + 14 * Max(0, -strike) + sway * 5;
@@ -69,10 +72,17 @@ public static partial class Icons
 
         var neck = Tube.Create(
             x * 0.3f, 30, 46,
-            x * 0.75f + sway * 4, headY * 0.42f, 40,
+            x * 0.75f + neckSway, headY * 0.42f, 40,
             headX - direction * 16, headY + 34, 34);
-        var belly = Curve(x * 0.3f + 6, 12, x * 0.75f + 10, headY * 0.42f, headX - direction * 10, headY + 40);
-        var head = DragonFace(skin, bone).At(0, 0, size, tilt);
+        var belly = Curve(
+            x * 0.3f + 6, 12, x * 0.75f + 10 + neckSway, headY * 0.42f,
+            headX - direction * 10, headY + 40);
+        var face = DragonFace(skin, bone);
+
+        // The hydra closes its eyes while it sinks into the hole.
+        if (up < 0.9f) face += Fill(Oval(10, -20, 11, 12), skin.Shade) + Line(Curve(1, -19, 10, -13, 19, -17), dark, 4);
+
+        var head = face.At(0, 0, size, tilt);
         if (looksLeft) head = head.Mirrored;
 
         var figure = Shaded(neck, skin) + Line(belly, skin.Lighter(0.4f).Base, 7) + head.At(headX, headY);
