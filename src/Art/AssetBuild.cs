@@ -34,8 +34,8 @@ static class AssetBuild
     }
 
     /// <summary>
-    /// Processes the items on all processors, and starts them in the given order. Without the limit, .NET would add more
-    /// and more threads while they are busy, and each thread needs a lot of memory.
+    /// Processes the items in parallel, and starts them in the given order. There is one thread for each processor:
+    /// .NET would otherwise add more while the first ones are busy, and each thread needs a lot of memory.
     /// </summary>
     public static void RunInParallel<T>(IEnumerable<T> items, Action<T> process)
     {

@@ -53,7 +53,6 @@ sealed class QoaFile : IDisposable
 
     public void Dispose() => file.Dispose();
 
-    /// <summary>Continues with the first frame.</summary>
     public void Rewind() => file.Position = fileHeaderBytes;
 
     /// <summary>
@@ -92,7 +91,7 @@ sealed class QoaFile : IDisposable
     /// <summary>Returns the size of a frame with this number of slices for each channel.</summary>
     int GetFrameBytes(int sliceCount) => frameHeaderBytes + ChannelCount * (predictorBytes + sliceCount * sliceBytes);
 
-    /// <summary>Decodes the samples of one channel. The samples of the other channel are in between.</summary>
+    /// <summary>Decodes samples of one channel. In a stereo sound, these are every other sample.</summary>
     void DecodeSlice(ulong slice, ref Predictor predictor, Span<short> samples)
     {
         // The first four bits are the scale factor, and then each sample has three bits.

@@ -18,7 +18,7 @@ sealed unsafe class SoundDevice : IAudioDevice, IDisposable
     /// <summary>Short sounds that can't start within this time are skipped.</summary>
     const int maxDelayMilliseconds = 200;
 
-    /// <summary>Files larger than this are music, and so are all looping sounds. Music is never skipped.</summary>
+    /// <summary>Files larger than this are music, and so are all looping sounds. Music may start late.</summary>
     const long maxEffectBytes = 300_000;
 
     /// <summary>

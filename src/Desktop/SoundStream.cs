@@ -37,7 +37,7 @@ sealed unsafe class SoundStream(SDL_AudioDeviceID device, string path, bool loop
     {
         try
         {
-            file ??= Open();
+            file ??= OpenFile();
             int bufferBytes = (int)(bufferSeconds * file.SampleRate) * file.ChannelCount * sizeof(short);
             while (!isAtEnd && SDL_GetAudioStreamQueued(stream) < bufferBytes) DecodeFrame(file);
         }
@@ -51,7 +51,7 @@ sealed unsafe class SoundStream(SDL_AudioDeviceID device, string path, bool loop
     }
 
     /// <summary>Opens the file and connects the stream to the device.</summary>
-    QoaFile Open()
+    QoaFile OpenFile()
     {
         var newFile = new QoaFile(path);
         var format = new SDL_AudioSpec

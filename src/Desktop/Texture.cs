@@ -2,7 +2,6 @@ using Silk.NET.OpenGL;
 
 namespace Tormalyn.Desktop;
 
-/// <summary>An image in the memory of the graphics card.</summary>
 sealed unsafe class Texture
 {
     public readonly uint Id;

@@ -5,8 +5,8 @@ using static SDL.SDL3;
 namespace Tormalyn.Desktop;
 
 /// <summary>
-/// The game's window. The game keeps its aspect ratio of 3:4, with black bars on two sides if the window has another
-/// shape.
+/// The game's window. The game keeps its aspect ratio of 3:4, with black bars on two sides if the window has a
+/// different shape.
 /// </summary>
 static unsafe class Window
 {
@@ -21,7 +21,6 @@ static unsafe class Window
 
     static SDL_Window* window;
 
-    /// <summary>The functions for drawing in the window.</summary>
     public static GL OpenGL { get; private set; }
 
     /// <summary>The window's size in the same units as mouse positions.</summary>

@@ -36,7 +36,7 @@ public class PickupTests : EnemyTestBase
         DropItem(new(1, 1, 0), type);
         RunSeconds(3);
 
-        // An item is one piece of the item with the id 2, and the others are an amount of 2.
+        // The value of each pickup is 2. This is the id of a single item, or the amount of anything else.
         Assert.Equal(type == E.CollectItemTypes.Item ? 1 : 2, GetAmount() - amountBefore);
 
         float GetAmount() => type switch

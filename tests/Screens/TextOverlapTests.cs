@@ -5,7 +5,8 @@ namespace Tests.Screens;
 public class TextOverlapTests : PanelPlayerTestBase
 {
     /// <summary>
-    /// How far two texts may overlap, as a fraction of the height of the smaller one. The height includes some space.
+    /// How far two texts may overlap, as a fraction of the height of the smaller one. This height includes the empty
+    /// space above and below the letters, so the letters don't touch yet.
     /// </summary>
     const float maxOverlap = 0.5f;
 
@@ -41,7 +42,7 @@ public class TextOverlapTests : PanelPlayerTestBase
 
     static bool Overlap(Label first, Label second)
     {
-        // The texts of a list can be scrolled behind those around it.
+        // A list may scroll its texts behind those around it, so only texts of the same list are compared.
         bool isSameList = first.Object.GetAbove<ScrollView>() == second.Object.GetAbove<ScrollView>();
 
         // Texts with the same number of lines are columns of a table.

@@ -153,7 +153,7 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws a snail that crawls in front of the hero's feet: it stretches, and then pulls its tail up.
+    /// Draws a snail that crawls in front of the hero's feet: it stretches, and then pulls its tail forward.
     /// </summary>
     static void DrawSnail(Pen pen, float time)
     {

@@ -1,6 +1,6 @@
 namespace Art;
 
-// Hits of the elements. Each starts at its full size, and breaks up into the shapes of its own element.
+// Effects of hits by fire, ice and other elements. Each starts at full size, and breaks up into shapes of its element.
 static partial class Beasts
 {
     static readonly SKColor lightningViolet = new(0xff6a5af0);
@@ -154,7 +154,7 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws a whirl of magic that opens and leaves small stars.</summary>
+    /// <summary>Draws a whirl of magic that spreads out and leaves small stars behind.</summary>
     static void DrawMagicHit(Pen pen, float time)
     {
         float reach = 66 + 44 * Sqrt(time);

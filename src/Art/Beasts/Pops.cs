@@ -1,6 +1,6 @@
 namespace Art;
 
-// Short effects for an appearance or a tap.
+// Short effects for creatures and objects that appear, for taps on the screen, and for celebrations.
 static partial class Beasts
 {
     static readonly SKColor sky = new(0xff7fd0ff);

@@ -73,8 +73,8 @@ static partial class Beasts
             var points = new float[12];
             for (int point = 0; point < 4; point++)
             {
-                float along = 0.5f + (point / 3f - 0.5f) * (1 - gap);
-                float position = (i + along) / pieceCount * 2 - 1;
+                float fraction = 0.5f + (point / 3f - 0.5f) * (1 - gap);
+                float position = (i + fraction) / pieceCount * 2 - 1;
                 float taper = gap > 0 ? Sin(point / 3f * PI) : 1;
                 points[point * 3] = position * halfWidth;
                 points[point * 3 + 1] = height * (1.26f * position * position - 0.66f);
@@ -208,7 +208,7 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws a transparent shell of light around the hero. It pulsates, and a bright band runs over its cells.
+    /// Draws a shell of transparent hexagons around the hero. It pulsates, and a bright band runs over it.
     /// </summary>
     static void DrawBarrier(Pen pen, float time)
     {

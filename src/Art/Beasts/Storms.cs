@@ -115,7 +115,7 @@ static partial class Beasts
                 continue;
             }
 
-            // The splash has a crown of two drops, which fly apart.
+            // The splash throws up two drops, which fly apart.
             float age = (fall - 0.72f) / 0.28f;
             pen.DrawOutlined(() =>
             {
@@ -186,8 +186,8 @@ static partial class Beasts
             pen.FillInside(whole, spark, i % 2 == 0 ? SKColors.White : core);
         }
 
-        // Returns a beam with a round foot. Its edges wave sideways by the given distance.
-        SKPath CreateBeam(float halfWidth, float wave)
+        // Returns a beam with wavy edges and a round foot.
+        SKPath CreateBeam(float halfWidth, float amplitude)
         {
             const int steps = 8;
             var edge = new float[(steps + 1) * 4];
@@ -195,9 +195,9 @@ static partial class Beasts
             {
                 float y = top + (foot - top) * i / steps;
                 float angle = (time + i / (float)steps) * 2 * PI;
-                edge[i * 2] = -halfWidth + wave * Sin(angle + halfWidth);
+                edge[i * 2] = -halfWidth + amplitude * Sin(angle + halfWidth);
                 edge[i * 2 + 1] = y;
-                edge[^(i * 2 + 2)] = halfWidth + wave * Sin(angle + 2);
+                edge[^(i * 2 + 2)] = halfWidth + amplitude * Sin(angle + 2);
                 edge[^(i * 2 + 1)] = y;
             }
 

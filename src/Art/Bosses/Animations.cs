@@ -6,7 +6,8 @@ public static partial class Bosses
     static Pose RestPose => new();
 
     /// <summary>
-    /// Returns the idle animation: the boss breathes. It doesn't blink, since it would then blink every second.
+    /// Returns the idle animation: the boss breathes. It doesn't blink, since the animation is so short that the boss
+    /// would blink every second.
     /// </summary>
     static BossAnimation CreateIdle(float breath = 0.035f) =>
         new("idle", 6, Loops: true, Movement: CreateLoop(
@@ -79,7 +80,7 @@ public static partial class Bosses
             new() { Lean = -6, Head = -12, Squash = -0.04f, LeftArm = -14, RightArm = 8, Mouth = 0.35f }));
 
     /// <summary>
-    /// Returns a looping movement between two poses, each given as its difference to the resting pose. Head and arms
+    /// Returns a looping movement between two poses, each given as its difference from the resting pose. Head and arms
     /// follow slightly later than the body.
     /// </summary>
     static Movement CreateLoop(Pose rest, Pose firstDifference, Pose secondDifference)
@@ -96,8 +97,8 @@ public static partial class Bosses
     }
 
     /// <summary>
-    /// Returns a movement whose pose at each time from 0 to 1 is calculated. The poses are exact for loops of 4 or 6
-    /// frames.
+    /// Returns a movement through the results of <paramref name="getPose"/> at 12 equal steps from 0 to 1. The frames
+    /// of a loop with 4 or 6 frames fall exactly on these steps.
     /// </summary>
     static Movement CreateMovement(Func<float, Pose> getPose) =>
         new([.. Enumerable.Range(0, 13).Select(i => (i / 12f, getPose(i / 12f)))]);

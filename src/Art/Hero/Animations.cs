@@ -55,8 +55,8 @@ public static partial class Hero
             (0.875f, restAway with { Squash = 1.08f, Lean = 4, Rise = 18, LeftLeg = 6, RightLeg = 18, RightArm = -52, LeftArm = 36, Head = -2 }),
             (1.000f, restAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }))),
 
-        // The hit starts with the first frame, so the blade already points up to the enemy there. The pose before it is
-        // never visible: hair, scarf and cape come from it.
+        // The first frame already shows the hit, so the blade points up to the enemy. The pose at -0.2 is never shown:
+        // it only makes hair, scarf and cape lag behind the body.
         new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "221100", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
             (0.0f, restAway with { Squash = 1.2f, Lean = 15, Rise = 22, RightArm = -168, Weapon = -38, LeftArm = 88, LeftLeg = 15, Head = -12, Power = 1.3f }),
@@ -66,7 +66,7 @@ public static partial class Hero
             (0.8f, restAway with { Squash = 0.95f, Lean = 9, RightArm = -66, Weapon = -43, LeftArm = 54, LeftLeg = 16, Power = 0.2f }),
             (1.0f, restAway with { Squash = 1.06f, Lean = 6, Rise = 12, RightArm = -62, Weapon = -79, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
 
-        // He raises the shield in the first frame, and then runs behind it.
+        // The hero raises his shield in the first frame, and then runs behind it.
         new("block", 7, View.Away, 0.6f, Mood.Bold, true, "0", new(
             (0 / 7f, restAway with { Squash = 0.84f, Lean = 4, LeftArm = 130, RightArm = -62, Weapon = -4, LeftLeg = 30, Head = -4, Power = 0.6f }),
             (1 / 7f, restAway with { Squash = 0.82f, Lean = 8, LeftArm = 150, RightArm = -60, Weapon = 6, LeftLeg = 42, Head = -4, Power = 1 }),

@@ -33,8 +33,8 @@ public static class Elements
 
     /// <summary>
     /// Returns a jagged arc of lightning between two points. It has a corner about every <paramref name="spacing"/>
-    /// pixels, and each <paramref name="seed"/> gives another path. The arc gets thinner towards its end, where only
-    /// the fraction <paramref name="endWidth"/> of its width is left.
+    /// pixels, and each <paramref name="seed"/> gives a different path. The arc tapers to the fraction <paramref
+    /// name="endWidth"/> of its <paramref name="width"/>.
     /// </summary>
     public static SKPath Arc(
         float startX, float startY, float endX, float endY, float width, int seed, float spacing = 30,
@@ -71,8 +71,8 @@ public static class Elements
     }
 
     /// <summary>
-    /// Returns a gust of wind that runs around (0, 0) for almost half a turn, from an angle in radians. It is wider in
-    /// front than at the back, and rises a little.
+    /// Returns a gust of wind that runs almost halfway around (0, 0), from <paramref name="startAngle"/> in radians. It
+    /// is wider at the front than at the back, and rises a little.
     /// </summary>
     public static SKPath CirclingGust(float startAngle, float radius, float width)
     {

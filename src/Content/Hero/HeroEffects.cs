@@ -26,7 +26,7 @@ static class HeroEffects
         float growth = MathF.Min(time / growFraction, 1);
         float alpha = MathF.Min((1 - time) / fadeFraction, 1);
 
-        // It is too large for a moment before it settles, and shrinks while it fades.
+        // The glow exceeds its final size for a moment before it settles, and shrinks while it fades.
         float size = 0.55f + 0.45f * growth + 0.2f * MathF.Sin(growth * MathF.PI);
         return new Pose(default, Angle: 0, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
     }

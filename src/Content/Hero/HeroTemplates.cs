@@ -36,7 +36,7 @@ public static class HeroTemplates
         {
             With<SpriteRenderer>(s => s.Sprite = "fxSlash_0"),
             With<AnimatedSprite>(s => s.playOnAwake = false),
-            // The slash is in front of the hero, so he hides a part of it.
+            // The slash is farther up the road than the hero, so he hides a part of it.
             With<SortOnLayer>(s =>
             {
                 s.useParentTransform = true;

@@ -35,8 +35,8 @@ public sealed class Limiter(float gainDecibels)
     int holdFrames;                         // number of frames until `reduction` begins to decrease
 
     /// <summary>
-    /// Changes samples in place: left, right, left, right and so on. If there are more than two channels, the others
-    /// stay as they are, because the game doesn't use them.
+    /// Amplifies and limits the samples in place. The channels alternate, starting with left and right. Any further
+    /// channels stay as they are, because the game doesn't use them.
     /// </summary>
     public void Process(Span<float> samples, int channelCount)
     {

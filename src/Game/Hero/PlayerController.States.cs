@@ -6,7 +6,7 @@ public partial class PlayerController
     const float kAnimIgnoredDuration = -1, kStateTimerDone = -1;
     const float kUseSpellDuration = 0.25f, kCheerDuration = 0.5f, kChargeDuration = 0.25f, kHitDuration = 0.2f;
 
-    /// <summary>Seconds in which the hero raises his shield when a block begins, and lowers it before it ends.</summary>
+    /// <summary>Seconds it takes to raise the shield at the start of a block, and to lower it at the end.</summary>
     const float shieldRaiseSeconds = 0.06f;
 
     /// <summary>The fraction of the block animation in which the hero raises his shield. In the rest, he runs.</summary>
@@ -15,7 +15,7 @@ public partial class PlayerController
     /// <summary>The number of strides per unit of the road while the hero blocks: the same as when he runs.</summary>
     const float stridesPerUnit = 0.6f;
 
-    /// <summary>The speed at which the hero's legs move while he blocks, even if he is slower or stands still.</summary>
+    /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
 
     /// <summary>The progress of the hero's current stride while he blocks, from 0 to 1.</summary>
@@ -130,8 +130,8 @@ public partial class PlayerController
     }
 
     /// <summary>
-    /// Lets the hero stand still after the block or attack during which he was stopped. Otherwise, he would keep its
-    /// last pose.
+    /// If the hero was stopped during a block or attack, returns him to his standing pose when its animation ends.
+    /// Otherwise, he would freeze in the last pose of that animation.
     /// </summary>
     void EndStoppedAction()
     {

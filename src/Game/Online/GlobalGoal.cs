@@ -110,8 +110,8 @@ public class GlobalGoal
     }
 
     /// <summary>
-    /// Returns 0 if the text isn't a number. Numbers that are too large count as the largest possible one, because all
-    /// players together can get that far.
+    /// Returns 0 if the text isn't a number. Numbers that are too large for an int become int.MaxValue, since the total
+    /// of all players can exceed it.
     /// </summary>
     static int ParseNumber(string text) => long.TryParse(text, out long number) ? int.CreateSaturating(number) : 0;
 

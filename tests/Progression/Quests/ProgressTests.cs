@@ -8,8 +8,9 @@ namespace Tests.Progression;
 public class ProgressTests : HeroTestBase
 {
     /// <summary>
-    /// An action for each goal of an achievement. The parameter is the id of the required enemy, item or prize, or -1
-    /// for any. Milestones have no common action, and the epic shop is part of a screen.
+    /// An action that advances each achievement goal. Its parameter is the id of the required enemy, item or prize, or
+    /// -1 for any. <see cref="AchievementGoal.ReachMilestone"/> is missing, since each milestone needs a different
+    /// action, and so is <see cref="AchievementGoal.VisitEpicShop"/>, which needs the screen of the shop.
     /// </summary>
     static readonly Dictionary<AchievementGoal, Action<int>> actions = new()
     {
@@ -79,7 +80,7 @@ public class ProgressTests : HeroTestBase
             [CrusadeType.Use, CrusadeType.Cast, CrusadeType.PetAction, CrusadeType.Block, CrusadeType.KillBoss];
         Assert.All(actionQuests, type => Assert.Equal(1, SavedHero.crusades[(int)type].currentValue));
 
-        // The rest needs a whole level, four quick kills or a completed quest.
+        // The other quests and statistics need a whole level, four quick kills or a completed quest.
         Assert.Equal([CrusadeType.DungeonFloor, CrusadeType.CompleteStage],
             SavedHero.crusades.Where(quest => quest.currentValue == 0).Select(quest => quest.type));
         Assert.Equal(
@@ -143,11 +144,11 @@ public class ProgressTests : HeroTestBase
         Game.PrestigeM.Prestige();
     }
 
-    /// <summary>Does something as if the run had another mode.</summary>
-    static void ActInMode(E.GameModes type, Action action)
+    /// <summary>Runs an action while the given game mode is active.</summary>
+    static void ActInMode(E.GameModes mode, Action action)
     {
         var previousMode = Game.ActiveGameMode;
-        Game.ActiveGameMode = new GameModeDef(id: 0, type, goldMultiple: 1, xpMultiple: 1);
+        Game.ActiveGameMode = new GameModeDef(id: 0, mode, goldMultiple: 1, xpMultiple: 1);
         action();
         Game.ActiveGameMode = previousMode;
     }

@@ -29,7 +29,7 @@ public class RoadEventTests : GameTestBase
         if (Game.Clock.isPaused) SimulatedRun.ClosePopups();
     });
 
-    /// <summary>Places a message in front of the hero, unless he doesn't meet its requirements.</summary>
+    /// <summary>Places a message in front of the hero if he meets its requirements.</summary>
     static void PlaceOnRoad(EventDef message)
     {
         Game.LevelM.eventTriggers.Clear();
@@ -42,7 +42,7 @@ public class RoadEventTests : GameTestBase
 
     static void RemoveObstacles() => Game.KillAllEnemies(reward: false, includeStatic: true);
 
-    /// <summary>Returns how much the hero has of the gifts that come with a message.</summary>
+    /// <summary>Returns how much the hero owns of everything that this message gives him.</summary>
     static int CountGifts(EventDef message) => message.eventContents.Sum(gift => gift.eventContent switch
     {
         E.EventContents.Gold => Game.PlayerM.gold + Game.PlayerM.totaledGoldAccum,
@@ -80,7 +80,8 @@ public class RoadEventTests : GameTestBase
     [Fact]
     public void Hero_finds_each_message_only_once_and_gets_its_gift()
     {
-        // Some messages appear only after the levels have restarted. Those of the hero mode are left out.
+        // Some messages appear only after the hero has completed all levels once. Others need the hero mode, and are
+        // left out here.
         Game.LevelM.completionLoops = 1;
         foreach (var message in Game.Data.events.eventData.Where(message => message.reqGameMode == E.GameModes.Any))
         {

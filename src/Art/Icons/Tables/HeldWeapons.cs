@@ -10,8 +10,8 @@ public static partial class Icons
     const float heldScale = 1.08f;
 
     /// <summary>
-    /// Returns the four sprites of a weapon: at rest, in a swing, as a blurred arc in the hit, and charged. The hand is
-    /// the origin, and the weapon points up. In a swing it is mirrored, so that the edge of a scythe is ahead.
+    /// Returns the four sprites of a weapon: at rest, swinging, blurred by a fast swing, and glowing while charged. The
+    /// hand is the origin, and the weapon points up. In a swing, it is mirrored, so that a scythe moves edge first.
     /// </summary>
     static IEnumerable<Sprite> CreateHeldWeapon(NumberedIcon weapon)
     {

@@ -142,7 +142,7 @@ public static partial class Icons
     }
 
     /// <summary>
-    /// Draws flames that trail behind a projectile. They have another shape in each frame, and their tips tear off.
+    /// Draws flames that trail behind a projectile. Their shape is different in each frame, and their tips tear off.
     /// </summary>
     static Figure FlameTrail(Tone outer, Tone inner, float time, float length = 1)
     {
@@ -202,7 +202,7 @@ public static partial class Icons
         return piece.At(x, 58 + 72 * age, 1.15f - 0.8f * age);
     }
 
-    /// <summary>Draws arcs around a ball of lightning, which jump to other places in each frame.</summary>
+    /// <summary>Draws arcs around a ball of lightning, which jump to new places in each frame.</summary>
     static Figure LightningArcs(float time)
     {
         int frame = (int)(time * 4);
