@@ -154,7 +154,7 @@ sealed unsafe class SoundDevice : IAudioDevice, IDisposable
             while (commands.TryDequeue(out var command)) Execute(command);
             foreach (var (voice, sound) in playing)
             {
-                if (!sound.Continue()) StopPlaying(voice, sound);
+                if (!sound.DecodeAhead()) StopPlaying(voice, sound);
             }
         }
         SDL_CloseAudioDevice(device);

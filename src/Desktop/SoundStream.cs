@@ -13,7 +13,7 @@ sealed unsafe class SoundStream(SDL_AudioDeviceID device, string path, bool loop
 
     readonly SDL_AudioStream* stream = SDL_CreateAudioStream(null, null);
 
-    /// <summary>The sound file, or null before the first call of <see cref="Continue"/>.</summary>
+    /// <summary>The sound file, or null before the first call of <see cref="DecodeAhead"/>.</summary>
     QoaFile? file;
     bool isAtEnd;
 
@@ -33,7 +33,7 @@ sealed unsafe class SoundStream(SDL_AudioDeviceID device, string path, bool loop
     /// Decodes the samples that will be needed soon. Returns false if the sound has ended, or if its file is missing or
     /// damaged.
     /// </summary>
-    public bool Continue()
+    public bool DecodeAhead()
     {
         try
         {
