@@ -126,6 +126,26 @@ public class HeroDamageTests : HeroTestBase
         Assert.False(Game.playerActive);
     }
 
+    [Theory]
+    [InlineData(E.Attribs.AutoHitFireball, SpellId.Fireball)]
+    [InlineData(E.Attribs.AutoHaste, SpellId.Haste)]
+    [InlineData(E.Attribs.AutoHitMagicMissile, SpellId.MagicMissile)]
+    [InlineData(E.Attribs.AutoHitBarrier, SpellId.Barrier)]
+    [InlineData(E.Attribs.AutoHitHoly, SpellId.Holy)]
+    [InlineData(E.Attribs.AutoHitBerserk, SpellId.Berserk)]
+    [InlineData(E.Attribs.AutoHitNinjitsu, SpellId.Ninjitsu)]
+    [InlineData(E.Attribs.AutoHitTornado, SpellId.Tornado)]
+    [InlineData(E.Attribs.AutoHitLightning, SpellId.Lightning)]
+    [InlineData(E.Attribs.LowHPBerserk, SpellId.Berserk)]
+    [InlineData(E.Attribs.LowHPGhostKnight, SpellId.GhostKnight)]
+    public void Gear_can_cast_a_spell_when_a_weak_hero_is_hit(E.Attribs chanceAttrib, int spellId)
+    {
+        Vell.stamina = 100;
+        SetAttrib(chanceAttrib, 100);
+        Vell.TakeDamage(new DamageDef(SpawnEnemy((int)E.Enemies.Goblin, 3), 5, DamageType.Physical));
+        Assert.Contains(Game.SpellM.spellPool[$"Spell_{spellId}"], spell => spell.Object.IsActive);
+    }
+
     [Fact]
     public void Airstream_around_the_hero_damages_an_enemy_but_does_not_stop_it()
     {

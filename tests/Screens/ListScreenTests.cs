@@ -37,6 +37,7 @@ public class ListScreenTests : PanelPlayerTestBase
             string description = string.Join("\n", FindDetails<Label>(screen).Select(label => label.Text));
             Assert.Contains(FindDetails<Picture>(screen), picture => picture.SpriteName == icon.SpriteName);
             Assert.True(descriptions.Add(description), $"Another tile has the same description: {description}");
+            Assert.DoesNotContain(FindTiles(screen), other => other != tile && IsHighlighted(other));
         }
         Assert.True(descriptions.Count > 1);
     }
@@ -77,6 +78,9 @@ public class ListScreenTests : PanelPlayerTestBase
         var list = screen.All<Grid>().MaxBy(grid => grid.Transform.Count)!;
         return [.. list.Transform.Children.Select(tile => tile.Object)];
     }
+
+    static bool IsHighlighted(SceneObject tile) =>
+        tile.All<Picture>().Any(picture => picture.SpriteName == "frame_gear_chosen");
 
     /// <summary>All pictures and texts that the player sees outside of the list.</summary>
     static IEnumerable<T> FindDetails<T>(SceneObject screen) where T : Widget =>

@@ -54,7 +54,7 @@ public class BossTests : EnemyTestBase
     }
 
     [Theory, InlineData(E.GameModes.Endless, true), InlineData(E.GameModes.Hero, false)]
-    public void Lich_announces_himself_after_the_demon_knight_only_in_the_endless_mode(E.GameModes mode, bool isAnnounced)
+    public void Demon_knight_announces_the_lich_only_in_the_endless_mode(E.GameModes mode, bool isAnnounced)
     {
         Game.StopGame();
         RunSeconds(2);
