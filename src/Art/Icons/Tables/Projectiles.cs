@@ -59,9 +59,9 @@ public static partial class Icons
         .. Projectile("HerosBowEpic", 4, 0.8f, t =>
             FlameTrail(sky, snow, t).At(0, 36, 0.5f)
             + Arrow(tan, gold, blue).Rotate(-90)),
-        .. Projectile("SlingShot", 4, 0.44f, t =>
-            Combine(4, i => TrailingPiece(Overlay(Circle(0, 0, 21), cream.Base), t, i))
-            + Rock(stone).Rotate(t * 360)),
+        .. Projectile("SlingShot", 8, 0.44f, t =>
+            Combine(4, i => DustPuff((t + i * 0.25f) % 1, i % 2 == 0 ? -16 : 18))
+            + (Rock(stone) + Moss).Rotate(t * 360)),
         .. Projectile("SlingShotEpic", 4, 0.46f, t => Bomb(black, iron).Rotate(t * 360)),
         .. Debris.Select((piece, i) => CreateProjectileSprite($"Debris_{i}", piece.Scale(0.6f))),
 
@@ -201,6 +201,15 @@ public static partial class Icons
         float x = (index % 2 == 0 ? -1 : 1) * (18 + index * 7);
         return piece.At(x, 58 + 72 * age, 1.15f - 0.8f * age);
     }
+
+    /// <summary>Draws a puff of dust behind a stone. It stays behind and shrinks.</summary>
+    static Figure DustPuff(float age, float x) =>
+        (Overlay(Circle(0, 0, 30).Union(Circle(-24, 8, 19)).Union(Circle(24, 6, 17)), cream.Shade)
+            + Overlay(Circle(-5, -6, 23).Union(Circle(-27, 4, 13)).Union(Circle(20, 2, 11)), cream.Base))
+            .At(x, 48 + 104 * age, 1.05f - 0.85f * age);
+
+    /// <summary>A patch of moss at the edge of a rock, which shows how the rock turns.</summary>
+    static Figure Moss => Shaded(Poly(4, -26,-42, 20,-46, 36,-28, 18,-16, 2,-26, -14,-12, -38,-16), lime);
 
     /// <summary>Draws arcs around a ball of lightning, which jump to other places in each frame.</summary>
     static Figure LightningArcs(float time)
