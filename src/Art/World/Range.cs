@@ -148,8 +148,8 @@ static partial class World
             0.5f => 16,
             _ => 0,
         };
-        float tipX = 98 - pull * 0.24f;
-        float tipY = 42 + pull * 0.3f;
+        float tipX = 102 - pull * 0.16f;
+        float tipY = 36 + pull * 0.22f;
         var bow = Tube.Create(
             -tipX, tipY, 10, -66, 4 + pull * 0.08f, 17, 0, -14, 19, 66, 4 + pull * 0.08f, 17, tipX, tipY, 10);
         var bowstring = pull > 40
@@ -166,7 +166,7 @@ static partial class World
     static void DrawNockedArrow(Pen pen, float endY)
     {
         pen.FillShaded(Limb(0, endY, 7, 0, endY - 138, 7), straw, 2.2f);
-        pen.FillShaded(Poly(2, -13, endY - 128, 0, endY - 166, 13, endY - 128, 0, endY - 136), bone, 2.4f);
+        pen.FillShaded(Poly(2, -13, endY - 128, 0, endY - 166, 13, endY - 128, 0, endY - 136), iron, 2.4f);
         var feathers = Poly(
             2, 0, endY - 34, 13, endY - 22, 13, endY + 4, 0, endY - 8, -13, endY + 4, -13, endY - 22);
         pen.FillShaded(feathers, red, 2.4f);
