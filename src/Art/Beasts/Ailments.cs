@@ -44,10 +44,12 @@ static partial class Beasts
                 continue;
             }
 
-            for (int drop = 0; drop < 5; drop++)
+            for (int drop = 0; drop < 6; drop++)
             {
-                var (sin, cos) = SinCos(drop * 0.4f * PI + i);
-                pen.FillShaded(Circle(x + cos * 21, y + sin * 21, 5), poison with { Gloss = 0 }, 2);
+                var (sin, cos) = SinCos((drop + 0.6f * GetNoise(drop + i)) * PI / 3);
+                float distance = 22 + 14 * GetNoise(drop + i + 3);
+                var splash = Circle(x + cos * distance, y + sin * distance, 3 + 5 * GetNoise(drop + i + 7));
+                pen.FillInside(splash, splash, drop % 2 == 0 ? poison.Base : poison.Light);
             }
         }
     }
@@ -132,8 +134,11 @@ static partial class Beasts
     {
         var pose = new Pose { Mouth = 0.3f };
         var violet = Tone.FromRgb(0xb98af4);
-        DrawCirclingParticles(time, count: 3, height: -64, (x, y, closeness) =>
-            pen.DrawScaled(x, y, 0.3f + closeness * 0.05f, () => DrawSkull(pen, pose, violet, Tone.Ink)));
+
+        // The circle starts a bit later, so that no skull is ever exactly behind another one.
+        DrawCirclingParticles(time + 0.125f, count: 3, height: -64, (x, y, closeness) =>
+            pen.DrawRotated(x, y, x * 0.2f, () =>
+                pen.DrawScaled(0, 0, 0.3f + closeness * 0.05f, () => DrawSkull(pen, pose, violet, Tone.Ink))));
     }
 
     static IEnumerable<Sprite> CreateAilment(string name, Action<Pen, float> draw) =>

@@ -105,7 +105,10 @@ static partial class Beasts
     {
         const int lumpCount = 11;
         var snow = new SKPath();
-        if (time < 0.2f) snow = Circle(0, 0, 62).WithBumps(44, 20);
+        if (time < 0.2f)
+            snow = Circle(0, 0, 62).WithBumps(44, 20);
+        else if (time < 0.4f)
+            snow = Circle(0, 4, 80).WithBumps(46, 20).Subtract(Circle(6, 0, 52).WithBumps(34, 10));
 
         for (int i = 0; i < lumpCount; i++)
         {
@@ -118,6 +121,8 @@ static partial class Beasts
 
         pen.Fill(snow, new SKColor(0xff8cc8ee));
         pen.FillInside(snow, snow.Move(-5, -7), SKColors.White);
+        if (time < 0.2f)
+            pen.FillInside(snow, Circle(4, 6, 56).Subtract(Circle(-10, -12, 58)), new SKColor(0xffc4e4f8));
     }
 
     /// <summary>Draws arcs of lightning that jump to new places in each frame.</summary>
@@ -158,7 +163,7 @@ static partial class Beasts
     static void DrawMagicHit(Pen pen, float time)
     {
         float reach = 66 + 44 * Sqrt(time);
-        float thickness = 1 - time * 1.5f;
+        float thickness = 1 - 1.8f * time * time;
         if (thickness > 0)
         {
             foreach (var (fraction, color) in new[] { (1f, violet), (0.6f, rose), (0.24f, SKColors.White) })

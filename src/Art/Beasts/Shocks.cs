@@ -131,25 +131,38 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws the air around the hero while he runs very fast: waves that start at his head and spread to both sides.
+    /// Draws the air around the hero while he runs very fast: a bright wave ahead of him, and streaks that tear off it
+    /// and stay behind.
     /// </summary>
     static void DrawAirstream(Pen pen, float time, SKColor outer, SKColor inner)
     {
-        for (int i = 0; i < 3; i++)
+        // The wave leans to one side and then to the other.
+        float sway = Sin(time * 2 * PI);
+        for (int i = 0; i < 6; i++)
         {
-            float age = (i + time) / 3;
-            float strength = Sin(Pow(age, 0.7f) * PI);
-            float size = 0.62f + 0.5f * age;
-            foreach (var (fraction, color) in new[] { (1f, outer), (0.6f, inner), (0.24f, SKColors.White) })
+            int side = i % 2 == 0 ? -1 : 1;
+            float age = (time + i * 0.37f) % 1;
+            float length = 150 * Sin((0.25f + 0.65f * age) * PI);
+            float x = side * (48 + i / 2 * 32 + 12 * age);
+            float y = -206 + i / 2 * 50 + 130 * age;
+            foreach (var (width, color) in new[] { (27f, outer), (13f, inner) })
             {
-                float thickness = 46 * strength * fraction;
-                var wave = Tube.Create(
-                    -150, 50, 0, -120, -90, thickness * 0.7f, -70, -205, thickness, 0, -250, thickness * 1.1f,
-                    70, -205, thickness, 120, -90, thickness * 0.7f, 150, 50, 0)
-                    .Scale(size)
-                    .Move(0, 60 * age - 30);
-                pen.Fill(wave, color);
+                var streak = Tube.Create(
+                    x, y, 0, x + side * length * 0.12f, y + length * 0.4f, width * (1.1f - age),
+                    x + side * length * 0.2f, y + length, 0);
+                pen.Fill(streak, color);
             }
+        }
+
+        foreach (var (fraction, color) in new[] { (1f, outer), (0.62f, inner), (0.26f, SKColors.White) })
+        {
+            float thickness = (62 + 8 * Cos(time * 2 * PI)) * fraction;
+            float left = 40 + 60 * sway;
+            float right = 40 - 60 * sway;
+            var wave = Tube.Create(
+                -158, left, 0, -128, -96, thickness * 0.4f, -76, -206, thickness * 0.8f, 0, -248, thickness,
+                76, -206, thickness * 0.8f, 128, -96, thickness * 0.4f, 158, right, 0);
+            pen.Fill(wave, color);
         }
     }
 

@@ -53,6 +53,7 @@ static partial class Beasts
             for (int i = steps; i >= 0; i--)
                 edge.AddRange([GetX(i / 6f) + GetWidth(i / 6f) * 0.92f, GetY(i / 6f)]);
             pen.Fill(Poly(4, [.. edge]), wind.Shade);
+            pen.Fill(Oval(GetX(0), GetY(0), GetWidth(0) * 0.92f, 11 * formedFraction), wind.Shade);
             pen.FillShaded(Oval(GetX(1), GetY(1), GetWidth(1), 25), wind.Darker(0.25f), 3);
 
             const int bandCount = 6;
@@ -63,7 +64,7 @@ static partial class Beasts
                 float thickness = (16 + 26 * up) * formedFraction * Min(1, (1 - up) * 5);
                 float x = GetX(up);
                 float y = GetY(up);
-                if (thickness < 3) continue;
+                if (thickness < 3 || up > 0.93f) continue;
 
                 var band = Tube.Create(
                     x - width, y - 12, 2, x - width * 0.6f, y + 10 * up, thickness * 0.8f,
@@ -133,8 +134,10 @@ static partial class Beasts
 
     static void DrawAngryCloud(Pen pen, float time)
     {
-        float breath = Sin(time * 2 * PI) * 4;
-        pen.DrawAt(0, -232 + breath, () => pen.DrawOutlined(() =>
+        float breath = Sin(time * 2 * PI);
+        float width = 1 + breath * 0.05f;
+        float height = 1 - breath * 0.08f;
+        pen.DrawAt(0, -232 + breath * 5, degrees: 0, width, height, () => pen.DrawOutlined(() =>
         {
             var cloud = Blob(
                 -96, 22, -112, -8, -82, -34, -54, -34, -34, -66, 12, -70, 38, -44, 78, -44, 110, -10, 94, 22, 0, 30)
@@ -146,7 +149,7 @@ static partial class Beasts
                 pen.Fill(Circle(side * 25, -3, 6), Tone.Ink);
             }
 
-            pen.Fill(Blob(-20, 20, 0, 13, 20, 20, 0, 27), Tone.Ink);
+            pen.Fill(Blob(-20, 20, 0, 13, 20, 20, 0, 28 - breath * 6), Tone.Ink);
         }));
     }
 
@@ -180,7 +183,7 @@ static partial class Beasts
         for (int i = 0; i < 7; i++)
         {
             float rise = (time + i * 0.37f) % 1;
-            float x = -72 + i * 24;
+            float x = -57 + i * 19;
             float y = foot + 20 - 140 * rise;
             var spark = Poly(1, x, y - 34, x + 7, y, x, y + 22, x - 7, y);
             pen.FillInside(whole, spark, i % 2 == 0 ? SKColors.White : core);
@@ -206,16 +209,12 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws the light that splashes up around the foot of a beam, and rings that spread on the ground.
+    /// Draws the light that splashes up around the foot of a beam, and a ring that spreads on the ground.
     /// </summary>
     static void DrawBeamFoot(Pen pen, float time, SKColor light, SKColor core)
     {
-        for (int i = 0; i < 2; i++)
-        {
-            float age = (time + i * 0.5f) % 1;
-            var ring = Oval(0, 0, 74 + 76 * age, 28 + 30 * age);
-            pen.DrawLine(ring, core.WithAlpha((byte)(255 * (1 - age))), 20 * (1 - age) + 1);
-        }
+        var ring = Oval(0, 0, 74 + 76 * time, 28 + 30 * time);
+        pen.DrawLine(ring, core.WithAlpha((byte)(255 * (1 - time))), 20 * (1 - time) + 1);
 
         // The rear tongues come first, so that the front ones cover them.
         foreach (int i in Enumerable.Range(0, 12).OrderBy(i => Sin(i * PI / 6 + 0.2f)))

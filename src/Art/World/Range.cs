@@ -134,16 +134,43 @@ static partial class World
         }
     }
 
-    /// <summary>Draws a bow that points up. Its string swings forward after a shot and comes to rest.</summary>
+    /// <summary>
+    /// Draws a bow that points up. It is drawn in the first frame, which the game also shows between two shots. Then
+    /// the string snaps forward, swings back a little and comes to rest.
+    /// </summary>
     static void DrawBow(Pen pen, float time) => pen.DrawThinlyOutlined(() =>
     {
-        float swing = 12 * Sin(time * 2 * PI);
-        var bowstring = Curve(-92, 34 + swing, 0, 34 - swing * 2, 92, 34 + swing);
-        var bow = Thicken(Curve(-98, 42 + swing, -66, 4, 0, -14, 66, 4, 98, 42 + swing), 17);
+        // The distance by which the string is pulled back, or pushed forward if it is negative
+        float pull = time switch
+        {
+            0 => 62,
+            0.25f => -22,
+            0.5f => 16,
+            _ => 0,
+        };
+        float tipX = 102 - pull * 0.16f;
+        float tipY = 36 + pull * 0.22f;
+        var bow = Tube.Create(
+            -tipX, tipY, 10, -66, 4 + pull * 0.08f, 17, 0, -14, 19, 66, 4 + pull * 0.08f, 17, tipX, tipY, 10);
+        var bowstring = pull > 40
+            ? Poly(1, -tipX, tipY - 6, 0, tipY + pull - 6, tipX, tipY - 6, 0, tipY + pull - 5)
+            : Curve(-tipX, tipY - 6, 0, tipY - 6 + pull, tipX, tipY - 6);
         pen.DrawLine(bowstring, bone.Base, 4);
+        if (time == 0) DrawNockedArrow(pen, tipY + pull - 6);
+
         pen.FillShaded(bow, oak);
         pen.FillShaded(Box(-22, -26, 22, -2, 6), red, 2.6f);
     });
+
+    /// <summary>Draws an arrow that points up, with its end at the given height.</summary>
+    static void DrawNockedArrow(Pen pen, float endY)
+    {
+        pen.FillShaded(Limb(0, endY, 7, 0, endY - 138, 7), straw, 2.2f);
+        pen.FillShaded(Poly(2, -13, endY - 128, 0, endY - 166, 13, endY - 128, 0, endY - 136), iron, 2.4f);
+        var feathers = Poly(
+            2, 0, endY - 34, 13, endY - 22, 13, endY + 4, 0, endY - 8, -13, endY + 4, -13, endY - 22);
+        pen.FillShaded(feathers, red, 2.4f);
+    }
 
     static void DrawBale(Pen pen)
     {

@@ -65,24 +65,26 @@ static class HeroEffects
         return new Pose(default, Angle: time * 30, scale, Color.White);
     }
 
-    /// <summary>Curved lines in front of the hero while he runs at full speed. They damage enemies.</summary>
-    public static Node BowWave(string name, Color color) => new(name, active: false)
+    /// <summary>The airstream around the hero while he runs at full speed. It damages enemies.</summary>
+    public static Node Airstream(string name) => new(name, active: false)
     {
         With<BoxCollider>(box => box.Size = new(1.7f, 1.3f)),
         With<Derivavir>(),
-        Arc(y: 0, scale: 1.1f, color.WithAlpha(0.8f)),
-        Arc(y: -0.35f, scale: 1.35f, color.WithAlpha(0.45f)),
-        Arc(y: -0.75f, scale: 1.6f, color.WithAlpha(0.2f)),
-    };
-
-    static Node Arc(float y, float scale, Color color) => new("arc", at: (0, y + HeroTemplates.FeetY), scale: scale)
-    {
-        With<SpriteRenderer>(s =>
+        new("wave", at: (0, HeroTemplates.FeetY), scale: 1.2f)
         {
-            s.Sprite = "fxShield_1";
-            s.Color = color;
-        }),
-        With<SortOnLayer>(s => s.offSetY = -0.1f),
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = name + "_0";
+                s.Color = Color.White.WithAlpha(0.8f);
+            }),
+            With<Animator>(a => a.Clips = [new("Idle", name, 0.3f) { Loops = true }]),
+            // The wave is drawn behind the hero.
+            With<SortOnLayer>(s =>
+            {
+                s.useParentTransform = true;
+                s.offSetY = 0.1f;
+            }),
+        },
     };
 
     /// <summary>The wave of a charged attack. It moves up the road and passes through all enemies.</summary>

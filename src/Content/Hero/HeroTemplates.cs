@@ -46,8 +46,8 @@ public static class HeroTemplates
         HeroEffects.Shield,
         HeroEffects.ChargeGlow("charge", HeroEffects.Turquoise),
         HeroEffects.ChargeGlow("charge2", HeroEffects.Gold),
-        HeroEffects.BowWave("derivavir", Color.White),
-        HeroEffects.BowWave("derivavir2", HeroEffects.Gold),
+        HeroEffects.Airstream("derivavir"),
+        HeroEffects.Airstream("derivavir2"),
         new("dummyFXRunSmoke", at: (0, FeetY)),
         Each(StatusEffectSprites.All),
     };

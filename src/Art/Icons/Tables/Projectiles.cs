@@ -59,16 +59,16 @@ public static partial class Icons
         .. Projectile("HerosBowEpic", 4, 0.8f, t =>
             FlameTrail(sky, snow, t).At(0, 36, 0.5f)
             + Arrow(tan, gold, blue).Rotate(-90)),
-        .. Projectile("SlingShot", 4, 0.44f, t =>
-            Combine(4, i => TrailingPiece(Overlay(Circle(0, 0, 21), cream.Base), t, i))
-            + Rock(stone).Rotate(t * 360)),
+        .. Projectile("SlingShot", 8, 0.44f, t =>
+            Combine(4, i => DustPuff((t + i * 0.25f) % 1, i % 2 == 0 ? -16 : 18))
+            + (Rock(stone) + Moss).Rotate(t * 360)),
         .. Projectile("SlingShotEpic", 4, 0.46f, t => Bomb(black, iron).Rotate(t * 360)),
         .. Debris.Select((piece, i) => CreateProjectileSprite($"Debris_{i}", piece.Scale(0.6f))),
 
         // Bombs with a burning fuse
         .. LitBomb("Bomb", 0.72f, Bomb(black, iron)),
         .. LitBomb("MegaBomb", 1.05f, Bomb(black, red) + Skull(bone, red.Base).At(0, 14, 0.6f)),
-        .. LitBomb("HolyBomb", 0.82f, Wings(snow) + Bomb(gold, snow) + Cross(snow).At(0, 12, 0.5f)),
+        .. LitBomb("HolyBomb", 0.82f, Bomb(gold, snow) + Cross(snow).At(0, 12, 0.5f), hasWings: true),
         .. LitBomb("OrnamentBomb", 0.76f, Ornament, 2, -6),
         .. LitBomb("BombBrigade", 0.62f, Recruit(green)),
         .. LitBomb("MegaBombBrigade", 0.86f, Recruit(red) + Crown(gold, red).At(0, -44, 0.4f)),
@@ -101,7 +101,8 @@ public static partial class Icons
     static Action<Pen> Outlined(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
 
     /// <summary>Returns a bomb with a flickering fuse. (x, y) moves the spark, for bombs with a different shape.</summary>
-    static IEnumerable<Sprite> LitBomb(string name, float size, Figure bomb, float x = 0, float y = 0) =>
+    static IEnumerable<Sprite> LitBomb(
+        string name, float size, Figure bomb, float x = 0, float y = 0, bool hasWings = false) =>
         Projectile(name, 4, size, time =>
         {
             // The fuse spits sparks, and the bomb swells and trembles as if it were about to explode.
@@ -117,7 +118,9 @@ public static partial class Icons
                 flare += Overlay(spark, yellow.Base).At(0, -18 - 26 * flight).Rotate(-40 + i * 60);
             }
 
-            return (bomb + flare.At(39 + x, -65 + y)).At(0, 0, 1 + 0.05f * Sin(time * Tau), 7 * Cos(time * Tau));
+            var wings = hasWings ? Wing(snow).At(40, -34, 0.85f, -8 + 26 * Sin(time * Tau)).MirroredPair : Nothing;
+            return (wings + bomb + flare.At(39 + x, -65 + y))
+                .At(0, 0, 1 + 0.05f * Sin(time * Tau), 7 * Cos(time * Tau));
         });
 
     static Figure Ember(Tone tone) =>
@@ -155,12 +158,12 @@ public static partial class Icons
         SKPath CreateFlames(float width, float height)
         {
             var flames = Circle(0, 6, 40 * width);
-            for (int i = -2; i <= 2; i++)
+            for (int i = -1; i <= 1; i++)
             {
                 float phase = (time + i * 0.39f) * Tau;
-                float reach = (116 - Abs(i) * 26 + 20 * Sin(phase)) * height;
-                float sway = (16 * Cos(phase) + i * 4) * width;
-                var tongue = Elements.Tongue(0, 0, 36 * width, reach, sway).Rotate(180).Move(i * 15 * width, 6);
+                float reach = (122 - Abs(i) * 34 + 20 * Sin(phase)) * height;
+                float sway = (14 * Cos(phase) - i * 8) * width;
+                var tongue = Elements.Tongue(0, 0, 46 * width, reach, sway).Rotate(180).Move(i * 25 * width, 6);
                 flames = flames.Union(tongue);
             }
 
@@ -199,8 +202,17 @@ public static partial class Icons
     {
         float age = (time + index * 0.37f) % 1;
         float x = (index % 2 == 0 ? -1 : 1) * (18 + index * 7);
-        return piece.At(x, 58 + 72 * age, 1.15f - 0.8f * age);
+        return piece.At(x, 58 + 72 * age, 1.2f - 0.6f * age);
     }
+
+    /// <summary>Draws a puff of dust behind a stone. It stays behind and shrinks.</summary>
+    static Figure DustPuff(float age, float x) =>
+        (Overlay(Circle(0, 0, 30).Union(Circle(-24, 8, 19)).Union(Circle(24, 6, 17)), cream.Shade)
+            + Overlay(Circle(-5, -6, 23).Union(Circle(-27, 4, 13)).Union(Circle(20, 2, 11)), cream.Base))
+            .At(x, 48 + 104 * age, 1.05f - 0.85f * age);
+
+    /// <summary>A patch of moss at the edge of a rock, which shows how the rock turns.</summary>
+    static Figure Moss => Shaded(Poly(4, -26,-42, 20,-46, 36,-28, 18,-16, 2,-26, -14,-12, -38,-16), lime);
 
     /// <summary>Draws arcs around a ball of lightning, which jump to new places in each frame.</summary>
     static Figure LightningArcs(float time)
