@@ -8,7 +8,7 @@ static class HeroEffects
     /// <summary>The duration of a block, after which the game hides the shield.</summary>
     const float blockSeconds = 0.5f;
 
-    public static Node Shield => new("shield", at: (0, 0.1f), active: false, scale: 1.15f)
+    public static Node Shield => new("shield", at: (0.1f, 0.2f), active: false, scale: 0.84f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),

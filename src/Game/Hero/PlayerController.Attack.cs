@@ -4,7 +4,11 @@ namespace Tormalyn;
 public partial class PlayerController
 {
     const float swingStartAngle = -50;
-    const int slashFrameCount = 4;
+
+    /// <summary>
+    /// The number of frames of the slash effect. The same number of frames for "Super Range" follows them.
+    /// </summary>
+    const int slashFrameCount = 6;
 
     public void StopAttack()
     {
@@ -95,8 +99,8 @@ public partial class PlayerController
             counter += Game.Clock.deltaTime;
             float progress = counter / attackRate;
             weaponPivot.LocalAngle = dir * (rotateExtents * progress + swingStartAngle);
-            int frame = (int)MathF.Round(slashFrameCount * progress);
-            weaponSprite.SetSpriteIndex(Math.Clamp(frame, 0, slashFrameCount - 1));
+            int frame = Math.Clamp((int)MathF.Round(slashFrameCount * progress), 0, slashFrameCount - 1);
+            weaponSprite.SetSpriteIndex(weapon.IsSuperRange ? slashFrameCount + frame : frame);
             yield return Wait.Frame;
         }
 

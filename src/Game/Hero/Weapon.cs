@@ -21,9 +21,13 @@ public sealed class Weapon : Component
 
     static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
+    /// <summary>True during an attack with "Super Range".</summary>
+    public bool IsSuperRange { get; private set; }
+
     /// <summary>Sets the size of the hitbox and of the slash effect.</summary>
     public void SetSize(float scale, bool isSuperRange)
     {
+        IsSuperRange = isSuperRange;
         originalScale ??= Transform.LocalScale;
         if (isSuperRange) scale = superHitboxScale;
         Transform.LocalScale = isSuperRange ? new Vector3(1, Game.GetAttrib(E.Attribs.Range), 1) : originalScale.Value;
