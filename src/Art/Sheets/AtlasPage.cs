@@ -16,12 +16,14 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
             .OrderByDescending(image => image.Pixels.Height)
             .ThenByDescending(image => image.Pixels.Width)
             .ToList();
+        var widestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width).ToList();
         var largestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width * image.Pixels.Height).ToList();
         return Enumerable.Range(0, 96)
             .Select(step => maxSize - step * 20)
             .Where(width => width >= minWidth)
             .DefaultIfEmpty(minWidth)
-            .SelectMany(width => new[] { FillPages(tallestFirst, width), FillPages(largestFirst, width) })
+            .SelectMany(width =>
+                new[] { tallestFirst, widestFirst, largestFirst }.Select(order => FillPages(order, width)))
             .MinBy(pages => (pages.Count, pages.Sum(page => page.Size.Width * page.Size.Height)))!;
     }
 
