@@ -61,16 +61,16 @@ public static partial class Hero
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
             (0.0f, restAway with { Squash = 1.22f, Lean = 5, Rise = 18, RightArm = -158, Weapon = -42, LeftArm = 70, LeftLeg = 22, Head = -8, Power = 1 }),
             (0.2f, restAway with { Squash = 1.12f, Lean = 10, Rise = 8, RightArm = -160, Weapon = -40, LeftArm = 84, LeftLeg = 24, Head = -4, Power = 1.3f }),
-            (0.4f, restAway with { Squash = 0.90f, Lean = 20, RightArm = -128, Weapon = 0, LeftArm = 84, LeftLeg = 28, Head = 2, Power = 1.2f }),
-            (0.6f, restAway with { Squash = 0.72f, Lean = 18, RightArm = -88, Weapon = 8, LeftArm = 88, LeftLeg = 30, Head = 8, Power = 1.3f }),
-            (0.8f, restAway with { Squash = 0.80f, Lean = 14, RightArm = -74, Weapon = 4, LeftArm = 78, LeftLeg = 26, Head = 5, Power = 0.8f }),
+            (0.4f, restAway with { Squash = 0.90f, Lean = 20, RightArm = -128, Weapon = 0, LeftArm = 76, LeftLeg = 28, Head = 2, Power = 1.2f }),
+            (0.6f, restAway with { Squash = 0.72f, Lean = 18, RightArm = -88, Weapon = 8, LeftArm = 76, LeftLeg = 30, Head = 8, Power = 1.3f }),
+            (0.8f, restAway with { Squash = 0.80f, Lean = 14, RightArm = -74, Weapon = 4, LeftArm = 66, LeftLeg = 26, Head = 5, Power = 0.8f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 6, Rise = 8, RightArm = -62, Weapon = -60, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
 
         // He raises the shield in the first frame, thrusts it forward in the second one, and then runs behind it. The
         // sword is in front of his body, where it hardly shows.
         new("block", 7, View.Away, 0.55f, Mood.Bold, true, "0", new(
             (0 / 7f, restAway with { Squash = 0.90f, Lean = 3, LeftArm = 128, RightArm = -8, Weapon = 178, LeftLeg = 24, Head = -4, Power = 0.3f }),
-            (1 / 7f, restAway with { Squash = 0.75f, Lean = 5, LeftArm = 168, RightArm = -2, Weapon = 172, LeftLeg = 42, Head = 5, Power = 0.8f }),
+            (1 / 7f, restAway with { Squash = 0.75f, Lean = 3, LeftArm = 168, RightArm = -2, Weapon = 172, LeftLeg = 42, Head = 5, Power = 0.8f }),
             (2 / 7f, restAway with { Squash = 0.79f, Lean = 4, LeftArm = 156, RightArm = -4, Weapon = 174, LeftLeg = 30, Head = 3, Power = 0.5f }),
             (3 / 7f, restAway with { Squash = 0.83f, Lean = 3, Rise = 3, LeftArm = 146, RightArm = -8, Weapon = 178, LeftLeg = 8, RightLeg = 24, Head = 1, Power = 0.2f }),
             (4 / 7f, restAway with { Squash = 0.80f, Lean = 3, LeftArm = 148, RightArm = -8, Weapon = 178, RightLeg = 42 }),

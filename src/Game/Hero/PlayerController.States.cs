@@ -19,8 +19,8 @@ public partial class PlayerController
     const float minBlockingSpeed = 2;
 
     /// <summary>
-    /// The fraction of the attack animation in which the blade meets the enemy, and the fraction of the attack's time in
-    /// which the hero holds this pose. The rest of the swing is faster.
+    /// The fraction of the attack animation in which the blade meets the enemy, and the fraction of the attack's time
+    /// that this part takes. The rest of the swing is faster.
     /// </summary>
     const float contactFraction = 1 / 3f, contactTimeFraction = 0.4f;
 
