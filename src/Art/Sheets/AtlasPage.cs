@@ -6,7 +6,9 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
     const int maxSize = 2048;
     const int gap = 2;
 
-    /// <summary>Places the images on as few and as small pages as possible, by trying several page widths.</summary>
+    /// <summary>
+    /// Places the images on as few and as small pages as possible, by trying several page widths and orders.
+    /// </summary>
     public static List<AtlasPage> Pack(IReadOnlyCollection<RenderedSprite> images)
     {
         int minWidth = images.Max(image => image.Pixels.Width) + gap;
@@ -14,11 +16,14 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
             .OrderByDescending(image => image.Pixels.Height)
             .ThenByDescending(image => image.Pixels.Width)
             .ToList();
-        return Enumerable.Range(0, 24)
-            .Select(step => maxSize - step * 80)
+        var widestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width).ToList();
+        var largestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width * image.Pixels.Height).ToList();
+        return Enumerable.Range(0, 96)
+            .Select(step => maxSize - step * 20)
             .Where(width => width >= minWidth)
             .DefaultIfEmpty(minWidth)
-            .Select(width => FillPages(tallestFirst, width))
+            .SelectMany(width =>
+                new[] { tallestFirst, widestFirst, largestFirst }.Select(order => FillPages(order, width)))
             .MinBy(pages => (pages.Count, pages.Sum(page => page.Size.Width * page.Size.Height)))!;
     }
 

@@ -57,7 +57,8 @@ public sealed class HeldWeapon : Component
         weaponRenderer.Sprite = weaponSprites[sprite - '0'];
 
         int direction = heroRenderer.FlipX ? -1 : 1;
-        Transform.LocalPosition = new(grip.Position.X * direction, grip.Position.Y, 0);
+        var offset = heroRenderer.Pose.Offset;
+        Transform.LocalPosition = new(grip.Position.X * direction + offset.X, grip.Position.Y + offset.Y, 0);
         Transform.LocalAngle = grip.Angle * direction;
         weaponRenderer.FlipX = heroRenderer.FlipX;
         weaponRenderer.Order = heroRenderer.Order - 1;

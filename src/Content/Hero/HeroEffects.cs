@@ -8,7 +8,8 @@ static class HeroEffects
     /// <summary>The duration of a block, after which the game hides the shield.</summary>
     const float blockSeconds = 0.5f;
 
-    public static Node Shield => new("shield", at: (0, 0.1f), active: false, scale: 1.15f)
+    /// <summary>The light at the upper edge of the shield that the hero holds up.</summary>
+    public static Node Shield => new("shield", at: (0.3f, 0.17f), active: false, scale: 0.78f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
@@ -28,7 +29,7 @@ static class HeroEffects
 
         // The glow exceeds its final size for a moment before it settles, and shrinks while it fades.
         float size = 0.55f + 0.45f * growth + 0.2f * MathF.Sin(growth * MathF.PI);
-        return new Pose(default, Angle: 0, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
+        return new Pose(default, Angle: -25, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
     }
 
     /// <summary>

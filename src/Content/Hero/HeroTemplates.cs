@@ -36,7 +36,7 @@ public static class HeroTemplates
         {
             With<SpriteRenderer>(s => s.Sprite = "fxSlash_0"),
             With<AnimatedSprite>(s => s.playOnAwake = false),
-            // The slash is farther up the road than the hero, so he hides a part of it.
+            // The glint is behind the hero's weapon, so that the blade stands out against it.
             With<SortOnLayer>(s =>
             {
                 s.useParentTransform = true;
@@ -69,7 +69,7 @@ public static class HeroTemplates
     [
         new(AnimatorCashe.anim_default, "player_default_idle", 0.9f) { Loops = true },
         new("run", "player_default_run", 0.42f) { Loops = true, PlaysWhilePositive = AnimatorCashe.floatMoveSpeed },
-        new(AnimatorCashe.anim_hack, "player_default_hack", 0.25f),
+        new(AnimatorCashe.anim_hack, "player_default_hack", 0.25f) { Pose = Lunge },
         new(AnimatorCashe.anim_block, "player_default_block", 0.5f),
         new(AnimatorCashe.anim_hit, "player_default_hit", 0.2f),
         new(AnimatorCashe.anim_stun, "player_default_stun", 0.6f) { Loops = true },
@@ -81,4 +81,11 @@ public static class HeroTemplates
         },
         new(AnimatorCashe.anim_death, "player_default_death", 0.8f),
     ];
+
+    /// <summary>Moves the hero towards the enemy while his blade meets it, and back in the follow-through.</summary>
+    static Pose Lunge(float time)
+    {
+        const float distance = 0.1f;
+        return Pose.Identity with { Offset = new(0, distance * MathF.Sin(MathF.PI * MathF.Pow(time, 0.6f))) };
+    }
 }

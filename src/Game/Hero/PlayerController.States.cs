@@ -18,6 +18,12 @@ public partial class PlayerController
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
 
+    /// <summary>
+    /// The fraction of the attack animation in which the blade meets the enemy, and the fraction of the attack's time
+    /// that this part takes. The rest of the swing is faster.
+    /// </summary>
+    const float contactFraction = 1 / 3f, contactTimeFraction = 0.4f;
+
     /// <summary>The progress of the hero's current stride while he blocks, from 0 to 1.</summary>
     float strideProgress;
 
@@ -42,7 +48,7 @@ public partial class PlayerController
         {
             case PlayerState.Default: AnimPlay(AnimatorCashe.anim_default); break;
             case PlayerState.Stunned: AnimPlay(AnimatorCashe.anim_stun); break;
-            case PlayerState.Blocking or PlayerState.Charge: AnimPlay(AnimatorCashe.anim_block); break;
+            case PlayerState.Blocking or PlayerState.Charge: PlayBlock(); break;
             case PlayerState.AttackHack: PlaySwing(flip: false); break;
             case PlayerState.AttackSlash: PlaySwing(flip: true); break;
             case PlayerState.UseItem: AnimPlay(AnimatorCashe.anim_item); break;
@@ -100,11 +106,32 @@ public partial class PlayerController
         if (CurrentStateTimer == kStateTimerDone) SetState(PlayerState.Hit, kHitDuration, TransitionType.Normal);
     }
 
-    /// <summary>Plays the attack animation at the speed that fits the duration of the attack.</summary>
     void PlaySwing(bool flip)
     {
         AnimPlay(AnimatorCashe.anim_hack, flip);
-        AnimSpeed(animator.Length / attackDuration);
+        UpdateSwingSpeed();
+    }
+
+    /// <summary>
+    /// Sets the speed of the attack animation, which lasts as long as the attack: slow while the blade meets the enemy,
+    /// and fast in the follow-through.
+    /// </summary>
+    void UpdateSwingSpeed()
+    {
+        float speed = animator.Progress < contactFraction
+            ? contactFraction / contactTimeFraction
+            : (1 - contactFraction) / (1 - contactTimeFraction);
+        AnimSpeed(speed * animator.Length / attackDuration);
+    }
+
+    /// <summary>
+    /// Starts the block animation. Its first stride always begins in the frame in which the hero braces himself, and
+    /// skips half of that frame.
+    /// </summary>
+    void PlayBlock()
+    {
+        strideProgress = 0.08f;
+        AnimPlay(AnimatorCashe.anim_block);
     }
 
     /// <summary>

@@ -19,6 +19,9 @@ public sealed class Weapon : Component
     /// <summary>The hitbox's scale before its first attack.</summary>
     Vector3? originalScale;
 
+    /// <summary>True during an attack with "Super Range".</summary>
+    bool hasSuperRange;
+
     static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
     /// <summary>Sets the size of the hitbox and of the slash effect.</summary>
@@ -34,6 +37,10 @@ public sealed class Weapon : Component
         bool isMirrored = slash.LocalScale.X < 0;
         slash.LocalScale = new Vector3(isMirrored ? -size : size, size, 1);
         slash.LocalPosition = new Vector3(0, isSuperRange ? superSlashDistance : slashDistance, 0);
+
+        if (hasSuperRange == isSuperRange) return;
+        hasSuperRange = isSuperRange;
+        Game.Player.weaponSprite.SetSprite(isSuperRange ? "fxSuperSlash" : "fxSlash");
     }
 
     /// <summary>Hits an enemy and returns the damage, which varies by up to 10% in both directions.</summary>

@@ -3,8 +3,11 @@ namespace Art;
 // The hero's weapons, as they appear in his hand.
 public static partial class Icons
 {
-    /// <summary>The shortest reach of a trail. Without it, daggers would hardly leave one.</summary>
-    const float minReach = 90;
+    /// <summary>The shortest reach of the glow around a charged weapon, so that daggers glow as well.</summary>
+    const float minGlowReach = 90;
+
+    /// <summary>The distance between the hero's hand and the center of a swing, in pixels.</summary>
+    const float armLength = 56;
 
     /// <summary>The scale of a weapon in the hero's hand, compared with its icon.</summary>
     const float heldScale = 1.08f;
@@ -17,29 +20,30 @@ public static partial class Icons
     {
         var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
         var upright = weapon.Drawing.At(-grip.X, -grip.Y).Rotate(-grip.Degrees).Scale(heldScale / grip.Size);
-        float reach = Max(minReach, -upright.Bounds.Top);
+        float reach = -upright.Bounds.Top;
+        float glowReach = Max(minGlowReach, reach);
         var light = weapon.Drawing.MainTone.Light;
         Action<Pen>[] frames =
         [
             pen => pen.DrawOutlined(() => upright.Draw(pen)),
             pen =>
             {
-                DrawSwingTrail(pen, reach * 1.08f, 44, light);
-                pen.DrawOutlined(() => upright.Rotate(-4).Stretch(-0.94f, 1.08f).Draw(pen));
+                DrawSwingTrail(pen, reach * 1.1f, 84, 34);
+                pen.DrawOutlined(() => upright.Stretch(-0.92f, 1.1f).Draw(pen));
             },
             pen =>
             {
-                DrawSwingTrail(pen, reach * 1.16f, 128, light);
+                DrawSwingTrail(pen, reach * 1.16f, 118, 72);
                 pen.DrawOutlined(() => upright.Stretch(-0.86f, 1.16f).Draw(pen));
             },
             pen =>
             {
-                pen.DrawGlow(0, -reach * 0.6f, reach * 0.72f, light.WithAlpha(235));
+                pen.DrawGlow(0, -glowReach * 0.6f, glowReach * 0.72f, light.WithAlpha(235));
                 pen.DrawOutlined(() =>
                     upright.MapColors(Tone.Mix(light, Tone.Ink, 0.6f), light, SKColors.White).Draw(pen));
                 (float X, float Y, float Size)[] sparks = [(-34, -0.95f, 13), (32, -0.62f, 10), (-30, -0.34f, 8)];
                 foreach (var (x, y, size) in sparks)
-                    pen.Fill(Star(x, y * reach, 4, size, size * 0.3f), SKColors.White);
+                    pen.Fill(Star(x, y * glowReach, 4, size, size * 0.3f), SKColors.White);
             },
         ];
         return frames.Select((draw, frame) =>
@@ -47,31 +51,30 @@ public static partial class Icons
     }
 
     /// <summary>
-    /// Draws the blurred trail of a fast blade: an arc that starts at the blade, runs counterclockwise and tapers off.
+    /// Draws the trail of a fast blade: a crescent that starts at the blade, runs counterclockwise, and is widest in
+    /// the middle. Its center is the hero's shoulder, since his whole arm swings.
     /// </summary>
-    static void DrawSwingTrail(Pen pen, float reach, float degrees, SKColor color)
+    static void DrawSwingTrail(Pen pen, float reach, float degrees, float width)
     {
-        pen.Fill(CreateCrescent(1.05f, 0.38f, degrees), color.WithAlpha(190));
-        pen.Fill(CreateCrescent(1.03f, 0.56f, degrees * 0.86f), Tone.Mix(color, SKColors.White, 0.45f).WithAlpha(220));
-        pen.Fill(CreateCrescent(1.00f, 0.76f, degrees * 0.7f), SKColors.White);
+        pen.Fill(CreateCrescent(1), new SKColor(0xff4aa8ee));
+        pen.Fill(CreateCrescent(0.78f), new SKColor(0xffbdeaff));
+        pen.Fill(CreateCrescent(0.52f), SKColors.White);
 
-        // Returns an arc that gets narrower towards its end. Its edges are given as fractions of the reach.
-        SKPath CreateCrescent(float outerEdgeAt, float innerEdgeAt, float arcDegrees)
+        SKPath CreateCrescent(float widthFraction)
         {
-            const int pointCount = 14;
+            const int pointCount = 18;
+            float radius = reach + armLength;
             var outerEdge = new List<float>();
             var innerEdge = new List<float>();
             for (int i = 0; i < pointCount; i++)
             {
                 float fraction = i / (pointCount - 1f);
-                var (sin, cos) = SinCos(fraction * arcDegrees * PI / 180);
-                float outerRadius = reach * outerEdgeAt * (1 - 0.04f * fraction);
-                float width = reach * (outerEdgeAt - innerEdgeAt) * (1 - fraction * fraction);
-                float innerRadius = outerRadius - width;
+                var (sin, cos) = SinCos(fraction * degrees * PI / 180);
+                float innerRadius = radius - width * widthFraction * Sin(PI * (0.2f + 0.8f * fraction));
 
                 // The inner edge leads back to the start.
-                outerEdge.AddRange([-sin * outerRadius, -cos * outerRadius]);
-                innerEdge.InsertRange(0, [-sin * innerRadius, -cos * innerRadius]);
+                outerEdge.AddRange([-sin * radius, armLength - cos * radius]);
+                innerEdge.InsertRange(0, [-sin * innerRadius, armLength - cos * innerRadius]);
             }
 
             return Poly(1, [.. outerEdge, .. innerEdge]);
