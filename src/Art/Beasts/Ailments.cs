@@ -82,32 +82,31 @@ static partial class Beasts
             pen.DrawScaled(x, y, size, () => DrawBlaze(pen, (time + delay) % 1));
     }
 
-    /// <summary>Draws arrowheads that shoot up on both sides of the hero, and the air that streams past him.</summary>
+    /// <summary>Draws arrowheads that shoot up on both sides of the hero and leave streaks behind.</summary>
     static void DrawSpeedLines(Pen pen, float time)
     {
-        for (int i = 0; i < 8; i++)
-        {
-            float progress = (time + i * 0.37f) % 1;
-            float strength = Sin(progress * PI);
-            int side = i % 2 == 0 ? -1 : 1;
-            float x = side * (38 + i * 31 % 56);
-            float y = -190 + progress * 130;
-            float length = 50 + 90 * strength;
-            float halfWidth = 5 * strength + 0.5f;
-            var line = Poly(1, x, y, x + halfWidth, y + length * 0.3f, x, y + length, x - halfWidth, y + length * 0.3f);
-            pen.Fill(line, i % 3 == 0 ? SKColors.White : sky);
-        }
-
+        const int arrowCount = 2;
         foreach (int side in Sides)
         {
-            for (int i = 0; i < 2; i++)
+            for (int i = 0; i < arrowCount; i++)
             {
-                float rise = (time + i * 0.5f) % 1;
-                float size = 0.4f + 0.75f * Sin(rise * PI);
-                var arrowhead = Poly(3, 0, -20, 27, 8, 27, 26, 0, 0, -27, 26, -27, 8)
-                    .Scale(size)
-                    .Move(side * 70, 8 - rise * 150);
-                pen.DrawLine(arrowhead, new SKColor(0xff2f7fd0), 7);
+                // Each arrowhead takes the place of the next one while the animation plays once. Those on the right are
+                // half a step behind.
+                float rise = (time + i + (side > 0 ? 0.5f : 0)) / arrowCount % 1;
+
+                // It appears quickly, and then gets smaller on its way up.
+                float size = Min(0.5f + rise * 4, 1.25f - rise * 0.75f);
+                float x = side * (74 - 8 * rise);
+                float y = 14 - rise * 190;
+                foreach (var (offset, length) in new[] { (-15f, 46f), (2f, 74f), (17f, 36f) })
+                {
+                    float tail = length * Min(1, rise * 3);
+                    var streak = Poly(1, -4, 12, 4, 12, 0, 12 + tail).Move(offset, 0).Scale(size).Move(x, y);
+                    pen.Fill(streak, offset == 2 ? SKColors.White : sky);
+                }
+
+                var arrowhead = Poly(3, 0, -20, 27, 8, 27, 26, 0, 0, -27, 26, -27, 8).Scale(size).Move(x, y);
+                pen.DrawLine(arrowhead, new SKColor(0xff2f7fd0), 7 * size);
                 pen.Fill(arrowhead, iceLight);
             }
         }

@@ -15,15 +15,19 @@ static partial class Beasts
             CurvedPoly(
                 0, 26, -34, 16, -28, -8, -12, -2, -12, -8, -10, -20, 0, -32, 10, -20, 12, -8, 12, -2, 28, -8,
                 34, 16).Scale(scale)),
-        .. CreateBlessing("fxMagicTicket", Tone.FromRgb(0xb45cf0, 0.2f), scale =>
-            Box(-28, -16, 28, 16, 3).Subtract(Circle(-28, 0, 6)).Subtract(Circle(28, 0, 6)).Rotate(-16).Scale(scale)),
+        .. CreateBlessing("fxMagicTicket", Tone.FromRgb(0xb45cf0, 0.2f), tumbles: true, symbol: scale =>
+            Box(-28, -16, 28, 16, 3).Subtract(Circle(-28, 0, 6)).Subtract(Circle(28, 0, 6)).Scale(scale)),
         .. CreateEffect("fxKeyItem", 6, DrawTurningRays, loops: true),
         .. CreateEffect("fxBubble", 7, DrawBubble),
         CreateFxSprite("fxRays", pen =>
             DrawRays(pen, count: 16, reach: 190, hollowFraction: 0.1f, width: 34, SKColors.White)),
     ];
 
-    static IEnumerable<Sprite> CreateBlessing(string name, Tone tone, Func<float, SKPath> symbol)
+    /// <summary>
+    /// Returns an effect of five symbols that jump out of a ring on the ground, slow down and fan out. If <paramref
+    /// name="tumbles"/> is true, they turn over like paper in the air.
+    /// </summary>
+    static IEnumerable<Sprite> CreateBlessing(string name, Tone tone, Func<float, SKPath> symbol, bool tumbles = false)
     {
         return CreateEffect(name, 6, (pen, time) =>
         {
@@ -31,16 +35,25 @@ static partial class Beasts
             var groundRing = Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring);
             pen.DrawLine(groundRing, tone.Light.WithAlpha((byte)(255 * (1 - time))), 13 * (1 - ring) + 1.5f);
 
+            // The side to which a symbol flies, its height, the time at which it appears, and its size
             var symbols = new[]
             {
-                (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
+                (-0.5f, 168f, 0.05f, 0.85f), (0.14f, 132f, 0f, 1.2f), (0.84f, 156f, 0.15f, 0.95f),
+                (-1f, 88f, 0.3f, 0.62f), (0.62f, 70f, 0.35f, 0.7f),
             };
-            foreach (var (x, delay, size) in symbols)
+            foreach (var (side, height, delay, size) in symbols)
             {
-                float life = (time - delay) / 0.62f;
-                if (life is < 0 or > 1.02f) continue;
-                float scale = size * Min(1, 0.8f + life * 2.4f) * (life > 0.7f ? 1 - (life - 0.7f) * 2.6f : 1);
-                pen.DrawOutlined(() => pen.FillShaded(symbol(scale).Move(x, -30 - life * 126), tone), 4 * scale);
+                float life = (time - delay) / (1 - delay);
+                if (life < 0) continue;
+
+                float flight = 1 - (1 - life) * (1 - life);
+                float x = side * (36 + 60 * flight);
+                float y = -26 - height * flight + 26 * life * life;
+                float scale = size * Min(1, 0.75f + life * 2) * (life > 0.6f ? 1 - (life - 0.6f) * 1.5f : 1);
+                float angle = tumbles ? side * 50 + (side < 0 ? -150 : 150) * life : side * 24 * flight;
+                float width = tumbles ? Max(0.3f, Abs(Cos(life * 5 + side * 2))) : 1;
+                pen.DrawAt(x, y, angle, width, 1, () =>
+                    pen.DrawOutlined(() => pen.FillShaded(symbol(scale), tone), 4 * scale));
             }
         });
     }

@@ -5,43 +5,50 @@ static partial class Beasts
     /// <summary>Weather spells of the hero: a whirlwind, a thundercloud and beams of light from above.</summary>
     static IEnumerable<Sprite> Storms =>
     [
-        .. CreateEffect("Tornado_0", 5, (pen, time) => DrawTornado(pen, time, 0.15f + 0.85f * time), sheet: "storms"),
-        .. CreateEffect("Tornado_1", 6, (pen, time) => DrawTornado(pen, time, 1), loops: true, sheet: "storms"),
-        .. CreateEffect("Tornado_2", 5, (pen, time) => DrawTornado(pen, time, 1 - time), sheet: "storms"),
+        .. CreateEffect("Tornado_0", 5, DrawStartingTornado, loops: true, sheet: "storms"),
+        .. CreateEffect("Tornado_1", 6, (pen, time) =>
+            DrawTornado(pen, time, height: 1, width: 1), loops: true, sheet: "storms"),
+        .. CreateEffect("Tornado_2", 5, DrawEndingTornado, loops: true, sheet: "storms"),
         .. CreateEffect("AcidRain", 6, DrawCloudburst, loops: true, sheet: "storms"),
         .. CreateLightBeam("HolyBeam", yellow, paleYellow),
         .. CreateLightBeam("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
-    /// <summary>Draws a whirlwind. <paramref name="formedFraction"/> is the fraction of it that has formed.</summary>
-    static void DrawTornado(Pen pen, float time, float formedFraction)
+    /// <summary>Draws a whirlwind that shoots up as a thin rope of air, and then widens.</summary>
+    static void DrawStartingTornado(Pen pen, float time) =>
+        DrawTornado(pen, time, height: Min(1, 0.45f + 0.7f * time), width: 0.22f + 0.95f * time);
+
+    /// <summary>Draws a whirlwind that narrows to a thin rope of air and sinks.</summary>
+    static void DrawEndingTornado(Pen pen, float time) =>
+        DrawTornado(pen, time, height: 1 - 0.8f * time * time * time, width: 1 - time);
+
+    /// <summary>Draws a whirlwind. A full-grown one has the height 1 and the width 1.</summary>
+    static void DrawTornado(Pen pen, float time, float height, float width)
     {
         var wind = Tone.FromRgb(0xc4cfe4);
         float angle = time * 2 * PI;
-        DrawTornadoDust(pen, formedFraction, angle);
-        DrawFunnel(pen, time, formedFraction, wind, angle);
-        DrawFlyingLeaves(pen, time, formedFraction, angle);
+        DrawTornadoDust(pen, width, angle);
+        DrawFunnel(pen, time, height, width, wind, angle);
+        DrawFlyingLeaves(pen, time, height, width, angle);
     }
 
-    static void DrawTornadoDust(Pen pen, float formedFraction, float angle)
+    static void DrawTornadoDust(Pen pen, float width, float angle)
     {
         var lumps = Enumerable.Range(0, 7).Select(i =>
         {
-            float x = (i - 3) * (32 - 6 * formedFraction) + Sin(angle + i) * 6;
-            float size = 22 * (0.3f + 0.7f * formedFraction) * (1 - Abs(i - 3) * 0.12f);
+            float x = (i - 3) * (32 - 6 * width) + Sin(angle + i) * 6;
+            float size = 22 * (0.3f + 0.7f * width) * (1 - Abs(i - 3) * 0.12f);
             return (x, -8 - 5 * Sin(angle + i * 2), size);
         });
         DrawLumps(pen, lumps, shrinkage: 0, new SKColor(0xfff6ecd8), new SKColor(0xffcbb8a4));
     }
 
     /// <summary>Draws the funnel: bands of wind that run up around it, and its open top.</summary>
-    static void DrawFunnel(Pen pen, float time, float formedFraction, Tone wind, float angle)
+    static void DrawFunnel(Pen pen, float time, float height, float width, Tone wind, float angle)
     {
-        if (formedFraction < 0.1f) return;
-
-        float GetWidth(float up) => (20 + 100 * up * Sqrt(up)) * (0.3f + 0.7f * formedFraction);
-        float GetX(float up) => Sin(angle + up * 4) * (16 - 8 * up) * formedFraction;
-        float GetY(float up) => -12 - up * 236 * formedFraction;
+        float GetWidth(float up) => (20 + 100 * up * Sqrt(up)) * width;
+        float GetX(float up) => Sin(angle + up * 4) * (16 - 8 * up);
+        float GetY(float up) => -12 - up * 236 * height;
 
         pen.DrawOutlined(() =>
         {
@@ -53,43 +60,44 @@ static partial class Beasts
             for (int i = steps; i >= 0; i--)
                 edge.AddRange([GetX(i / 6f) + GetWidth(i / 6f) * 0.92f, GetY(i / 6f)]);
             pen.Fill(Poly(4, [.. edge]), wind.Shade);
-            pen.Fill(Oval(GetX(0), GetY(0), GetWidth(0) * 0.92f, 11 * formedFraction), wind.Shade);
-            pen.FillShaded(Oval(GetX(1), GetY(1), GetWidth(1), 25), wind.Darker(0.25f), 3);
+            pen.Fill(Oval(GetX(0), GetY(0), GetWidth(0) * 0.92f, 11 * width), wind.Shade);
+            pen.FillShaded(Oval(GetX(1), GetY(1), GetWidth(1), 25 * width), wind.Darker(0.25f), 3);
 
             const int bandCount = 6;
             for (int i = 0; i < bandCount; i++)
             {
                 float up = (i + time) / bandCount;
-                float width = GetWidth(up) * 1.08f;
-                float thickness = (16 + 26 * up) * formedFraction * Min(1, (1 - up) * 5);
+                float reach = GetWidth(up) * 1.08f;
+                float sag = up * width;
+                float thickness = (16 + 26 * up) * height * Min(1, (1 - up) * 5);
                 float x = GetX(up);
                 float y = GetY(up);
                 if (thickness < 3 || up > 0.93f) continue;
 
                 var band = Tube.Create(
-                    x - width, y - 12, 2, x - width * 0.6f, y + 10 * up, thickness * 0.8f,
-                    x, y + 5 + 16 * up, thickness, x + width * 0.62f, y + 4 * up, thickness * 0.8f,
-                    x + width * (1.15f - 0.25f * up), y - 22 * (1 - up), 1);
+                    x - reach, y - 12 * width, 2, x - reach * 0.6f, y + 10 * sag, thickness * 0.8f,
+                    x, y + 5 * width + 16 * sag, thickness, x + reach * 0.62f, y + 4 * sag, thickness * 0.8f,
+                    x + reach * (1.15f - 0.25f * up), y - 22 * (1 - up) * width, 1);
                 pen.FillShaded(band, wind.Lighter(0.25f * up), 3);
                 var shine = Tube.Create(
-                    x - width * 0.5f, y + 6 * up, 1, x - width * 0.1f, y + 1 + 14 * up, thickness * 0.3f,
-                    x + width * 0.36f, y + 7 * up, 1);
+                    x - reach * 0.5f, y + 6 * sag, 1, x - reach * 0.1f, y + 1 + 14 * sag, thickness * 0.3f,
+                    x + reach * 0.36f, y + 7 * sag, 1);
                 pen.FillInside(band, shine, SKColors.White);
             }
         }, 5);
     }
 
-    static void DrawFlyingLeaves(Pen pen, float time, float formedFraction, float angle)
+    static void DrawFlyingLeaves(Pen pen, float time, float height, float width, float angle)
     {
         for (int i = 0; i < 5; i++)
         {
             var (sin, cos) = SinCos(angle + i * 1.26f);
-            if (cos < -0.1f || formedFraction < 0.1f) continue;
+            if (cos < -0.1f) continue;
             float up = 0.25f + i * 0.15f;
-            float width = (40 + 100 * up) * (0.3f + 0.7f * formedFraction);
+            float distance = (40 + 100 * up) * (0.3f + 0.7f * width);
             var leaf = Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
                 .Rotate(i * 70 + time * 360)
-                .Move(sin * width, -up * 236 * formedFraction);
+                .Move(sin * distance, -up * 236 * height);
             var tone = i % 2 == 0 ? timber : Tone.FromRgb(0x7db545);
             pen.DrawOutlined(() => pen.FillShaded(leaf, tone, 2.4f), outline: 3.5f);
         }
@@ -174,8 +182,9 @@ static partial class Beasts
     {
         const float top = -130;
         const float foot = -10;
-        pen.Fill(CreateBeam(88, 0), light.WithAlpha(110));
-        pen.Fill(CreateBeam(66, 9), light);
+        pen.Fill(CreateBeam(88, 0), light.WithAlpha(60));
+        pen.Fill(CreateBeam(76, 10), light.WithAlpha(130));
+        pen.Fill(CreateBeam(62, 10), light);
         pen.Fill(CreateBeam(42, 8), core);
         pen.Fill(CreateBeam(19, 6), SKColors.White);
 
@@ -186,7 +195,9 @@ static partial class Beasts
             float x = -57 + i * 19;
             float y = foot + 20 - 140 * rise;
             var spark = Poly(1, x, y - 34, x + 7, y, x, y + 22, x - 7, y);
-            pen.FillInside(whole, spark, i % 2 == 0 ? SKColors.White : core);
+
+            // A spark in the white middle of the beam needs a darker color.
+            pen.FillInside(whole, spark, Abs(x) < 20 ? Tone.Mix(light, core, 0.5f) : SKColors.White);
         }
 
         // Returns a beam with wavy edges and a round foot.

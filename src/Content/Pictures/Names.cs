@@ -43,7 +43,7 @@ public static class Names
         ("MegaAcidRain", "AcidRain", 6),
         ("FlyingBird", "prop_bird_blue", 4),
         ("FollowingBunny", "prop_bunny", 4),
-        ("JumpingFish", "prop_fish", 4),
+        ("JumpingFish", "prop_fish", 10),
         ("BatFlying", "prop_bat", 4),
         ("BugFlying", "prop_bug", 4),
         ("prefabBestDistance", "prop_flag_best", 4),

@@ -48,11 +48,11 @@ public static partial class Icons
         .. Projectile("ThrowingAxe", 8, 0.72f, t => Hatchet.At(0, 26).Rotate(t * 360)),
         .. Projectile("DaggerFan", 1, 0.62f, _ => ThrownDagger.Rotate(-38).At(0, 20)),
         .. Projectile("Snowball", 4, 0.62f, t =>
-            Shaded(Circle(0, 0, 46), snow)
-            + (Fill(Oval(-14, -18, 9, 5), ice.Base)
-                + Fill(Oval(18, 8, 9, 6), ice.Base)
-                + Fill(Oval(-14, 20, 6, 4), ice.Base)).Rotate(t * 360)
-            + Combine(4, i => TrailingPiece(Shaded(Circle(0, 0, 13), snow), t, i))),
+            SnowTrail(t)
+            + Shaded(LumpyBall.Rotate(t * 360), snow)
+            + (Fill(Blob(-28,-14, -10,-30, 8,-24, -8,-18, -18,-4), ice.Base)
+                + Fill(Blob(8,14, 26,-4, 32,10, 18,26), ice.Base)
+                + Fill(Oval(-18, 24, 9, 5, 30), ice.Base)).Rotate(t * 360)),
         .. Projectile("BoomerangBasic", 8, 0.8f, t => Boomerang(wood, cream, Nothing).Rotate(t * 360)),
         .. Projectile("Boomerang", 8, 0.95f, t => Boomerang(blue, gold.Lighter(0.1f), Gem(red)).Rotate(t * 360)),
         .. Projectile("HerosBow", 1, 0.72f, _ => Arrow(tan, steel, red).Rotate(-90)),
@@ -181,6 +181,27 @@ public static partial class Icons
         return Shaded(Poly(2, -34,-6, -30,left, -14,44, 0,middle, 13,46, 30,right, 34,-6), sky)
             + Fill(Poly(1, -20,-6, -17,left * 0.7f, -8,36, 2,middle * 0.7f, 8,36, 19,right * 0.6f, 20,-6), snow.Base)
             + Combine(3, i => TrailingPiece(splinter.Rotate(time * 180 + i * 50), time, i));
+    }
+
+    /// <summary>A ball of snow that was pressed together in a hurry.</summary>
+    static SKPath LumpyBall => Circle(0, 0, 42)
+        .Union(Circle(26, -24, 18))
+        .Union(Circle(-32, -12, 17))
+        .Union(Circle(14, 32, 17))
+        .Union(Circle(-18, 30, 15));
+
+    /// <summary>Draws powder that comes off a snowball. It stays behind and thins out.</summary>
+    static Figure SnowTrail(float time)
+    {
+        var powder = new SKPath();
+        for (int i = 0; i < 9; i++)
+        {
+            float age = (time + i * 0.37f) % 1;
+            float x = (GetNoise(i) - 0.5f) * (62 - 26 * age);
+            powder = powder.Union(Circle(x, 26 + 112 * age, (17 + 9 * GetNoise(i + 4)) * (1.1f - age)));
+        }
+
+        return Overlay(powder, ice.Base) + Overlay(powder.Move(-3, -5).Intersect(powder), white);
     }
 
     /// <summary>Draws slime that trails behind a projectile and loses drops.</summary>

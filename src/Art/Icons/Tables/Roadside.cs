@@ -51,7 +51,7 @@ public static partial class Icons
         .. Enumerable.Range(0, 5).Select(frame =>
             new Sprite(
                 $"BreakableGlobe_break_{frame}",
-                Outlined(BrokenGlobe((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
+                Outlined(BurstingGlobe(frame).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
     ];
 
     /// <summary>
@@ -95,22 +95,50 @@ public static partial class Icons
         return globe;
     }
 
-    /// <summary>Draws the splinters of the globe, which fly apart.</summary>
-    static Figure BrokenGlobe(float time)
+    /// <summary>
+    /// Draws the globe as it bursts: the glass flies apart and falls, and the base jumps up and lands again.
+    /// </summary>
+    static Figure BurstingGlobe(int frame)
     {
-        float distance = 24 + 74 * Sqrt(time);
-        float size = 1.05f - time * 0.75f;
-        var splinter = Shaded(Poly(2, -14,-10, 6,-18, 16,4, -4,16), ice, 2.6f);
-
-        var figure = Shaded(SvgPath("M-40 46C-34 34 34 34 40 46L50 66H-50Z"), gold);
-        if (time < 0.5f) figure = Explosion(sky, snow).Scale(0.9f + time) + figure;
-        for (int i = 0; i < 9; i++)
+        var (rise, tilt, size) = frame switch
         {
-            var (sin, cos) = SinCos(i * 0.7f + 0.2f);
-            float y = sin * distance + 60 * time * time;
-            figure += splinter.At(cos * distance, y, size, i * 50 + time * 160);
-        }
+            0 => (0, 0, 1),
+            1 => (26, 10, 1),
+            2 => (34, 22, 1),
+            3 => (10, 32, 0.7f),
+            _ => (-4, 40, 0.35f),
+        };
+        var stand = Shaded(SvgPath("M-40 -10C-34 -22 34 -22 40 -10L50 10H-50Z"), gold);
 
-        return figure;
+        // The flash opens from the inside, until only the tips of its rays are left.
+        var flash = frame switch
+        {
+            0 => Explosion(sky, snow).Scale(1.25f),
+            1 => Shaded(Star(0, 0, 11, 104, 62, 2, 8).Subtract(Star(0, 0, 11, 66, 42, 2, 8)), sky)
+                + Fill(Star(0, 0, 11, 88, 54, 2, 8).Subtract(Star(0, 0, 11, 70, 45, 2, 8)), white),
+            2 => Overlay(Star(0, 0, 11, 112, 56, 2, 8).Subtract(Circle(0, 0, 88)), white),
+            _ => Nothing,
+        };
+
+        float time = frame / 4f;
+        float spread = 0.62f + 0.5f * Sqrt(time);
+        var glass = Combine(11, i =>
+        {
+            var shape = (i % 3) switch
+            {
+                0 => Poly(2, -16,-10, 4,-22, 18,6, -4,16),
+                1 => Poly(2, -9,-17, 10,-9, 2,20),
+                _ => Poly(2, -20,-4, 12,-12, 16,6, -8,10),
+            };
+            var (sin, cos) = SinCos((i + 0.7f * GetNoise(i)) * Tau / 11);
+            float reach = (62 + 76 * GetNoise(i + 3)) * spread;
+            float turn = (i % 2 == 0 ? 1 : -1) * (60 + 160 * GetNoise(i + 5));
+            float melting = frame < 3 ? 1 : 1.15f - 0.65f * time * time;
+            return Shaded(shape, ice, 2.6f)
+                .At(cos * reach, sin * reach * 0.8f + 64 * time * time, (0.65f + 0.65f * GetNoise(i + 7)) * melting,
+                    i * 50 + time * turn);
+        });
+
+        return flash + stand.At(0, 56 - rise, size, tilt) + glass;
     }
 }
