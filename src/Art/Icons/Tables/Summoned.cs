@@ -98,16 +98,16 @@ public static partial class Icons
     static Figure HydraFace(Tone skin, float jawDegrees)
     {
         var jaw = Shaded(SvgPath("M-8 8L12 14C22 20 36 20 52 16C50 30 34 38 14 36C0 38 -14 26 -8 8Z"), skin)
-            + Fill(Poly(1, 44,18, 34,20, 40,9), cream.Base);
+            + Fill(Poly(1, 44, 18, 34, 20, 40, 9), cream.Base);
         var skull = SvgPath(
             "M-42 56C-46 22 -42 -4 -32 -20C-22 -40 2 -46 18 -36C26 -30 36 -32 46 -32C58 -30 64 -20 62 -8"
             + "C56 0 46 2 36 4C26 6 18 8 12 14C8 28 2 44 4 56Z");
-        return Shaded(Poly(2, -30,-30, -52,-34, -38,-14, -58,-8, -38,8, -56,20, -36,30), skin.Darker(0.25f))
+        return Shaded(Poly(2, -30, -30, -52, -34, -38, -14, -58, -8, -38, 8, -56, 20, -36, 30), skin.Darker(0.25f))
             + Shaded(SvgPath("M-14 -30C-30 -36 -44 -50 -44 -68C-30 -56 -14 -54 2 -38Z"), bone)
             + jaw.At(-6, -14).Rotate(jawDegrees).At(6, 14)
             + Shaded(skull, skin)
-            + Fill(Poly(1, 54,-3, 44,0, 52,12), cream.Base)
-            + Fill(Poly(1, 38,2, 28,5, 35,14), cream.Base)
+            + Fill(Poly(1, 54, -3, 44, 0, 52, 12), cream.Base)
+            + Fill(Poly(1, 38, 2, 28, 5, 35, 14), cream.Base)
             + Fill(Oval(52, -20, 4, 3, 20), dark)
             + Shaded(Oval(10, -20, 10, 11), yellow, 2.6f)
             + Fill(Oval(13, -19, 4, 8), dark)
