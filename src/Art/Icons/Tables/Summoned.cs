@@ -64,7 +64,7 @@ public static partial class Icons
         float neckSway = Sin((time - 0.2f) * Tau) * 11;
         int direction = looksLeft ? -1 : 1;
         float size = 0.92f + 0.12f * Max(0, strike);
-        float tilt = -24 * Max(0, strike) + 14 * Max(0, -strike) + sway * 5;
+        float tilt = -30 * Max(0, strike) + 14 * Max(0, -strike) + sway * 5;
 
         x *= 0.45f + 0.55f * up + 0.2f * Max(0, strike);
         float headX = x + sway * 13;
@@ -77,7 +77,10 @@ public static partial class Icons
         var belly = Curve(
             x * 0.3f + 6, 12, x * 0.75f + 10 + neckSway, headY * 0.42f,
             headX - direction * 10, headY + 40);
-        var face = DragonFace(skin, bone);
+        // The jaws close before the strike and open wide during it.
+        float jawDegrees = strike > 0 ? strike * 46 : strike * 15 + sway * 4;
+        var face = HydraFace(skin, jawDegrees);
+        if (strike > 0.5f) face = FireJet(isEnding: strike < 1).At(18, 15, 1, jawDegrees * 0.35f) + face;
 
         // The hydra closes its eyes while it sinks into the hole.
         if (up < 0.9f) face += Fill(Oval(10, -20, 11, 12), skin.Shade) + Line(Curve(1, -19, 10, -13, 19, -17), dark, 4);
@@ -85,9 +88,50 @@ public static partial class Icons
         var head = face.At(0, 0, size, tilt);
         if (looksLeft) head = head.Mirrored;
 
-        var figure = Shaded(neck, skin) + Line(belly, skin.Lighter(0.4f).Base, 7) + head.At(headX, headY);
-        if (strike > 0.5f) figure += Fire().At(headX + direction * 92, headY - 46, 0.95f * strike, direction * 46);
-        return figure;
+        return Shaded(neck, skin) + Line(belly, skin.Lighter(0.4f).Base, 7) + head.At(headX, headY);
+    }
+
+    /// <summary>
+    /// Draws a head that faces right. Its lower jaw is turned down by <paramref name="jawDegrees"/>, or up if the value
+    /// is negative.
+    /// </summary>
+    static Figure HydraFace(Tone skin, float jawDegrees)
+    {
+        var jaw = Shaded(SvgPath("M-8 8L12 14C22 20 36 20 52 16C50 30 34 38 14 36C0 38 -14 26 -8 8Z"), skin)
+            + Fill(Poly(1, 44, 18, 34, 20, 40, 9), cream.Base);
+        var skull = SvgPath(
+            "M-42 56C-46 22 -42 -4 -32 -20C-22 -40 2 -46 18 -36C26 -30 36 -32 46 -32C58 -30 64 -20 62 -8"
+            + "C56 0 46 2 36 4C26 6 18 8 12 14C8 28 2 44 4 56Z");
+        return Shaded(Poly(2, -30, -30, -52, -34, -38, -14, -58, -8, -38, 8, -56, 20, -36, 30), skin.Darker(0.25f))
+            + Shaded(SvgPath("M-14 -30C-30 -36 -44 -50 -44 -68C-30 -56 -14 -54 2 -38Z"), bone)
+            + jaw.At(-6, -14).Rotate(jawDegrees).At(6, 14)
+            + Shaded(skull, skin)
+            + Fill(Poly(1, 54, -3, 44, 0, 52, 12), cream.Base)
+            + Fill(Poly(1, 38, 2, 28, 5, 35, 14), cream.Base)
+            + Fill(Oval(52, -20, 4, 3, 20), dark)
+            + Shaded(Oval(10, -20, 10, 11), yellow, 2.6f)
+            + Fill(Oval(13, -19, 4, 8), dark)
+            + Line(SvgPath("M-4 -34L22 -27"), dark, 5);
+    }
+
+    /// <summary>
+    /// Draws a jet of fire to the right, which gets wider with the distance. At its end, it breaks off from the mouth
+    /// and into pieces.
+    /// </summary>
+    static Figure FireJet(bool isEnding)
+    {
+        if (isEnding)
+        {
+            return Shaded(Tube.Create(62, 0, 8, 92, -6, 30, 122, -14, 18, 146, -28, 0), orange)
+                + Fill(Tube.Create(78, -2, 4, 98, -6, 13, 120, -13, 0), yellow.Base)
+                + Shaded(Tube.Create(96, 22, 6, 116, 24, 19, 142, 20, 0), orange);
+        }
+
+        var flame = Tube.Create(0, 0, 12, 50, 0, 28, 96, 0, 50)
+            .Union(Tube.Create(76, -10, 28, 112, -22, 22, 142, -40, 0))
+            .Union(Tube.Create(76, 0, 34, 120, 2, 26, 162, -4, 0))
+            .Union(Tube.Create(76, 10, 28, 110, 22, 20, 138, 28, 0));
+        return Shaded(flame, orange) + Fill(Tube.Create(4, 0, 6, 50, 0, 14, 94, 0, 26, 136, -2, 0), yellow.Base);
     }
 
     static SKPath HydraHoleOpening => Oval(0, 14, 92, 26);
