@@ -38,8 +38,8 @@ static partial class Beasts
             // The side to which a symbol flies, its height, the time at which it appears, and its size
             var symbols = new[]
             {
-                (-0.5f, 168f, 0.05f, 0.85f), (0.14f, 132f, 0f, 1.2f), (0.84f, 156f, 0.15f, 0.95f),
-                (-1f, 88f, 0.3f, 0.62f), (0.62f, 70f, 0.35f, 0.7f),
+                (-0.55f, 146f, 0.05f, 0.85f), (0.14f, 92f, 0f, 1.15f), (0.88f, 114f, 0.15f, 0.95f),
+                (-1f, 62f, 0.3f, 0.62f), (0.62f, 44f, 0.35f, 0.7f),
             };
             foreach (var (side, height, delay, size) in symbols)
             {
