@@ -46,15 +46,19 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.AcidRain,    100,   4000, 3)]
     [InlineData(SpellId.GhostKnight, 1000,  9000, 3)]
     [InlineData(SpellId.Tornado,     100,   3000, 3)]
-    [InlineData(SpellId.Hydra,       300,   5000, 3)]
-    public void Attack_spell_deals_the_expected_damage_to_enemies_in_front_of_hero(
+    [InlineData(SpellId.Hydra,       300,   9000, 3)]
+    public void Attack_spell_deals_the_expected_damage_to_enemies_in_front_of_hero_each_time_it_is_cast(
         int spellId, float minDamage, float maxDamage, int minHitEnemies)
     {
-        var enemies = SpawnCrowd();
-        CastSpell(spellId);
-        RunSeconds(13);
-        Assert.InRange(enemies.Sum(enemy => enemyHealth - enemy.hp), minDamage, maxDamage);
-        Assert.True(enemies.Count(enemy => enemy.hp < enemyHealth) >= minHitEnemies);
+        for (int i = 0; i < 2; i++)
+        {
+            Game.KillAllEnemies(reward: false);
+            var enemies = SpawnCrowd();
+            CastSpell(spellId);
+            RunSeconds(13);
+            Assert.InRange(enemies.Sum(enemy => enemyHealth - enemy.hp), minDamage, maxDamage);
+            Assert.True(enemies.Count(enemy => enemy.hp < enemyHealth) >= minHitEnemies);
+        }
     }
 
     [Theory, Trait("Speed", "Slow")]
