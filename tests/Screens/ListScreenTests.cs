@@ -39,7 +39,7 @@ public class ListScreenTests : PanelPlayerTestBase
     [InlineData("popupItemShop")]
     [InlineData(nameof(CmpInventory))]
     [InlineData(nameof(CmpPrestige))]
-    public void Only_the_selected_tile_is_highlighted(string name)
+    public void Only_the_selected_tile_is_highlighted_and_its_texts_do_not_cover_each_other(string name)
     {
         var screen = OpenListScreen(name);
         for (int i = 0; i < 3; i++)
@@ -47,6 +47,7 @@ public class ListScreenTests : PanelPlayerTestBase
             Select(FindTiles(screen)[i]);
             var tiles = FindTiles(screen);
             Assert.Equal([tiles[i]], tiles.Where(IsHighlighted));
+            Assert.Empty(TextOverlapTests.FindOverlaps(screen));
         }
     }
 
