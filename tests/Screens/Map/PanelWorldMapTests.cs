@@ -62,6 +62,18 @@ public class PanelWorldMapTests : MapTestBase
         }
     }
 
+    [Fact]
+    public void Locked_nodes_are_darker_than_unlocked_ones_and_have_a_lock()
+    {
+        OpenMapUpTo(4);
+        var nodes = Panel.nodes.Where(node => node.Object.IsActive && node.spriteIcon.Opacity == 1).ToList();
+        Assert.Equal([true, false], nodes.Select(IsUnlocked).Distinct());
+        Assert.All(nodes, node => Assert.Equal(
+            (IsUnlocked(node), !IsUnlocked(node)), (node.spriteIcon.Color == Color.White, node.GetChild("spriteLock").IsActive)));
+
+        static bool IsUnlocked(ButtonNode node) => Game.MapM.GetMapNodeByID(node.nodeID)!.GetIsUnlocked();
+    }
+
     [Theory]
     [InlineData(0, "nodeBattle_0")]
     [InlineData(1, "nodeBattle_1")]

@@ -67,7 +67,12 @@ public class PopupShopGearTests : ScreenTestBase
         Open("popupGearShop");
         SelectGear(GearId.GreatAxe);
         Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
+        var tile = Shop.gridIcons.Single(tile => tile.id == GearId.GreatAxe);
+        Assert.Equal((true, false), (tile.GetChild("labelPrice").IsActive, tile.spriteEquipped.Object.IsActive));
+        var ownedTile = Shop.gridIcons.Single(tile => tile.id == GearId.IronSword);
+        Assert.NotEqual(ownedTile.spriteFrame.Color, tile.spriteFrame.Color);
         TapChild(Info.Object, "buttonBuy");
+        Assert.Equal((false, true), (tile.GetChild("labelPrice").IsActive, tile.spriteEquipped.Object.IsActive));
         Assert.Equal(2400, Hero.currentGold);
         Assert.Equal(GearId.GreatAxe, Hero.curGear[0]!.id);
         Assert.Equal("2,400", Shop.labelGold.Text);
