@@ -68,8 +68,8 @@ public class PanelWorldMapTests : MapTestBase
         OpenMapUpTo(4);
         var nodes = Panel.nodes.Where(node => node.Object.IsActive && node.spriteIcon.Opacity == 1).ToList();
         Assert.Equal([true, false], nodes.Select(IsUnlocked).Distinct());
-        Assert.All(nodes, node => Assert.Equal(
-            (IsUnlocked(node), !IsUnlocked(node)), (node.spriteIcon.Color == Color.White, node.GetChild("spriteLock").IsActive)));
+        Assert.All(nodes, node => Assert.Equal(IsUnlocked(node), node.spriteIcon.Color == Color.White));
+        Assert.All(nodes, node => Assert.NotEqual(IsUnlocked(node), node.GetChild("spriteLock").IsActive));
 
         static bool IsUnlocked(ButtonNode node) => Game.MapM.GetMapNodeByID(node.nodeID)!.GetIsUnlocked();
     }

@@ -20,4 +20,14 @@ public class PopupNodeEndlessTests : MapTestBase
         Tap(expectedButton);
         Assert.Equal(expectedMode, Game.ActiveGameMode!.gameType);
     }
+
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void Arena_warns_the_player_only_if_the_wallet_is_full(int freeSpace, bool isWarningExpected)
+    {
+        OpenMapUpTo(7);
+        TestHelper.MarkAllTipsSeen();
+        Hero.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - freeSpace;
+        TapNode(0);
+        Assert.Equal(isWarningExpected, World.Find("popupInfo") is not null);
+    }
 }
