@@ -71,6 +71,11 @@ public class PanelWorldMapTests : MapTestBase
         Assert.All(nodes, node => Assert.Equal(IsUnlocked(node), node.spriteIcon.Color == Color.White));
         Assert.All(nodes, node => Assert.NotEqual(IsUnlocked(node), node.GetChild("spriteLock").IsActive));
 
+        // Secret nodes are faint until the hero finds them.
+        var secretNodes = Panel.nodes.Where(node => node.nodeDef is { isSecret: true } && !IsUnlocked(node)).ToList();
+        Assert.NotEmpty(secretNodes);
+        Assert.All(secretNodes, node => Assert.True(node.spriteIcon.Opacity < 0.6f));
+
         static bool IsUnlocked(ButtonNode node) => Game.MapM.GetMapNodeByID(node.nodeID)!.GetIsUnlocked();
     }
 
