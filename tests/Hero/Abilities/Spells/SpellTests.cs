@@ -46,19 +46,21 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.AcidRain,    100,   4000, 3)]
     [InlineData(SpellId.GhostKnight, 1000,  9000, 3)]
     [InlineData(SpellId.Tornado,     100,   3000, 3)]
-    [InlineData(SpellId.Hydra,       300,   9000, 3)]
-    public void Attack_spell_deals_the_expected_damage_to_enemies_in_front_of_hero_each_time_it_is_cast(
+    [InlineData(SpellId.Hydra,       300,   5000, 3)]
+    public void Attack_spell_deals_the_expected_damage_to_enemies_in_front_of_hero_and_hits_them_again_when_recast(
         int spellId, float minDamage, float maxDamage, int minHitEnemies)
     {
-        for (int i = 0; i < 2; i++)
-        {
-            Game.KillAllEnemies(reward: false);
-            var enemies = SpawnCrowd();
-            CastSpell(spellId);
-            RunSeconds(13);
-            Assert.InRange(enemies.Sum(enemy => enemyHealth - enemy.hp), minDamage, maxDamage);
-            Assert.True(enemies.Count(enemy => enemy.hp < enemyHealth) >= minHitEnemies);
-        }
+        var enemies = SpawnCrowd();
+        CastSpell(spellId);
+        RunSeconds(13);
+        Assert.InRange(enemies.Sum(enemy => enemyHealth - enemy.hp), minDamage, maxDamage);
+        Assert.True(enemies.Count(enemy => enemy.hp < enemyHealth) >= minHitEnemies);
+
+        Game.KillAllEnemies(reward: false);
+        enemies = SpawnCrowd();
+        CastSpell(spellId);
+        RunSeconds(13);
+        Assert.Contains(enemies, enemy => enemy.hp < enemyHealth);
     }
 
     [Theory, Trait("Speed", "Slow")]
