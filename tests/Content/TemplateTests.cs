@@ -61,6 +61,23 @@ public class TemplateTests : GameTestBase
             select $"{row.GetName()}: not in displayIDs");
     }
 
+    [Fact]
+    public void Every_animation_has_a_sprite_and_every_button_can_be_tapped()
+    {
+        Assert.Empty(
+            from path in Resources.TemplatePaths
+            from animator in Resources.FindTemplate(path)!.All<Animator>(inactive: true)
+            where animator.Get<SpriteRenderer>() is null
+            select $"{path}: {animator.Object.Name} has no sprite");
+
+        // Scroll bars create their touch area themselves.
+        Assert.Empty(
+            from path in Resources.TemplatePaths
+            from component in Resources.FindTemplate(path)!.All<Component>(inactive: true)
+            where component is ITouchable and not ScrollBar && component.Get<TouchArea>() is null
+            select $"{path}: {component.Object.Name} has no touch area");
+    }
+
     /// <summary>Needs the sprites that <c>./test</c> and <c>./play</c> create.</summary>
     [Fact, Trait("Speed", "Slow")]
     public void Every_sprite_used_in_a_template_exists()

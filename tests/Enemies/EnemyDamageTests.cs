@@ -35,6 +35,32 @@ public class EnemyDamageTests : EnemyTestBase
         Assert.Equal(100 - expectedDamage, enemy.hp, 0.01f);
     }
 
+    [Theory]
+    // A sword hits the enemy, which takes 10 damage without the attribute.
+    //          attribute                   enemy                   expected damage
+    [InlineData(E.Attribs.SwordBonusDamage, (int)E.Enemies.Goblin,  15)]
+    [InlineData(E.Attribs.StaffBonusDamage, (int)E.Enemies.Goblin,  10)]
+    [InlineData(E.Attribs.VsBoss,           (int)E.Enemies.Goblin,  10)]
+    [InlineData(E.Attribs.VsBoss,           (int)E.Boss.GoblinKing, 15)]
+    [InlineData(E.Attribs.VsBosses,         (int)E.Boss.GoblinKing, 15)]
+    public void Attribute_for_a_kind_of_weapon_or_enemy_increases_only_the_damage_of_matching_hits(
+        E.Attribs attrib, int enemyId, float expectedDamage)
+    {
+        SetAttrib(E.Attribs.CritChance, -100);
+        SetAttrib(E.Attribs.InstantKillChance, 0);
+        SetAttrib(attrib, 0.5f);
+        PlayerManager.CurPlayer.curGear[0] = Game.Data.gear.gearData[GearId.IronSword];
+        var definition = CopyDefinition(enemyId);
+        definition.abilities[0] = 0;
+        definition.weakness = TrueDamage;
+        definition.AttribHP = 100;
+        var enemy = SpawnEnemy(definition);
+
+        enemy.TakeDamage(10, Physical, attackSeed: 7, wasFromWeapon: true);
+        RunFrames(1);
+        Assert.Equal(100 - expectedDamage, enemy.hp, 0.01f);
+    }
+
     [Fact]
     public void Weapon_bonus_applies_only_once_when_a_swing_hits_an_enemy_twice()
     {

@@ -53,6 +53,18 @@ public class RewardTests : EnemyTestBase
     }
 
     [Fact]
+    public void Only_the_first_boss_is_certain_to_drop_a_chest()
+    {
+        var boss = CopyDefinition((int)E.Boss.GoblinKing);
+        boss.lootTableIds = [];
+        for (int i = 0; i < 2; i++)
+        {
+            SpawnEnemy(boss).DeathEffect(attackType: -1);
+            Assert.Equal(1, Game.CurPlayerInv.items!.Count(item => item is not null));
+        }
+    }
+
+    [Fact]
     public void Three_enemies_come_out_of_an_enemy_that_contains_three()
     {
         var definition = CopyDefinition(E.Enemies.Ooze);

@@ -64,6 +64,30 @@ public class HeroDamageTests : HeroTestBase
         Assert.Equal(0, Game.GetAttrib(E.Attribs.Poison), 0.001f);
     }
 
+    [Theory]
+    [InlineData(E.DamageAbilities.Poison, "fxPoison")]
+    [InlineData(E.DamageAbilities.Stun, "fxStunned")]
+    [InlineData(E.DamageAbilities.Slow, "fxSlow")]
+    [InlineData(E.DamageAbilities.Gooed, "fxGooed")]
+    [InlineData(E.DamageAbilities.Burn, "fxBurning")]
+    [InlineData(E.DamageAbilities.Frost, "fxFreezing")]
+    public void Ailment_is_visible_on_the_hero_until_it_ends(E.DamageAbilities ailment, string effect)
+    {
+        string[] before = GetVisibleEffects();
+        HitWithAilments(strength: 2, ailment);
+        RunFrames(2);
+        Assert.Equal([effect], GetVisibleEffects().Except(before));
+
+        RunSeconds(6);
+        Assert.Equal(before, GetVisibleEffects());
+
+        static string[] GetVisibleEffects()
+        {
+            var names = Controller.Object.All<SpriteRenderer>().Select(sprite => sprite.Object.Name);
+            return [.. names.Where(name => name.StartsWith("fx"))];
+        }
+    }
+
     [Fact]
     public void All_temporary_effects_on_the_hero_end_and_leave_nothing_behind()
     {

@@ -113,6 +113,21 @@ public class CloudFolderTests : ScreenTestBase
         Assert.Empty(MessageText);
     }
 
+    [Fact]
+    public void Options_show_the_cloud_folder_and_whether_the_last_copy_failed()
+    {
+        StartGameOn("desk");
+        Tap("buttonOptions");
+        Assert.Equal(CloudFolder, World.GetChild("noteCloud/labelPlace").Get<Label>()!.Text);
+        Tap("buttonOkay");
+
+        Directory.Delete(CloudFolder);
+        PlayRun(level: 12, seconds: 900);
+        Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+        Tap("buttonOptions");
+        Assert.Contains("couldn't be copied", World.GetChild("noteCloud/labelWhat").Get<Label>()!.Text);
+    }
+
     /// <summary>
     /// The hero leaves the dungeon at noon. The dungeon's day ends 18 hours later, and new quests are due after 20
     /// hours. He may enter the dungeon again after 4 seconds for each meter that he ran, but after a day at the latest.

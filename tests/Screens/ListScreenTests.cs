@@ -15,17 +15,7 @@ public class ListScreenTests : PanelPlayerTestBase
     [InlineData(nameof(CmpRelics))]
     public void Each_selected_tile_shows_its_own_icon_and_description(string name)
     {
-        SetUpHero();
-        Game.CurPlayerInv.AddItem(UseableItemType.LootChestTier3);
-        Game.CurPlayerInv.AddItem(UseableItemType.LootSackTier1);
-        var screen = name switch
-        {
-            nameof(CmpInventory) => OpenTab<CmpInventory>().Object,
-            nameof(CmpRelics) => OpenTab<CmpRelics>().Object,
-            _ => Open(name),
-        };
-        RunSeconds(AnimationSeconds);
-
+        var screen = OpenListScreen(name);
         HashSet<string> descriptions = [];
         foreach (var tile in FindTiles(screen))
         {
@@ -37,9 +27,28 @@ public class ListScreenTests : PanelPlayerTestBase
             string description = string.Join("\n", FindDetails<Label>(screen).Select(label => label.Text));
             Assert.Contains(FindDetails<Picture>(screen), picture => picture.SpriteName == icon.SpriteName);
             Assert.True(descriptions.Add(description), $"Another tile has the same description: {description}");
-            Assert.DoesNotContain(FindTiles(screen), other => other != tile && IsHighlighted(other));
         }
         Assert.True(descriptions.Count > 1);
+    }
+
+    [Theory]
+    [InlineData("popupSpells")]
+    [InlineData("popupSkills")]
+    [InlineData("popupItems")]
+    [InlineData("popupGearShop")]
+    [InlineData("popupItemShop")]
+    [InlineData(nameof(CmpInventory))]
+    [InlineData(nameof(CmpPrestige))]
+    public void Only_the_selected_tile_is_highlighted_and_its_texts_do_not_cover_each_other(string name)
+    {
+        var screen = OpenListScreen(name);
+        for (int i = 0; i < 3; i++)
+        {
+            Select(FindTiles(screen)[i]);
+            var tiles = FindTiles(screen);
+            Assert.Equal([tiles[i]], tiles.Where(IsHighlighted));
+            Assert.Empty(TextOverlapTests.FindOverlaps(screen));
+        }
     }
 
     [Theory]
@@ -64,6 +73,23 @@ public class ListScreenTests : PanelPlayerTestBase
             Assert.Equal((isLocked, isLocked, !isLocked), (showsLock, asksForLevel, canBuy));
             TestHelper.ClosePopups();
         }
+    }
+
+    static SceneObject OpenListScreen(string name)
+    {
+        SetUpHero();
+        Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge] = 1;
+        Game.CurPlayerInv.AddItem(UseableItemType.LootChestTier3);
+        Game.CurPlayerInv.AddItem(UseableItemType.LootSackTier1);
+        var screen = name switch
+        {
+            nameof(CmpInventory) => OpenTab<CmpInventory>().Object,
+            nameof(CmpPrestige) => OpenTab<CmpPrestige>().Object,
+            nameof(CmpRelics) => OpenTab<CmpRelics>().Object,
+            _ => Open(name),
+        };
+        RunSeconds(AnimationSeconds);
+        return screen;
     }
 
     static SceneObject OpenMerchant(ShopItem offer)

@@ -28,7 +28,8 @@ public class TextOverlapTests : PanelPlayerTestBase
         Assert.Empty(overlaps);
     }
 
-    static IEnumerable<string> FindOverlaps(SceneObject screen)
+    /// <summary>Describes each pair of visible texts that cover each other.</summary>
+    internal static IEnumerable<string> FindOverlaps(SceneObject screen)
     {
         Label[] labels = [.. screen.All<Label>().Where(label => label.Opacity > 0.5f && label.Text.Trim() != "")];
         for (int i = 0; i < labels.Length; i++)

@@ -55,6 +55,20 @@ public class TargetRangeTests : GameTestBase
     }
 
     [Fact]
+    public void Arrow_that_hits_the_bullseye_sticks_in_the_target()
+    {
+        WalkToRangeAndSkipCountdown();
+        TargetRangeArrow? arrow = null;
+        WaitFor(() => (arrow = FindArrowInTarget()) is not null, timeoutSeconds: 60, Tap);
+        var position = arrow!.Transform.LocalPosition;
+        RunFrames(10);
+        Assert.Equal(position, arrow.Transform.LocalPosition);
+
+        static TargetRangeArrow? FindArrowInTarget() =>
+            Targets.SelectMany(target => target.All<TargetRangeArrow>()).FirstOrDefault();
+    }
+
+    [Fact]
     public void Archery_targets_appear_one_after_another_and_stay_on_their_rails()
     {
         WalkToRangeAndSkipCountdown();

@@ -115,7 +115,7 @@ public class DungeonRunTests : GameTestBase
     }
 
     [Fact]
-    public void Hero_runs_on_after_the_resting_place_and_the_floor_counts_for_his_quest()
+    public void Hero_stops_at_the_resting_place_and_runs_on_after_it_and_the_floor_counts_for_his_quest()
     {
         var hero = PlayerManager.CurPlayer;
         hero.sawTutorial = true;
@@ -125,6 +125,7 @@ public class DungeonRunTests : GameTestBase
         Dungeon.showDailyDungeonHub = true;
         Game.LevelM.EnterDailyDungeonHub();
         RunSeconds(5);
+        Assert.Equal(PlayerState.NotMoving, Game.Player.CurrentState);
         float distance = Game.PlayerM.distance;
         Game.LevelM.ExitDailyDungeonHub();
         WaitFor(() => Game.PlayerM.distance > distance + 5, timeoutSeconds: 20,

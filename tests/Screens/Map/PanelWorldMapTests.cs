@@ -62,6 +62,23 @@ public class PanelWorldMapTests : MapTestBase
         }
     }
 
+    [Fact]
+    public void Locked_nodes_are_darker_than_unlocked_ones_and_have_a_lock()
+    {
+        OpenMapUpTo(4);
+        var nodes = Panel.nodes.Where(node => node.Object.IsActive && node.spriteIcon.Opacity == 1).ToList();
+        Assert.Equal([true, false], nodes.Select(IsUnlocked).Distinct());
+        Assert.All(nodes, node => Assert.Equal(IsUnlocked(node), node.spriteIcon.Color == Color.White));
+        Assert.All(nodes, node => Assert.NotEqual(IsUnlocked(node), node.GetChild("spriteLock").IsActive));
+
+        // Secret nodes are faint until the hero finds them.
+        var secretNodes = Panel.nodes.Where(node => node.nodeDef is { isSecret: true } && !IsUnlocked(node)).ToList();
+        Assert.NotEmpty(secretNodes);
+        Assert.All(secretNodes, node => Assert.True(node.spriteIcon.Opacity < 0.6f));
+
+        static bool IsUnlocked(ButtonNode node) => Game.MapM.GetMapNodeByID(node.nodeID)!.GetIsUnlocked();
+    }
+
     [Theory]
     [InlineData(0, "nodeBattle_0")]
     [InlineData(1, "nodeBattle_1")]

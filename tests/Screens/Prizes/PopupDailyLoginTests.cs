@@ -22,13 +22,14 @@ public class PopupDailyLoginTests : ScreenTestBase
     }
 
     [Theory]
-    [InlineData(0, false, "500", "Next streak in [FFC407]5[-] days", 0f)]
-    [InlineData(5, true, "1000", "Next streak in [FFC407]5[-] days", 0f)]
-    [InlineData(34, true, "2500", "Next streak in [FFC407]1[-] day", 0.8f)]
+    [InlineData(0, false, "Streak Bonus", "500", "Next streak in [FFC407]5[-] days", 0f)]
+    [InlineData(5, true, "Streak Bonus [FFC407]x1[-]", "1000", "Next streak in [FFC407]5[-] days", 0f)]
+    [InlineData(34, true, "Streak Bonus [FFC407]x6[-]", "2500", "Next streak in [FFC407]1[-] day", 0.8f)]
     public void Login_popup_shows_the_next_gold_bonus_and_the_number_of_days_until_it(
-        int streak, bool hasBonus, string nextGold, string countdown, float progress)
+        int streak, bool hasBonus, string title, string nextGold, string countdown, float progress)
     {
         var popup = ShowLoginPopup(streak);
+        Assert.Equal(title, popup.labelStreak.Text);
         Assert.Equal((hasBonus, nextGold, countdown, progress),
             (popup.labelGoldLeft.Object.IsActive, popup.labelGoldRight.Text, popup.labelNextStreak.Text,
                 popup.spriteBar.FillAmount));

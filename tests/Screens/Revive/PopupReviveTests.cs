@@ -48,6 +48,16 @@ public class PopupReviveTests : ScreenTestBase
     }
 
     [Fact]
+    public void Revival_is_offered_only_once_in_a_run()
+    {
+        LetHeroFall(coins: 250);
+        ReviveWith(ReviveBonus.Damage);
+        Assert.True(PlayerM.isAlive);
+        PlayerM.GameOver(showAd: true, reviveCheck: true);
+        WaitFor(() => !Game.playerActive, timeoutSeconds: 20, () => Assert.Null(PopupManager.activePopup));
+    }
+
+    [Fact]
     public void Run_ends_after_ten_seconds_if_the_player_does_not_choose_or_cannot_pay()
     {
         LetHeroFall(coins: 99);

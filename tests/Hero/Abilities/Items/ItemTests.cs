@@ -104,6 +104,26 @@ public class ItemTests : HeroTestBase
         Assert.DoesNotContain(ThrownObjects, thrown => thrown.IsActive && thrown.Get<ThrownItem>() is not null);
     }
 
+    [Theory]
+    //          attribute                 value item             damage
+    [InlineData(E.Attribs.BombDamage,     50,   ItemId.Bomb,     150)]
+    [InlineData(E.Attribs.BombDamage,     50,   ItemId.MegaBomb, 550)]
+    [InlineData(E.Attribs.ThrowingDamage, 0.5f, ItemId.Shuriken, 750)]
+    public void Attribute_of_gear_increases_the_damage_of_an_item(E.Attribs attrib, float value, int id, float damage)
+    {
+        SetAttrib(attrib, value);
+        Assert.Equal([damage], MeasureHits(id, x: 0, y: 4));
+    }
+
+    [Fact]
+    public void Attributes_of_gear_increase_the_health_and_mana_from_potions()
+    {
+        SetAttrib(E.Attribs.HPPotionBonus, 0.5f);
+        SetAttrib(E.Attribs.ManaPotionBonus, 1);
+        UseItem(ItemId.Elixir);
+        Assert.Equal((500 + 150, 400 + 200), (Vell.stamina, Vell.magic));
+    }
+
     [Fact]
     public void Every_item_except_the_lucky_charm_has_an_action() =>
         Assert.Equal([ItemId.LuckyCharm], items.Select(item => item.id).Where(id => !Game.UseItemM.HasAction(id)));

@@ -47,7 +47,7 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.GhostKnight, 1000,  9000, 3)]
     [InlineData(SpellId.Tornado,     100,   3000, 3)]
     [InlineData(SpellId.Hydra,       300,   5000, 3)]
-    public void Attack_spell_deals_the_expected_damage_to_enemies_in_front_of_hero(
+    public void Attack_spell_deals_the_expected_damage_to_enemies_in_front_of_hero_and_hits_them_again_when_recast(
         int spellId, float minDamage, float maxDamage, int minHitEnemies)
     {
         var enemies = SpawnCrowd();
@@ -55,6 +55,12 @@ public class SpellTests : SpellTestBase
         RunSeconds(13);
         Assert.InRange(enemies.Sum(enemy => enemyHealth - enemy.hp), minDamage, maxDamage);
         Assert.True(enemies.Count(enemy => enemy.hp < enemyHealth) >= minHitEnemies);
+
+        Game.KillAllEnemies(reward: false);
+        enemies = SpawnCrowd();
+        CastSpell(spellId);
+        RunSeconds(13);
+        Assert.Contains(enemies, enemy => enemy.hp < enemyHealth);
     }
 
     [Theory, Trait("Speed", "Slow")]

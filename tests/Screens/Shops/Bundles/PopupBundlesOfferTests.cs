@@ -81,7 +81,9 @@ public class PopupBundlesOfferTests : ScreenTestBase
         int gold = Hero.currentGold;
         TapChild(OpenBundles(), "Main/buttonMerchant");
         Assert.Equal("popupBundleOffer", TopPopup.Name);
-        RunSeconds(7);
+        RunSeconds(2);
+        Assert.True(TopPopup.GetChild("containerBG/slideOutStory").IsActive);
+        RunSeconds(5);
         TapChild(TopPopup, "containerBG/slideOutOffer/Offer/ContentContainer/Item1");
         Assert.Equal("Elixir", TopPopup.Get<PopupBundleInfo>()!.labelItemName.Text);
         Assert.Equal("x10", TopPopup.Get<PopupBundleInfo>()!.labelAmount.Text);

@@ -20,6 +20,9 @@ public class PopupShopGearTests : ScreenTestBase
         Hero.curGear = [GetGear(GearId.IronSword), null, null, null, null];
     }
 
+    static int[] GetListedGear() =>
+        [.. Shop.grid.Transform.Children.Select(tile => tile.Object.Get<CmpShopGearIcon>()!.id)];
+
     static void SelectGear(int id)
     {
         var tile = Shop.gridIcons.Single(tile => tile.id == id);
@@ -40,6 +43,17 @@ public class PopupShopGearTests : ScreenTestBase
         TapChild(Shop.Object, "containerTabs/buttonTab0");
         Assert.Equal("5,000", Shop.labelGold.Text);
         Assert.True(moreButton.IsActive);
+    }
+
+    [Fact]
+    public void Each_tab_lists_only_its_own_gear()
+    {
+        Open("popupGearShop");
+        int[] weapons = GetListedGear();
+        Tap("buttonTab1");
+        Assert.Empty(GetListedGear().Intersect(weapons));
+        Tap("buttonTab0");
+        Assert.Equal(weapons, GetListedGear());
     }
 
     /// <summary>
@@ -67,7 +81,12 @@ public class PopupShopGearTests : ScreenTestBase
         Open("popupGearShop");
         SelectGear(GearId.GreatAxe);
         Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
+        var tile = Shop.gridIcons.Single(tile => tile.id == GearId.GreatAxe);
+        Assert.Equal((true, false), (tile.GetChild("labelPrice").IsActive, tile.spriteEquipped.Object.IsActive));
+        var ownedTile = Shop.gridIcons.Single(tile => tile.id == GearId.IronSword);
+        Assert.NotEqual(ownedTile.spriteFrame.Color, tile.spriteFrame.Color);
         TapChild(Info.Object, "buttonBuy");
+        Assert.Equal((false, true), (tile.GetChild("labelPrice").IsActive, tile.spriteEquipped.Object.IsActive));
         Assert.Equal(2400, Hero.currentGold);
         Assert.Equal(GearId.GreatAxe, Hero.curGear[0]!.id);
         Assert.Equal("2,400", Shop.labelGold.Text);
@@ -166,7 +185,7 @@ public class PopupShopGearTests : ScreenTestBase
             RunSeconds(AnimationSeconds);
             Assert.Equal(expectedTab, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
             if (equipped is not null) Assert.Equal(equipped.name, Info.labelName.Text);
-            var ids = Shop.grid.Transform.Children.Select(tile => tile.Object.Get<CmpShopGearIcon>()!.id).ToArray();
+            int[] ids = GetListedGear();
             Assert.Equal(ids.Distinct(), ids);
             PressBack();
             Hero.curGear[slot] = null;

@@ -60,6 +60,7 @@ public class PopupItemsTests : ScreenTestBase
         Hero.ownedUseItems[ItemId.Antidote] = 1;
         Hero.ownedUseItems[ItemId.HPVial] = 1;
         Open("popupItems");
+        Assert.DoesNotContain(Info.Object.All<Picture>(), picture => picture.SpriteName == "icon_lock");
 
         SelectItem(ItemId.Bomb);
         Tap("buttonItem1");
