@@ -211,21 +211,17 @@ static partial class Beasts
     /// <summary>Draws the light in front of a raised shield.</summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        float beat = Sin(time * 2 * PI) * 5;
+        float beat = Sin(time * 2 * PI) * 6;
+        var edge = Oval(0, 14, 116, 88);
+        pen.Fill(CreateCrescent(56 + beat * 1.5f), new SKColor(0x705ab4ff));
+        pen.Fill(CreateCrescent(40 + beat), new SKColor(0xd0a8e4ff));
+        pen.Fill(CreateCrescent(24 + beat * 0.5f), SKColors.White);
 
-        var layers = new[]
-        {
-            (34f, new SKColor(0x805ab4ff)), (22f, new SKColor(0xc0a8e4ff)), (9f, SKColors.White),
-        };
-        foreach (var (halfWidth, color) in layers)
-        {
-            var arc = Tube.Create(
-                -112 - beat, 16, 3, -72, -42, halfWidth * 0.8f, 0, -68 - beat, halfWidth,
-                72, -42, halfWidth * 0.8f, 112 + beat, 16, 3);
-            pen.Fill(arc, color);
-        }
+        // A sparkle runs along the edge.
+        var (sin, cos) = SinCos((-0.8f + 2 * time) * PI / 3);
+        pen.Fill(Star(116 * sin, 20 - 88 * cos, 4, 38, 8), SKColors.White);
 
-        for (int i = -1; i <= 1; i++)
-            pen.Fill(Star(i * 58, -62 + Abs(i) * 16, 4, 15 + 7 * Sin((time + i * 0.3f) * 2 * PI), 4), SKColors.White);
+        // Returns a crescent with the given thickness in the middle.
+        SKPath CreateCrescent(float thickness) => edge.Subtract(edge.Move(0, thickness));
     }
 }

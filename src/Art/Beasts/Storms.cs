@@ -182,22 +182,23 @@ static partial class Beasts
     {
         const float top = -130;
         const float foot = -10;
-        pen.Fill(CreateBeam(88, 0), light.WithAlpha(60));
-        pen.Fill(CreateBeam(76, 10), light.WithAlpha(130));
-        pen.Fill(CreateBeam(62, 10), light);
-        pen.Fill(CreateBeam(42, 8), core);
-        pen.Fill(CreateBeam(19, 6), SKColors.White);
+        pen.Fill(CreateBeam(80, 8), light.WithAlpha(45));
+        pen.Fill(CreateBeam(70, 8), light.WithAlpha(110));
+        pen.Fill(CreateBeam(58, 9), light);
+        pen.Fill(CreateBeam(40, 8), core);
+        pen.Fill(CreateBeam(18, 6), SKColors.White);
 
-        var whole = CreateBeam(88, 0);
+        // Sparks grow and shrink on their way up, so that the ends of the beam never cut them off.
         for (int i = 0; i < 7; i++)
         {
             float rise = (time + i * 0.37f) % 1;
-            float x = -57 + i * 19;
-            float y = foot + 20 - 140 * rise;
-            var spark = Poly(1, x, y - 34, x + 7, y, x, y + 22, x - 7, y);
+            float size = Sin((0.1f + 0.8f * rise) * PI);
+            float x = -48 + i * 16;
+            float y = foot - 16 - 74 * rise;
+            var spark = Poly(1, x, y - 32 * size, x + 7 * size, y, x, y + 24 * size, x - 7 * size, y);
 
             // A spark in the white middle of the beam needs a darker color.
-            pen.FillInside(whole, spark, Abs(x) < 20 ? Tone.Mix(light, core, 0.5f) : SKColors.White);
+            pen.Fill(spark, Abs(x) < 20 ? Tone.Mix(light, core, 0.5f) : SKColors.White);
         }
 
         // Returns a beam with wavy edges and a round foot.
@@ -227,15 +228,24 @@ static partial class Beasts
         var ring = Oval(0, 0, 74 + 76 * time, 28 + 30 * time);
         pen.DrawLine(ring, core.WithAlpha((byte)(255 * (1 - time))), 20 * (1 - time) + 1);
 
-        // The rear tongues come first, so that the front ones cover them.
+        // A pool of light, from which the flames rise. Those at the back come first, so that the front ones cover them.
+        var pool = Oval(0, 0, 100, 38);
+        var aboveFrontEdge = pool.Union(Box(-200, -200, 200, 0, 0));
+        pen.Fill(pool, light.WithAlpha(150));
         foreach (int i in Enumerable.Range(0, 12).OrderBy(i => Sin(i * PI / 6 + 0.2f)))
         {
             var (sin, cos) = SinCos(i * PI / 6 + 0.2f);
             float leap = Sin((time + i * 0.37f) % 1 * PI);
-            float x = cos * 88;
-            float y = sin * 33;
-            pen.Fill(Elements.Tongue(x, y, 30, 26 + 70 * leap, cos * 30 * leap), light);
-            pen.Fill(Elements.Tongue(x, y, 15, 18 + 44 * leap, cos * 20 * leap), SKColors.White);
+            float x = cos * 84;
+            float y = sin * 31;
+            var flame = CreateFlame(x, y + 8, 56, 42 + 66 * leap, cos * 26 * leap).Intersect(aboveFrontEdge);
+            pen.Fill(flame, light);
+            pen.FillInside(flame, CreateFlame(x, y + 10, 30, 30 + 40 * leap, cos * 16 * leap), SKColors.White);
         }
+
+        // Returns a flame that is wide at the ground and thin above it.
+        static SKPath CreateFlame(float x, float y, float width, float height, float sway) => Tube.Create(
+            x, y, width, x - sway * 0.2f, y - height * 0.35f, width * 0.6f,
+            x + sway * 0.3f, y - height * 0.7f, width * 0.26f, x + sway, y - height, 0);
     }
 }

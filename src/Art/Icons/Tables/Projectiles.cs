@@ -62,7 +62,7 @@ public static partial class Icons
         .. Projectile("SlingShot", 8, 0.44f, t =>
             Combine(4, i => DustPuff((t + i * 0.25f) % 1, i % 2 == 0 ? -16 : 18))
             + (Rock(stone) + Moss).Rotate(t * 360)),
-        .. Projectile("SlingShotEpic", 4, 0.46f, t => Bomb(black, iron).Rotate(t * 360)),
+        .. Projectile("SlingShotEpic", 8, 0.46f, TumblingBomb),
         .. Debris.Select((piece, i) => CreateProjectileSprite($"Debris_{i}", piece.Scale(0.6f))),
 
         // Bombs with a burning fuse
@@ -99,6 +99,31 @@ public static partial class Icons
     static Sprite CreateProjectileSprite(string name, Figure drawing) => new(name, Outlined(drawing)) { Sheet = "flights" };
 
     static Action<Pen> Outlined(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
+
+    /// <summary>Returns a bomb that turns while its fuse burns. The light on its shell stays at the upper left.</summary>
+    static Figure TumblingBomb(float time)
+    {
+        float flareScale = time * 8 % 2 == 0 ? 1.2f : 0.8f;
+        var flare =
+            Overlay(Star(0, 0, 8, 32 * flareScale, 14 * flareScale, 1, time * 150), orange.Base)
+            + Overlay(Star(0, 0, 6, 19 * flareScale, 10 * flareScale, 1, time * 90), yellow.Light);
+        for (int i = 0; i < 3; i++)
+        {
+            float flight = (time * 2 + i * 0.37f) % 1;
+            float length = 13 * (1.2f - flight);
+            var spark = Poly(1, 0,-length, length * 0.4f,0, 0,length, -length * 0.4f,0);
+            flare += Overlay(spark, yellow.Base).At(0, -24 - 26 * flight).Rotate(-30 + i * 50);
+        }
+
+        var fuse =
+            Line(Curve(0,-50, 2,-64, 12,-68, 20,-78), tan.Shade, 7)
+            + Shaded(Box(-15, -54, 15, -34, 4), iron)
+            + flare.At(22, -82);
+        return fuse.Rotate(time * 360)
+            + Shaded(Circle(0, 0, 42), black)
+            + Glint(-18, -18, 12, 45)
+            + Overlay(Circle(-27, 2, 4), shine);
+    }
 
     /// <summary>Returns a bomb with a flickering fuse. (x, y) moves the spark, for bombs with a different shape.</summary>
     static IEnumerable<Sprite> LitBomb(
