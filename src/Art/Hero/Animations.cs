@@ -63,19 +63,19 @@ public static partial class Hero
             (0.2f, restAway with { Squash = 1.08f, Lean = 5, Rise = 4, RightArm = -156, Weapon = -20, LeftArm = 84, LeftLeg = 28, Head = -4, Power = 1.2f }),
             (0.4f, restAway with { Squash = 0.96f, Lean = 14, RightArm = -120, Weapon = 6, LeftArm = 76, LeftLeg = 28, Head = 3, Power = 0.9f }),
             (0.6f, restAway with { Squash = 0.88f, Lean = 15, RightArm = -76, Weapon = 10, LeftArm = 66, LeftLeg = 26, Head = 7, Power = 0.8f }),
-            (0.8f, restAway with { Squash = 0.94f, Lean = 9, RightArm = -58, Weapon = -2, LeftArm = 50, LeftLeg = 18, Head = 3, Power = 0.4f }),
+            (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 2, RightArm = -62, Weapon = 2, LeftArm = 50, LeftLeg = 18, Head = -2, Power = 0.4f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -66, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
 
         // The hero raises his shield in the first frame, and braces himself and thrusts it forward in the second one.
         // Then he runs behind it, with his sword held low.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 0.92f, Lean = -3, LeftArm = 130, RightArm = 6, Weapon = -72, LeftLeg = 24, Head = -6, Power = 0.3f }),
-            (1 / 7f, restAway with { Squash = 0.78f, Lean = 7, LeftArm = 176, RightArm = 16, Weapon = -90, LeftLeg = 42, Head = 8, Power = 0.9f }),
-            (2 / 7f, restAway with { Squash = 0.82f, Lean = 6, LeftArm = 156, RightArm = 14, Weapon = -88, LeftLeg = 30, Head = 5, Power = 0.5f }),
-            (3 / 7f, restAway with { Squash = 0.88f, Lean = 2, Rise = 7, LeftArm = 143, RightArm = 10, Weapon = -78, LeftLeg = 8, RightLeg = 24, Head = -5, Power = 0.2f }),
-            (4 / 7f, restAway with { Squash = 0.82f, Lean = 5, LeftArm = 147, RightArm = 12, Weapon = -84, RightLeg = 42, Head = 4 }),
-            (5 / 7f, restAway with { Squash = 0.83f, Lean = 4, LeftArm = 147, RightArm = 14, Weapon = -86, RightLeg = 32, Head = 1 }),
-            (6 / 7f, restAway with { Squash = 0.88f, Lean = 3, Rise = 7, LeftArm = 147, RightArm = 10, Weapon = -80, LeftLeg = 24, RightLeg = 8, Head = -4, Power = 0.2f }))),
+            (0 / 7f, restAway with { Squash = 0.92f, Lean = -3, LeftArm = 130, RightArm = -8, Weapon = -52, LeftLeg = 24, Head = -6, Power = 0.3f }),
+            (1 / 7f, restAway with { Squash = 0.78f, Lean = 7, LeftArm = 176, RightArm = 0, Weapon = -64, LeftLeg = 42, Head = 8, Power = 0.9f }),
+            (2 / 7f, restAway with { Squash = 0.82f, Lean = 6, LeftArm = 156, RightArm = -4, Weapon = -62, LeftLeg = 30, Head = 5, Power = 0.5f }),
+            (3 / 7f, restAway with { Squash = 0.88f, Lean = 2, Rise = 7, LeftArm = 143, RightArm = -8, Weapon = -56, LeftLeg = 8, RightLeg = 24, Head = -5, Power = 0.2f }),
+            (4 / 7f, restAway with { Squash = 0.82f, Lean = 5, LeftArm = 147, RightArm = -4, Weapon = -62, RightLeg = 42, Head = 4 }),
+            (5 / 7f, restAway with { Squash = 0.83f, Lean = 4, LeftArm = 147, RightArm = -4, Weapon = -60, RightLeg = 32, Head = 1 }),
+            (6 / 7f, restAway with { Squash = 0.88f, Lean = 3, Rise = 7, LeftArm = 147, RightArm = -8, Weapon = -56, LeftLeg = 24, RightLeg = 8, Head = -4, Power = 0.2f }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),
