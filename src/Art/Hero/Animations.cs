@@ -69,13 +69,13 @@ public static partial class Hero
         // The hero raises his shield in the first frame, and braces himself and thrusts it forward in the second one.
         // Then he runs behind it, with his sword held low.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 0.92f, Lean = -3, LeftArm = 130, RightArm = -8, Weapon = -52, LeftLeg = 24, Head = -6, Power = 0.3f }),
-            (1 / 7f, restAway with { Squash = 0.78f, Lean = 7, LeftArm = 176, RightArm = 0, Weapon = -64, LeftLeg = 42, Head = 8, Power = 0.9f }),
-            (2 / 7f, restAway with { Squash = 0.82f, Lean = 6, LeftArm = 156, RightArm = -4, Weapon = -62, LeftLeg = 30, Head = 5, Power = 0.5f }),
-            (3 / 7f, restAway with { Squash = 0.88f, Lean = 2, Rise = 7, LeftArm = 143, RightArm = -8, Weapon = -56, LeftLeg = 8, RightLeg = 24, Head = -5, Power = 0.2f }),
-            (4 / 7f, restAway with { Squash = 0.82f, Lean = 5, LeftArm = 147, RightArm = -4, Weapon = -62, RightLeg = 42, Head = 4 }),
-            (5 / 7f, restAway with { Squash = 0.83f, Lean = 4, LeftArm = 147, RightArm = -4, Weapon = -60, RightLeg = 32, Head = 1 }),
-            (6 / 7f, restAway with { Squash = 0.88f, Lean = 3, Rise = 7, LeftArm = 147, RightArm = -8, Weapon = -56, LeftLeg = 24, RightLeg = 8, Head = -4, Power = 0.2f }))),
+            (0 / 7f, restAway with { Squash = 0.94f, Lean = -5, LeftArm = 130, RightArm = -8, Weapon = -56, LeftLeg = 24, Head = -6, Power = 0.3f }),
+            (1 / 7f, restAway with { Squash = 0.77f, Lean = 9, LeftArm = 176, RightArm = 4, Weapon = -58, LeftLeg = 42, Head = 9, Power = 0.9f }),
+            (2 / 7f, restAway with { Squash = 0.83f, Lean = 5, LeftArm = 154, RightArm = -2, Weapon = -64, LeftLeg = 30, Head = 1, Power = 0.5f }),
+            (3 / 7f, restAway with { Squash = 0.91f, Lean = 1, Rise = 10, LeftArm = 142, RightArm = -8, Weapon = -60, LeftLeg = 8, RightLeg = 24, Head = -6, Power = 0.2f }),
+            (4 / 7f, restAway with { Squash = 0.82f, Lean = 5, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 42, Head = 5 }),
+            (5 / 7f, restAway with { Squash = 0.84f, Lean = 4, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 32, Head = 2 }),
+            (6 / 7f, restAway with { Squash = 0.91f, Lean = 2, Rise = 10, LeftArm = 144, RightArm = -8, Weapon = -58, LeftLeg = 24, RightLeg = 8, Head = -5, Power = 0.2f }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

@@ -25,7 +25,7 @@ static class HeroEffects
     {
         const float growFraction = 0.16f, fadeFraction = 0.2f;
         const float thrustFraction = 0.34f;
-        Vector2 raiseOffset = new(0.2f, 0.25f), thrustOffset = new(0.1f, 0.17f);
+        Vector2 raiseOffset = new(0.2f, 0.25f), thrustOffset = new(0.19f, 0.17f);
         float growth = MathF.Min(time / growFraction, 1);
         float alpha = MathF.Min((1 - time) / fadeFraction, 1);
 
