@@ -9,7 +9,7 @@ static class HeroEffects
     const float blockSeconds = 0.5f;
 
     /// <summary>The light at the upper edge of the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.3f, 0.17f), active: false, scale: 0.78f)
+    public static Node Shield => new("shield", at: (0.42f, 0.46f), active: false, scale: 0.86f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
@@ -24,12 +24,18 @@ static class HeroEffects
     static Pose GrowAndFade(float time)
     {
         const float growFraction = 0.16f, fadeFraction = 0.2f;
+        const float thrustFraction = 0.34f;
+        Vector2 raiseOffset = new(0.2f, 0.25f), thrustOffset = new(0.19f, 0.17f);
         float growth = MathF.Min(time / growFraction, 1);
         float alpha = MathF.Min((1 - time) / fadeFraction, 1);
 
         // The glow exceeds its final size for a moment before it settles, and shrinks while it fades.
         float size = 0.55f + 0.45f * growth + 0.2f * MathF.Sin(growth * MathF.PI);
-        return new Pose(default, Angle: -25, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
+
+        // The glow follows the shield, which the hero raises and thrusts forward at first.
+        float thrust = MathF.Sin(MathF.Min(time / thrustFraction, 1) * MathF.PI);
+        Vector2 position = thrust * thrustOffset - (1 - growth) * raiseOffset;
+        return new Pose(position, Angle: -25, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
     }
 
     /// <summary>

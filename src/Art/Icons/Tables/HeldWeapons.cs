@@ -28,12 +28,13 @@ public static partial class Icons
             pen => pen.DrawOutlined(() => upright.Draw(pen)),
             pen =>
             {
-                DrawSwingTrail(pen, reach * 1.1f, 84, 34);
+                // The follow-through must not look like a second hit, so its trail is thin and pale.
+                DrawSwingTrail(pen, reach * 1.1f, 76, 24, alpha: 130);
                 pen.DrawOutlined(() => upright.Stretch(-0.92f, 1.1f).Draw(pen));
             },
             pen =>
             {
-                DrawSwingTrail(pen, reach * 1.16f, 118, 72);
+                DrawSwingTrail(pen, reach * 1.16f, 118, 72, alpha: 255);
                 pen.DrawOutlined(() => upright.Stretch(-0.86f, 1.16f).Draw(pen));
             },
             pen =>
@@ -54,11 +55,11 @@ public static partial class Icons
     /// Draws the trail of a fast blade: a crescent that starts at the blade, runs counterclockwise, and is widest in
     /// the middle. Its center is the hero's shoulder, since his whole arm swings.
     /// </summary>
-    static void DrawSwingTrail(Pen pen, float reach, float degrees, float width)
+    static void DrawSwingTrail(Pen pen, float reach, float degrees, float width, byte alpha)
     {
-        pen.Fill(CreateCrescent(1), new SKColor(0xff4aa8ee));
-        pen.Fill(CreateCrescent(0.78f), new SKColor(0xffbdeaff));
-        pen.Fill(CreateCrescent(0.52f), SKColors.White);
+        pen.Fill(CreateCrescent(1), new SKColor(0xff4aa8ee).WithAlpha(alpha));
+        pen.Fill(CreateCrescent(0.78f), new SKColor(0xffbdeaff).WithAlpha(alpha));
+        pen.Fill(CreateCrescent(0.52f), SKColors.White.WithAlpha(alpha));
 
         SKPath CreateCrescent(float widthFraction)
         {
