@@ -60,7 +60,7 @@ public static partial class Hero
         new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "211100", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
             (0.0f, restAway with { Squash = 1.18f, Lean = -6, Rise = 14, RightArm = -160, Weapon = -44, LeftArm = 70, LeftLeg = 24, Head = -8, Power = 1.1f }),
-            (0.2f, restAway with { Squash = 1.08f, Lean = 5, Rise = 4, RightArm = -156, Weapon = -20, LeftArm = 84, LeftLeg = 28, Head = -4, Power = 1.2f }),
+            (0.2f, restAway with { Squash = 1.08f, Lean = 5, Rise = 4, RightArm = -146, Weapon = -8, LeftArm = 84, LeftLeg = 28, Head = -4, Power = 1.2f }),
             (0.4f, restAway with { Squash = 0.96f, Lean = 14, RightArm = -120, Weapon = 6, LeftArm = 76, LeftLeg = 28, Head = 3, Power = 0.9f }),
             (0.6f, restAway with { Squash = 0.88f, Lean = 15, RightArm = -76, Weapon = 10, LeftArm = 66, LeftLeg = 26, Head = 7, Power = 0.8f }),
             (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 2, RightArm = -62, Weapon = 2, LeftArm = 50, LeftLeg = 18, Head = -2, Power = 0.4f }),

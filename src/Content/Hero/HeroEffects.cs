@@ -9,7 +9,7 @@ static class HeroEffects
     const float blockSeconds = 0.5f;
 
     /// <summary>The light at the upper edge of the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.42f, 0.46f), active: false, scale: 0.86f)
+    public static Node Shield => new("shield", at: (-0.1f, 0.5f), active: false, scale: 0.86f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
@@ -25,7 +25,7 @@ static class HeroEffects
     {
         const float growFraction = 0.16f, fadeFraction = 0.2f;
         const float thrustFraction = 0.34f;
-        Vector2 raiseOffset = new(0.2f, 0.25f), thrustOffset = new(0.19f, 0.17f);
+        Vector2 raiseOffset = new(-0.03f, 0.25f), thrustOffset = new(-0.05f, 0.2f);
         float growth = MathF.Min(time / growFraction, 1);
         float alpha = MathF.Min((1 - time) / fadeFraction, 1);
 
@@ -35,7 +35,7 @@ static class HeroEffects
         // The glow follows the shield, which the hero raises and thrusts forward at first.
         float thrust = MathF.Sin(MathF.Min(time / thrustFraction, 1) * MathF.PI);
         Vector2 position = thrust * thrustOffset - (1 - growth) * raiseOffset;
-        return new Pose(position, Angle: -25, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
+        return new Pose(position, Angle: 6, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
     }
 
     /// <summary>

@@ -29,12 +29,12 @@ public static partial class Icons
             pen =>
             {
                 // The follow-through must not look like a second hit, so its trail is thin and pale.
-                DrawSwingTrail(pen, reach * 1.1f, 76, 24, alpha: 130);
+                DrawSwingTrail(pen, reach * 1.1f, 80, 36, alpha: 180);
                 pen.DrawOutlined(() => upright.Stretch(-0.92f, 1.1f).Draw(pen));
             },
             pen =>
             {
-                DrawSwingTrail(pen, reach * 1.16f, 118, 72, alpha: 255);
+                DrawSwingTrail(pen, reach * 1.22f, 112, 86, alpha: 255);
                 pen.DrawOutlined(() => upright.Stretch(-0.86f, 1.16f).Draw(pen));
             },
             pen =>
@@ -52,8 +52,8 @@ public static partial class Icons
     }
 
     /// <summary>
-    /// Draws the trail of a fast blade: a crescent that starts at the blade, runs counterclockwise, and is widest in
-    /// the middle. Its center is the hero's shoulder, since his whole arm swings.
+    /// Draws the trail of a fast blade: a crescent that starts at the blade, runs counterclockwise, and is widest near
+    /// the blade. Its center is the hero's shoulder, since his whole arm swings.
     /// </summary>
     static void DrawSwingTrail(Pen pen, float reach, float degrees, float width, byte alpha)
     {
@@ -71,7 +71,8 @@ public static partial class Icons
             {
                 float fraction = i / (pointCount - 1f);
                 var (sin, cos) = SinCos(fraction * degrees * PI / 180);
-                float innerRadius = radius - width * widthFraction * Sin(PI * (0.2f + 0.8f * fraction));
+                float taper = Min(1, 0.5f + 4 * fraction) * (1 - fraction);
+                float innerRadius = radius - width * widthFraction * taper;
 
                 // The inner edge leads back to the start.
                 outerEdge.AddRange([-sin * radius, armLength - cos * radius]);
