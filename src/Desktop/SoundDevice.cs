@@ -77,6 +77,9 @@ sealed unsafe class SoundDevice : IAudioDevice, IDisposable
         // With SDL's usual buffer of 20 ms, PulseAudio crackles on a busy computer. Use a longer one, unless the player
         // has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
         SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "80", overwrite: 0);
+
+        // If PipeWire's library is installed without its configuration, it prints errors before SDL uses another system.
+        SDL_setenv_unsafe("PIPEWIRE_DEBUG", "0", overwrite: 0);
         thread = new Thread(RunSoundThread) { IsBackground = true, Name = "Sound" };
         thread.Start();
 

@@ -59,8 +59,8 @@ public static partial class Hero
         // The pose at -0.2 is never shown: it only makes hair, scarf and cape lag behind the body.
         new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "211100", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
-            (0.0f, restAway with { Squash = 1.18f, Lean = -6, Rise = 14, RightArm = -160, Weapon = -44, LeftArm = 70, LeftLeg = 24, Head = -8, Power = 1.1f }),
-            (0.2f, restAway with { Squash = 1.08f, Lean = 5, Rise = 4, RightArm = -146, Weapon = -8, LeftArm = 84, LeftLeg = 28, Head = -4, Power = 1.2f }),
+            (0.0f, restAway with { Squash = 1.2f, Lean = -4, Rise = 16, RightArm = -164, Weapon = -40, LeftArm = 70, LeftLeg = 24, Head = -8, Power = 1.9f }),
+            (0.2f, restAway with { Squash = 1.12f, Lean = 2, Rise = 8, RightArm = -154, Weapon = -26, LeftArm = 84, LeftLeg = 28, Head = -4, Power = 1.6f }),
             (0.4f, restAway with { Squash = 0.96f, Lean = 14, RightArm = -120, Weapon = 6, LeftArm = 76, LeftLeg = 28, Head = 3, Power = 0.9f }),
             (0.6f, restAway with { Squash = 0.88f, Lean = 15, RightArm = -76, Weapon = 10, LeftArm = 66, LeftLeg = 26, Head = 7, Power = 0.8f }),
             (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 2, RightArm = -62, Weapon = 2, LeftArm = 50, LeftLeg = 18, Head = -2, Power = 0.4f }),
@@ -70,12 +70,12 @@ public static partial class Hero
         // Then he runs behind it, with his sword held low.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
             (0 / 7f, restAway with { Squash = 0.94f, Lean = -5, LeftArm = 130, RightArm = -8, Weapon = -56, LeftLeg = 24, Head = -6, Power = 0.3f }),
-            (1 / 7f, restAway with { Squash = 0.77f, Lean = 9, LeftArm = 176, RightArm = 4, Weapon = -58, LeftLeg = 42, Head = 9, Power = 0.9f }),
-            (2 / 7f, restAway with { Squash = 0.83f, Lean = 5, LeftArm = 154, RightArm = -2, Weapon = -64, LeftLeg = 30, Head = 1, Power = 0.5f }),
-            (3 / 7f, restAway with { Squash = 0.91f, Lean = 1, Rise = 10, LeftArm = 142, RightArm = -8, Weapon = -60, LeftLeg = 8, RightLeg = 24, Head = -6, Power = 0.2f }),
-            (4 / 7f, restAway with { Squash = 0.82f, Lean = 5, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 42, Head = 5 }),
-            (5 / 7f, restAway with { Squash = 0.84f, Lean = 4, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 32, Head = 2 }),
-            (6 / 7f, restAway with { Squash = 0.91f, Lean = 2, Rise = 10, LeftArm = 144, RightArm = -8, Weapon = -58, LeftLeg = 24, RightLeg = 8, Head = -5, Power = 0.2f }))),
+            (1 / 7f, restAway with { Squash = 0.9f, Lean = 8, LeftArm = 164, RightArm = 4, Weapon = -58, LeftLeg = 42, Head = 9, Power = 0.9f }),
+            (2 / 7f, restAway with { Squash = 0.74f, Lean = 6, LeftArm = 154, RightArm = -2, Weapon = -64, LeftLeg = 30, Head = 1, Power = 0.5f }),
+            (3 / 7f, restAway with { Squash = 0.8f, Lean = 4, Rise = 4, LeftArm = 142, RightArm = -8, Weapon = -60, LeftLeg = 8, RightLeg = 24, Head = -6, Power = 0.2f }),
+            (4 / 7f, restAway with { Squash = 0.77f, Lean = 5, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 42, Head = 5 }),
+            (5 / 7f, restAway with { Squash = 0.77f, Lean = 4, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 32, Head = 2 }),
+            (6 / 7f, restAway with { Squash = 0.81f, Lean = 4, Rise = 4, LeftArm = 144, RightArm = -8, Weapon = -58, LeftLeg = 24, RightLeg = 8, Head = -5, Power = 0.2f }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

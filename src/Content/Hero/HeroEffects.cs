@@ -9,7 +9,7 @@ static class HeroEffects
     const float blockSeconds = 0.5f;
 
     /// <summary>The light at the upper edge of the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (-0.1f, 0.5f), active: false, scale: 0.86f)
+    public static Node Shield => new("shield", at: (-0.25f, 0.46f), active: false, scale: 0.86f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
