@@ -55,12 +55,12 @@ public static partial class Hero
             (0.875f, restAway with { Squash = 1.08f, Lean = 4, Rise = 18, LeftLeg = 6, RightLeg = 18, RightArm = -52, LeftArm = 36, Head = -2 }),
             (1.000f, restAway with { Squash = 0.95f, Lean = 6, RightLeg = 30, LeftLeg = 4, RightArm = -72, LeftArm = 22, Weapon = -92, Head = -2 }))),
 
-        // The first frame already shows the hit, so the blade passes through the enemy there and in the second frame.
+        // The first frame already shows the hit, so the hero lunges at the enemy there.
         // The pose at -0.2 is never shown: it only makes hair, scarf and cape lag behind the body.
         new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "211100", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
-            (0.0f, restAway with { Squash = 1.2f, Lean = -4, Rise = 16, RightArm = -164, Weapon = -40, LeftArm = 70, LeftLeg = 24, Head = -8, Power = 1.9f }),
-            (0.2f, restAway with { Squash = 1.12f, Lean = 2, Rise = 8, RightArm = -154, Weapon = -26, LeftArm = 84, LeftLeg = 28, Head = -4, Power = 1.6f }),
+            (0.0f, restAway with { Squash = 1.2f, Lean = 17, Rise = 22, RightArm = -170, Weapon = -46, LeftArm = 92, LeftLeg = 26, Head = -12, Power = 2.2f }),
+            (0.2f, restAway with { Squash = 1.06f, Lean = 18, Rise = 8, RightArm = -144, Weapon = -10, LeftArm = 88, LeftLeg = 30, Head = -4, Power = 1.4f }),
             (0.4f, restAway with { Squash = 0.96f, Lean = 14, RightArm = -120, Weapon = 6, LeftArm = 76, LeftLeg = 28, Head = 3, Power = 0.9f }),
             (0.6f, restAway with { Squash = 0.88f, Lean = 15, RightArm = -76, Weapon = 10, LeftArm = 66, LeftLeg = 26, Head = 7, Power = 0.8f }),
             (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 2, RightArm = -62, Weapon = 2, LeftArm = 50, LeftLeg = 18, Head = -2, Power = 0.4f }),

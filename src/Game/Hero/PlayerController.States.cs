@@ -22,7 +22,7 @@ public partial class PlayerController
     /// The fraction of the attack animation in which the blade meets the enemy, and the fraction of the attack's time
     /// that this part takes. The rest of the swing is faster.
     /// </summary>
-    const float contactFraction = 1 / 3f, contactTimeFraction = 0.4f;
+    const float contactFraction = 1 / 6f, contactTimeFraction = 0.25f;
 
     /// <summary>The progress of the hero's current stride while he blocks, from 0 to 1.</summary>
     float strideProgress;

@@ -34,8 +34,8 @@ public static partial class Icons
             },
             pen =>
             {
-                DrawSwingTrail(pen, reach * 1.22f, 112, 86, alpha: 255);
-                pen.DrawOutlined(() => upright.Stretch(-0.86f, 1.16f).Draw(pen));
+                DrawSwingTrail(pen, reach * 1.36f, 112, 92, alpha: 255);
+                pen.DrawOutlined(() => upright.Stretch(-0.92f, 1.34f).Draw(pen));
             },
             pen =>
             {
