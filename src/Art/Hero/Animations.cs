@@ -57,11 +57,11 @@ public static partial class Hero
 
         // The first frame already shows the hit, so the hero lunges at the enemy there.
         // The pose at -0.2 is never shown: it only makes hair, scarf and cape lag behind the body.
-        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "211100", new(
+        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "221000", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
             (0.0f, restAway with { Squash = 1.2f, Lean = 17, Rise = 22, RightArm = -170, Weapon = -46, LeftArm = 92, LeftLeg = 26, Head = -12, Power = 2.2f }),
-            (0.2f, restAway with { Squash = 1.06f, Lean = 18, Rise = 8, RightArm = -144, Weapon = -10, LeftArm = 88, LeftLeg = 30, Head = -4, Power = 1.4f }),
-            (0.4f, restAway with { Squash = 0.96f, Lean = 14, RightArm = -120, Weapon = 6, LeftArm = 76, LeftLeg = 28, Head = 3, Power = 0.9f }),
+            (0.2f, restAway with { Squash = 1f, Lean = 18, Rise = 6, RightArm = -120, Weapon = 4, LeftArm = 88, LeftLeg = 30, Head = -4, Power = 1.4f }),
+            (0.4f, restAway with { Squash = 0.9f, Lean = 16, RightArm = -92, Weapon = 8, LeftArm = 76, LeftLeg = 28, Head = 3, Power = 0.9f }),
             (0.6f, restAway with { Squash = 0.88f, Lean = 15, RightArm = -76, Weapon = 10, LeftArm = 66, LeftLeg = 26, Head = 7, Power = 0.8f }),
             (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 2, RightArm = -62, Weapon = 2, LeftArm = 50, LeftLeg = 18, Head = -2, Power = 0.4f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -66, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
