@@ -24,6 +24,12 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
     /// <summary>A palette is only used if at most this many of 1000 pixels are wrong.</summary>
     const float maxWrongPixelsPerThousand = 4;
 
+    /// <summary>
+    /// Palette colors with a lower opacity, from 0 to 255, become fully transparent. Otherwise, a page with many faint
+    /// pixels would have no transparent color, and a faint box would appear around its sprites.
+    /// </summary>
+    const float minOpacity = 4;
+
     /// <summary>The pattern for dithering, for 4 x 4 pixels.</summary>
     static readonly float[] ditherPattern = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
 
@@ -139,7 +145,7 @@ sealed record Palette(uint[] Colors, byte[] Pixels)
 
     static uint ToColor(Vector4 point)
     {
-        if (point.W < 1) return 0;
+        if (point.W < minOpacity) return 0;
         uint alpha = (uint)Math.Clamp(point.W + 0.5f, 0, 255) << 24;
         return GetChannel(point.X, 0) | GetChannel(point.Y, 8) | GetChannel(point.Z, 16) | alpha;
 
