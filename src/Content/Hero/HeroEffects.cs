@@ -23,8 +23,7 @@ static class HeroEffects
     /// <summary>Makes the glow of the shield burst out when a block begins, and fade just before it ends.</summary>
     static Pose GrowAndFade(float time)
     {
-        const float growFraction = 0.16f, fadeFraction = 0.2f;
-        const float thrustFraction = 0.34f;
+        const float growFraction = 0.16f, fadeFraction = 0.2f, thrustFraction = 0.34f;
         Vector2 raiseOffset = new(-0.03f, 0.25f), thrustOffset = new(-0.05f, 0.2f);
         float growth = MathF.Min(time / growFraction, 1);
         float alpha = MathF.Min((1 - time) / fadeFraction, 1);
