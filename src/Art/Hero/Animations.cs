@@ -62,20 +62,20 @@ public static partial class Hero
             (0.0f, restAway with { Squash = 1.2f, Lean = 17, Rise = 22, RightArm = -170, Weapon = -46, LeftArm = 92, LeftLeg = 26, Head = -12, Power = 2.2f }),
             (0.2f, restAway with { Squash = 1f, Lean = 18, Rise = 6, RightArm = -120, Weapon = 4, LeftArm = 88, LeftLeg = 30, Head = -4, Power = 1.4f }),
             (0.4f, restAway with { Squash = 0.9f, Lean = 16, RightArm = -92, Weapon = 8, LeftArm = 76, LeftLeg = 28, Head = 3, Power = 0.9f }),
-            (0.6f, restAway with { Squash = 0.88f, Lean = 15, RightArm = -76, Weapon = 10, LeftArm = 66, LeftLeg = 26, Head = 7, Power = 0.8f }),
-            (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 2, RightArm = -62, Weapon = 2, LeftArm = 50, LeftLeg = 18, Head = -2, Power = 0.4f }),
-            (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -66, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
+            (0.6f, restAway with { Squash = 0.88f, Lean = 15, RightArm = -76, Weapon = 4, LeftArm = 66, LeftLeg = 26, Head = 7, Power = 0.8f }),
+            (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 2, RightArm = -64, Weapon = -30, LeftArm = 50, LeftLeg = 18, Head = -2, Power = 0.4f }),
+            (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -70, LeftArm = 36, LeftLeg = 6, RightLeg = 18 }))),
 
         // The hero raises his shield in the first frame, and braces himself and thrusts it forward in the second one.
         // Then he runs behind it, with his sword held low.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 0.94f, Lean = -5, LeftArm = 130, RightArm = -8, Weapon = -56, LeftLeg = 24, Head = -6, Power = 0.3f }),
-            (1 / 7f, restAway with { Squash = 0.9f, Lean = 8, LeftArm = 164, RightArm = 4, Weapon = -58, LeftLeg = 42, Head = 9, Power = 0.9f }),
-            (2 / 7f, restAway with { Squash = 0.74f, Lean = 6, LeftArm = 154, RightArm = -2, Weapon = -64, LeftLeg = 30, Head = 1, Power = 0.5f }),
-            (3 / 7f, restAway with { Squash = 0.8f, Lean = 4, Rise = 4, LeftArm = 142, RightArm = -8, Weapon = -60, LeftLeg = 8, RightLeg = 24, Head = -6, Power = 0.2f }),
-            (4 / 7f, restAway with { Squash = 0.77f, Lean = 5, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 42, Head = 5 }),
-            (5 / 7f, restAway with { Squash = 0.77f, Lean = 4, LeftArm = 148, RightArm = -2, Weapon = -62, RightLeg = 32, Head = 2 }),
-            (6 / 7f, restAway with { Squash = 0.81f, Lean = 4, Rise = 4, LeftArm = 144, RightArm = -8, Weapon = -58, LeftLeg = 24, RightLeg = 8, Head = -5, Power = 0.2f }))),
+            (0 / 7f, restAway with { Squash = 0.98f, Lean = -2, LeftArm = 138, RightArm = -40, Weapon = -76, LeftLeg = 24, Head = -4, Power = 0.4f }),
+            (1 / 7f, restAway with { Squash = 1.02f, Lean = 13, Rise = 4, LeftArm = 160, RightArm = -30, Weapon = -66, LeftLeg = 34, Head = -12, Power = 1.2f }),
+            (2 / 7f, restAway with { Squash = 0.76f, Lean = 11, LeftArm = 154, RightArm = -64, Weapon = -34, LeftLeg = 26, Head = -2, Power = 1.1f }),
+            (3 / 7f, restAway with { Squash = 0.86f, Lean = 13, Rise = 5, LeftArm = 148, RightArm = -52, Weapon = -50, LeftLeg = 8, RightLeg = 20, Head = -14, Power = 0.9f }),
+            (4 / 7f, restAway with { Squash = 0.78f, Lean = 9, LeftArm = 152, RightArm = -66, Weapon = -38, RightLeg = 32, Head = 3, Power = 0.8f }),
+            (5 / 7f, restAway with { Squash = 0.85f, Lean = 10, Rise = 2, LeftArm = 148, RightArm = -58, Weapon = -44, RightLeg = 26, Head = -6, Power = 0.8f }),
+            (6 / 7f, restAway with { Squash = 0.92f, Lean = 13, Rise = 5, LeftArm = 145, RightArm = -48, Weapon = -54, LeftLeg = 24, RightLeg = 8, Head = -12, Power = 0.9f }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

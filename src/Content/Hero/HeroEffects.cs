@@ -9,7 +9,7 @@ static class HeroEffects
     const float blockSeconds = 0.5f;
 
     /// <summary>The light at the upper edge of the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (-0.25f, 0.46f), active: false, scale: 0.86f)
+    public static Node Shield => new("shield", at: (0.19f, 0.4f), active: false, scale: 0.86f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
@@ -23,8 +23,8 @@ static class HeroEffects
     /// <summary>Makes the glow of the shield burst out when a block begins, and fade just before it ends.</summary>
     static Pose GrowAndFade(float time)
     {
-        const float growFraction = 0.16f, fadeFraction = 0.2f, thrustFraction = 0.34f;
-        Vector2 raiseOffset = new(-0.03f, 0.25f), thrustOffset = new(-0.05f, 0.2f);
+        const float growFraction = 0.16f, fadeFraction = 0.2f, thrustFraction = 0.28f;
+        Vector2 raiseOffset = new(0.46f, 0.08f), thrustOffset = new(0.14f, 0.28f);
         float growth = MathF.Min(time / growFraction, 1);
         float alpha = MathF.Min((1 - time) / fadeFraction, 1);
 
@@ -33,8 +33,9 @@ static class HeroEffects
 
         // The glow follows the shield, which the hero raises and thrusts forward at first.
         float thrust = MathF.Sin(MathF.Min(time / thrustFraction, 1) * MathF.PI);
-        Vector2 position = thrust * thrustOffset - (1 - growth) * raiseOffset;
-        return new Pose(position, Angle: 6, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
+        float raising = MathF.Min((1 - time) / growFraction, growth);
+        Vector2 position = thrust * thrustOffset - (1 - raising) * raiseOffset;
+        return new Pose(position, Angle: -8, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
     }
 
     /// <summary>

@@ -4,7 +4,7 @@ namespace Tormalyn;
 public class FallenBody : Component
 {
     const string prefabName = nameof(FallenBody);
-    const float fallSeconds = 0.35f, fallDegrees = 80, fallDistance = 0.35f;
+    const float fallSeconds = 0.35f, fallDegrees = 80, fallDistance = 0.5f;
 
     SpriteRenderer renderer;
     float elapsedSeconds;
@@ -32,12 +32,15 @@ public class FallenBody : Component
         else if (TYUtils.StayOnGround_PoolGeneric(Transform, this, prefabName)) UpdatePose();
     }
 
+    /// <summary>Lets the hit push the body back and squash it for a moment, before it falls over.</summary>
     void UpdatePose()
     {
         float progress = elapsedSeconds / fallSeconds;
-        var offset = new Vector2(0, fallDistance * progress);
+        float push = 1 - (1 - progress) * (1 - progress);
+        float squash = MathF.Max(0, 1 - 4 * progress);
+        var offset = new Vector2(0, fallDistance * push);
         float degrees = fallDegrees * progress * progress;
-        var scale = new Vector2(1, 1 - 0.5f * progress);
+        var scale = new Vector2(1 + 0.25f * squash, 1 - 0.3f * squash - 0.5f * progress);
         var color = Color.Lerp(Color.White, Colors.DamageColor, 0.6f).WithAlpha(1 - progress * progress);
         renderer.Pose = new(offset, degrees, scale, color);
     }
