@@ -259,7 +259,8 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws ice that shoots out of the ground, from the inner ring of spikes to the outer one. In the end, it shatters.
+    /// Draws spikes of ice that shoot out of the ground, first in the center and then around it. In the end, they
+    /// shatter.
     /// </summary>
     static void DrawNova(Pen pen, float time)
     {
@@ -294,7 +295,8 @@ static partial class Beasts
                     4.5f - 2 * shattering);
 
                 // Snow hides the foot of the spike.
-                if (shattering < 0.9f) pen.Fill(Oval(0, 9, 27, 9).Union(Circle(-13, 5, 8)).Union(Circle(12, 4, 9)), snow);
+                var mound = Oval(0, 9, 27, 9).Union(Circle(-13, 5, 8)).Union(Circle(12, 4, 9));
+                if (shattering < 0.9f) pen.Fill(mound, snow);
             });
         }
     }
