@@ -172,8 +172,8 @@ public static partial class Icons
     {
         var (sin, cos) = SinCos(time * Tau);
         return Overlay(Circle(0, 0, 44), tone.Base)
-            + Overlay(CreateCore(30 + 4 * sin, 62 + 16 * sin), yellow.Base)
-            + Overlay(CreateCore(16 + 5 * sin, 34 + 10 * sin), yellow.Lighter(0.7f).Light);
+            + Overlay(CreateCore(30 + 4 * sin, 72 + 12 * sin), yellow.Base)
+            + Overlay(CreateCore(16 + 5 * sin, 38 + 10 * sin), yellow.Lighter(0.7f).Light);
 
         SKPath CreateCore(float radius, float length) =>
             Circle(0, -4, radius).Union(Elements.Tongue(0, 0, radius * 1.9f, length, 8 * cos).Rotate(180));

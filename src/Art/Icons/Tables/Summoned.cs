@@ -46,8 +46,8 @@ public static partial class Icons
 
     /// <summary>
     /// Returns the frames of the hydra. <paramref name="getPose"/> gets the time and the number of a head (0 is the
-    /// middle one). <c>Up</c> is the part of its neck above the ground (0 to 1), <c>Strike</c> goes from drawn back (-1)
-    /// to biting (1), and <c>Bend</c> (0 to 1) bends the neck and throws the head back.
+    /// middle one). <c>Up</c> is the part of its neck above the ground (0 to 1). <c>Strike</c> goes from drawn back
+    /// (-1) to biting (1). <c>Bend</c> (0 to 1) bends the neck and throws the head back.
     /// </summary>
     static IEnumerable<Sprite> Hydra(
         string name, int frameCount, Func<float, int, (float Up, float Strike, float Bend)> getPose,
