@@ -71,15 +71,22 @@ static partial class Beasts
         }
     }
 
+    /// <summary>Draws fires on the hero that flare up, climb and go out, one after another.</summary>
     static void DrawFlames(Pen pen, float time)
     {
-        var flames = new[]
+        // The position, the size and the delay of each fire
+        var fires = new[]
         {
-            (-50f, -26f, 0.62f, 0.3f), (46f, -18f, 0.7f, 0.6f), (0f, 6f, 0.8f, 0f), (-24f, -92f, 0.42f, 0.5f),
-            (34f, -100f, 0.4f, 0.1f),
+            (34f, -84f, 0.52f, 0.1f), (-30f, -76f, 0.54f, 0.6f), (-52f, -14f, 0.72f, 0.3f), (50f, -8f, 0.76f, 0.8f),
+            (0f, 10f, 0.86f, 0.05f),
         };
-        foreach (var (x, y, size, delay) in flames)
-            pen.DrawScaled(x, y, size, () => DrawBlaze(pen, (time + delay) % 1));
+        foreach (var (x, y, size, delay) in fires)
+        {
+            float age = (time + delay) % 1;
+            float flare = Sin((0.16f + 0.72f * age) * PI);
+            float width = size * (0.5f + 0.5f * flare);
+            pen.DrawAt(x, y - 22 * age, degrees: 0, width, size * flare, () => DrawBlaze(pen, age));
+        }
     }
 
     /// <summary>Draws arrowheads that shoot up on both sides of the hero and leave streaks behind.</summary>
@@ -129,15 +136,36 @@ static partial class Beasts
         }
     }
 
+    /// <summary>Draws chattering skulls that circle the hero and trail violet fire.</summary>
     static void DrawCirclingSkulls(Pen pen, float time)
     {
-        var pose = new Pose { Mouth = 0.3f };
-        var violet = Tone.FromRgb(0xb98af4);
+        var bone = Tone.FromRgb(0xc9a0f8);
+        var pose = new Pose { Mouth = 0.52f + 0.3f * Cos(time * 4 * PI) };
 
         // The circle starts a bit later, so that no skull is ever exactly behind another one.
         DrawCirclingParticles(time + 0.125f, count: 3, height: -64, (x, y, closeness) =>
-            pen.DrawRotated(x, y, x * 0.2f, () =>
-                pen.DrawScaled(0, 0, 0.3f + closeness * 0.05f, () => DrawSkull(pen, pose, violet, Tone.Ink))));
+        {
+            // Skulls in front of the hero move to the right, and those behind him to the left. The fire lags behind.
+            foreach (var (size, color) in new[] { (1f, new SKColor(0xff7a35d8)), (0.6f, new(0xffe07cff)) })
+            {
+                var fire = new SKPath();
+                foreach (var (length, rise) in new[] { (50f, 18f), (36f, 34f), (30f, 2f) })
+                {
+                    float tip = x - closeness * length * size;
+                    var flame = Tube.Create(
+                        x, y - 2, 40 * size,
+                        x * 0.4f + tip * 0.6f, y - rise * 0.3f, 24 * size,
+                        tip, y - rise * size, 0);
+                    fire = fire.Union(flame);
+                }
+
+                pen.FillInside(fire, fire, color);
+            }
+
+            pen.DrawRotated(x, y, x * 0.2f + closeness * 8, () =>
+                pen.DrawScaled(0, 0, 0.33f + closeness * 0.05f, () =>
+                    DrawSkull(pen, pose, bone, spark: new SKColor(0xffff7ce0))));
+        });
     }
 
     static IEnumerable<Sprite> CreateAilment(string name, Action<Pen, float> draw) =>
@@ -208,20 +236,52 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws the light in front of a raised shield.</summary>
+    /// <summary>
+    /// Draws the light at the upper edge of a raised shield. It flashes up at once and gets thinner, while a highlight
+    /// runs along it to the right and streaks tear off.
+    /// </summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        float beat = Sin(time * 2 * PI) * 6;
-        var edge = Oval(0, 14, 116, 88);
-        pen.Fill(CreateCrescent(56 + beat * 1.5f), new SKColor(0x705ab4ff));
-        pen.Fill(CreateCrescent(40 + beat), new SKColor(0xd0a8e4ff));
-        pen.Fill(CreateCrescent(24 + beat * 0.5f), SKColors.White);
+        float highlight = -0.85f + 2.1f * time;
+        float thickness = 62 - 36 * time;
+        float leftTip = -1.68f + 0.2f * time;
+        float rightTip = 1.6f + 0.2f * time;
 
-        // A sparkle runs along the edge.
-        var (sin, cos) = SinCos((-0.8f + 2 * time) * PI / 3);
-        pen.Fill(Star(116 * sin, 20 - 88 * cos, 4, 38, 8), SKColors.White);
+        // The streaks come off behind the highlight.
+        foreach (var (distance, length, height) in new[] { (0.3f, 0.9f, 14f), (0.8f, 0.7f, 25f), (0.1f, 0.5f, 30f) })
+        {
+            float end = highlight - distance;
+            if (time > 0) pen.Fill(CreateArc(end - length, end, height * (0.5f + time), 11 - 7 * time), iceLight);
+        }
 
-        // Returns a crescent with the given thickness in the middle.
-        SKPath CreateCrescent(float thickness) => edge.Subtract(edge.Move(0, thickness));
+        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness), new SKColor(0xff4a9cf0));
+        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness * 0.74f), new SKColor(0xffa8e4ff));
+        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness * 0.46f), SKColors.White);
+
+        var (sin, cos) = SinCos(highlight);
+        float size = 44 - 12 * time;
+        pen.Fill(Star(112 * sin, 22 - 88 * cos, 4, size, size * 0.26f), SKColors.White);
+
+        // Returns an arc along the edge of the shield between two angles in radians, where 0 is the top.
+        SKPath CreateArc(float from, float to, float height, float width)
+        {
+            // The skew moves the thickest part of the arc to the right.
+            const int steps = 24;
+            float skew = 0.92f + 0.6f * time;
+            var xy = new float[(steps + 1) * 4];
+            for (int i = 0; i <= steps; i++)
+            {
+                float progress = i / (float)steps;
+                float angle = from + (to - from) * progress;
+                float inset = width * Sin(Pow(progress, skew) * PI);
+                var (x, y) = SinCos(angle);
+                xy[i * 2] = x * (116 + height);
+                xy[i * 2 + 1] = 14 - y * (88 + height);
+                xy[^(i * 2 + 2)] = x * (116 + height - inset * 0.6f);
+                xy[^(i * 2 + 1)] = 14 - y * (88 + height) + inset;
+            }
+
+            return Poly(0.5f, xy);
+        }
     }
 }

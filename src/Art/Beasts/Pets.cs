@@ -39,7 +39,7 @@ static partial class Beasts
         {
             new(0, FlyAndDart, DrawFairy),
             new(1, FlyAndDart, DrawHatchling),
-            new(2, Gait.Prowl, DrawBearCub),
+            new(2, ShuffleAndSwipe, DrawBearCub),
             new(3, FlyAndDart, DrawOwl),
             new(4, FloatAndReap, DrawGhostWithScythe),
         }.SelectMany(pet => pet.Sprites),
@@ -67,6 +67,16 @@ static partial class Beasts
             (0.5f, new() { Rise = 66, Mouth = 1, Weapon = -10, Squash = 1.12f, Lean = 5, Head = 8 }),
             (0.75f, new() { Rise = 54, Mouth = 0.8f, Weapon = -46, Squash = 1.02f, Lean = 2, Head = 5 }),
             (1, new() { Rise = 32, Weapon = -8, Squash = 0.98f })),
+    };
+
+    /// <summary>The gait of the bear cub, which shifts from one foot to the other while it waits.</summary>
+    static Gait ShuffleAndSwipe => Gait.Prowl with
+    {
+        Idle = Gait.Loop(
+            new() { Squash = 1.05f, Head = -4 },
+            new() { Squash = 0.98f, Lean = -6, Head = 20, RightLeg = 26 },
+            new() { Squash = 0.91f, Head = 6 },
+            new() { Squash = 0.98f, Lean = 6, Head = -20, LeftLeg = 26 }),
     };
 
     /// <summary>Draws the one eye that is visible from behind.</summary>
@@ -272,7 +282,7 @@ static partial class Beasts
         pen.FillShaded(Fur(0, -74, 60, 52, tufts: 5, depth: 7), fur);
         DrawBearLegs(pen, pose, fur);
         pen.FillShaded(Circle(-2, -66, 14), fur.Lighter(0.2f));
-        DrawKerchief(pen, y: -118, halfWidth: 38, pose.Head + Swing(pose, 0) * 8);
+        DrawKerchief(pen, y: -118, halfWidth: 38, pose.Head * 0.4f + Swing(pose, 0) * 12);
 
         DrawBearHead(pen, pose, fur);
     });

@@ -258,35 +258,85 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws ice that grows out of the ground in all directions, and then melts from the center.</summary>
+    /// <summary>
+    /// Draws spikes of ice that shoot out of the ground, first in the center and then around it. In the end, they
+    /// shatter.
+    /// </summary>
     static void DrawNova(Pen pen, float time)
     {
         var ice = Tone.FromRgb(0x8fdcff, 0.6f);
-        float growth = Min(1, 0.35f + time * 1.7f);
-        float melt = Max(0, time - 0.55f) * 2.08f;
+        var snow = new SKColor(0xffe2f8ff);
+        float spread = Min(1, 0.4f + time * 1.5f);
+        float shattering = Max(0, (time - 0.5f) * 2);
 
-        pen.Fill(Oval(0, 0, 190 * growth, 96 * growth), new SKColor(0xffc8f0ff).WithAlpha((byte)(190 * (1 - melt))));
-        pen.DrawOutlined(() =>
+        // The frost covers the ground in long points.
+        byte frostAlpha = (byte)(255 * (1 - 0.8f * shattering * shattering));
+        var frost = Star(0, 0, 15, 192 * spread, 148 * spread, 6, 6).Flatten();
+        pen.Fill(frost, new SKColor(0xff8fcdf0).WithAlpha(frostAlpha));
+        pen.FillInside(frost, frost.Scale(0.86f), snow.WithAlpha(frostAlpha));
+
+        // The rear spikes come first, so that the front ones cover them.
+        const int spikeCount = 15;
+        var spikes = Enumerable.Range(0, spikeCount)
+            .Select(i => (Number: i, Reach: i % 3 == 0 ? 86 : 146, Direction: SinCos(i * 2 * PI / spikeCount + 0.1f)))
+            .OrderBy(spike => spike.Direction.Sin * spike.Reach);
+        foreach (var (i, reach, (sin, cos)) in spikes)
         {
-            // The rear spikes come first, so that the front ones cover them.
-            var spikes = Enumerable.Range(0, 14)
-                .Select(i => (Number: i, Direction: SinCos(i * PI / 7)))
-                .OrderBy(spike => spike.Direction.Sin);
-            foreach (var (i, direction) in spikes)
+            bool isInner = reach < 100;
+            float delay = isInner ? 0 : 0.15f + 0.16f * GetNoise(i + 3);
+            float growth = Math.Clamp((time - delay) * 5 + 0.7f, 0, 1);
+            if (growth == 0) continue;
+
+            float height = (isInner ? 68 : 86 + 40 * GetNoise(i)) * growth;
+            pen.DrawAt(cos * reach, sin * reach * 0.5f, () =>
             {
-                float reach = (120 + 40 * (i % 2)) * growth;
-                float height = (78 + 44 * GetNoise(i)) * growth * (1 - melt);
-                float halfWidth = 17 * (1 - melt * 0.5f);
-                if (height > 3)
-                {
-                    var spike = Poly(
-                        2,
-                        -halfWidth, 4, -halfWidth * 0.7f, -height * 0.5f, direction.Cos * height * 0.5f, -height,
-                        halfWidth * 0.8f, -height * 0.45f, halfWidth, 4)
-                        .Move(direction.Cos * reach, direction.Sin * reach * 0.5f);
-                    pen.FillShaded(spike, ice, 2.8f);
-                }
-            }
-        }, 4.5f);
+                pen.DrawOutlined(
+                    () => DrawIceSpike(pen, ice, height, lean: cos * height * 0.4f, shattering, i),
+                    4.5f - 2 * shattering);
+
+                // Snow hides the foot of the spike.
+                var mound = Oval(0, 9, 27, 9).Union(Circle(-13, 5, 8)).Union(Circle(12, 4, 9));
+                if (shattering < 0.9f) pen.Fill(mound, snow);
+            });
+        }
+    }
+
+    /// <summary>
+    /// Draws a spike of ice. While <paramref name="shattering"/> goes from 0 to 1, it breaks into three pieces, which
+    /// shrink. The upper ones jump off and fall.
+    /// </summary>
+    static void DrawIceSpike(Pen pen, Tone ice, float height, float lean, float shattering, int seed)
+    {
+        const float halfWidth = 21;
+        var spike = Poly(
+            2,
+            -halfWidth, 8, lean * 0.5f - halfWidth * 0.75f, -height * 0.55f, lean, -height,
+            lean * 0.5f + halfWidth * 0.65f, -height * 0.5f, halfWidth, 8);
+        if (shattering == 0)
+        {
+            pen.FillShaded(spike, ice, 2.8f);
+            return;
+        }
+
+        float firstCut = -height * 0.3f;
+        float secondCut = -height * 0.62f;
+        var pieces = new[]
+        {
+            Poly(0, -150, 20, -150, firstCut + 90, 150, firstCut - 90, 150, 20),
+            Poly(0, -150, firstCut + 90, -150, secondCut - 60, 150, secondCut + 60, 150, firstCut - 90),
+            Poly(0, -150, secondCut - 60, -150, -200, 150, -200, 150, secondCut + 60),
+        };
+        for (int i = 0; i < pieces.Length; i++)
+        {
+            var piece = spike.Intersect(pieces[i]);
+            var box = piece.TightBounds;
+            float rise = i * 36 * shattering * (1 - shattering) + box.MidY * 0.7f * shattering * shattering;
+            float drift = i * shattering * (lean * 0.1f + 44 * (GetNoise(seed + i) - 0.5f));
+            piece = piece
+                .Scale(1 - 0.6f * shattering * shattering, box.MidX, box.MidY)
+                .Rotate(i * shattering * 150 * (GetNoise(seed + i + 5) - 0.5f), box.MidX, box.MidY)
+                .Move(drift, -rise);
+            pen.FillShaded(piece, ice, 2.4f);
+        }
     }
 }

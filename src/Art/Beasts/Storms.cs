@@ -10,8 +10,8 @@ static partial class Beasts
             DrawTornado(pen, time, height: 1, width: 1), loops: true, sheet: "storms"),
         .. CreateEffect("Tornado_2", 5, DrawEndingTornado, loops: true, sheet: "storms"),
         .. CreateEffect("AcidRain", 6, DrawCloudburst, loops: true, sheet: "storms"),
-        .. CreateLightBeam("HolyBeam", yellow, paleYellow),
-        .. CreateLightBeam("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
+        .. CreateLightBeam("HolyBeam", orange, yellow, paleYellow),
+        .. CreateLightBeam("SmiteBeam", new(0xff2f55d8), new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
     /// <summary>Draws a whirlwind that shoots up as a thin rope of air, and then widens.</summary>
@@ -165,13 +165,13 @@ static partial class Beasts
     /// Returns the sprites of a light beam and of the flash around its foot. The beam's foot keeps its shape when the
     /// game stretches the beam.
     /// </summary>
-    static IEnumerable<Sprite> CreateLightBeam(string name, SKColor light, SKColor core) =>
+    static IEnumerable<Sprite> CreateLightBeam(string name, SKColor edge, SKColor light, SKColor core) =>
     [
         .. CreateEffect(name + "_center", 4, (pen, time) =>
             DrawLightBeam(pen, time, light, core), loops: true, sheet: "lights")
             .Select(beam => beam with { Border = 28 }),
         .. CreateEffect(name + "_blast", 4, (pen, time) =>
-            DrawBeamFoot(pen, time, light, core), loops: true, sheet: "lights"),
+            DrawBeamFoot(pen, time, edge, light, core), loops: true, sheet: "lights"),
     ];
 
     /// <summary>
@@ -221,31 +221,49 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws the light that splashes up around the foot of a beam, and a ring that spreads on the ground.
+    /// Draws the light that splashes up around the foot of a beam. Its flames shoot up together, and then their tips
+    /// tear off, while a ring spreads on the ground.
     /// </summary>
-    static void DrawBeamFoot(Pen pen, float time, SKColor light, SKColor core)
+    static void DrawBeamFoot(Pen pen, float time, SKColor edge, SKColor light, SKColor core)
     {
         var ring = Oval(0, 0, 74 + 76 * time, 28 + 30 * time);
         pen.DrawLine(ring, core.WithAlpha((byte)(255 * (1 - time))), 20 * (1 - time) + 1);
 
-        // A pool of light, from which the flames rise. Those at the back come first, so that the front ones cover them.
+        // A pool of light, from which two rows of flames rise: one behind the beam, and one in front of it
         var pool = Oval(0, 0, 100, 38);
         var aboveFrontEdge = pool.Union(Box(-200, -200, 200, 0, 0));
         pen.Fill(pool, light.WithAlpha(150));
-        foreach (int i in Enumerable.Range(0, 12).OrderBy(i => Sin(i * PI / 6 + 0.2f)))
+        foreach (int row in Sides)
         {
-            var (sin, cos) = SinCos(i * PI / 6 + 0.2f);
-            float leap = Sin((time + i * 0.37f) % 1 * PI);
-            float x = cos * 84;
-            float y = sin * 31;
-            var flame = CreateFlame(x, y + 8, 56, 42 + 66 * leap, cos * 26 * leap).Intersect(aboveFrontEdge);
-            pen.Fill(flame, light);
-            pen.FillInside(flame, CreateFlame(x, y + 10, 30, 30 + 40 * leap, cos * 16 * leap), SKColors.White);
+            foreach (var (size, color) in new[] { (1f, edge), (0.72f, light), (0.4f, SKColors.White) })
+            {
+                var flames = Enumerable.Range(0, 6).Select(i => CreateFlame(i, row, size));
+                pen.Fill(flames.Aggregate((sum, flame) => sum.Union(flame)).Intersect(aboveFrontEdge), color);
+            }
         }
 
-        // Returns a flame that is wide at the ground and thin above it.
-        static SKPath CreateFlame(float x, float y, float width, float height, float sway) => Tube.Create(
-            x, y, width, x - sway * 0.2f, y - height * 0.35f, width * 0.6f,
-            x + sway * 0.3f, y - height * 0.7f, width * 0.26f, x + sway, y - height, 0);
+        // Returns a flame with the wisp that tears off its tip. Smaller sizes are for the colors inside it.
+        SKPath CreateFlame(int i, int row, float size)
+        {
+            var (sin, cos) = SinCos((i + 0.5f) * PI / 6);
+            float x = -cos * 76;
+            float y = row * sin * 29;
+
+            // The flame is highest at about the time 0.4.
+            float age = time + 0.24f * (GetNoise(i + row * 7 + 9) - 0.5f);
+            float leap = Sin(Math.Clamp(age * 1.25f, 0, 1) * PI);
+            float height = 44 + (62 + 34 * GetNoise(i + row * 3 + 5)) * leap;
+            float sway = 10 * Sin(time * 2 * PI + i * 2) - cos * 24 * leap;
+            var flame = Elements.Tongue(x, y + 10, 52 * size, height * (0.25f + 0.75f * size), sway * size);
+
+            float wispAge = (age - 0.58f) * 2.2f;
+            float width = 25 * (1.2f - wispAge) * (size * 1.5f - 0.5f);
+            if (wispAge < 0 || width < 4) return flame;
+
+            float wispX = x - cos * 26;
+            float wispY = y - 82 - 18 * wispAge;
+            return flame.Union(
+                Tube.Create(wispX, wispY + width, 0, wispX, wispY, width, wispX - cos * 8, wispY - width * 1.6f, 0));
+        }
     }
 }

@@ -12,10 +12,11 @@ public static partial class Icons
     static IEnumerable<Sprite> Projectiles =>
     [
         // Magic
-        .. Projectile("MagicMissile", 4, 0.62f, t =>
-            FlameTrail(purple, pink, t)
-            + Combine(3, i => TrailingPiece(Spark(yellow).Scale(0.3f), t, i))
-            + Spark(yellow).At(0, -6, 1, t * 72)),
+        .. Projectile("MagicMissile", 4, 0.62f,
+            t => Spark(yellow).At(0, -6, 1 + 0.06f * Sin(t * Tau), t * 72),
+            drawTrail: t =>
+                FlameTrail(purple, pink, t)
+                + Combine(3, i => TrailingPiece(Spark(yellow).Scale(0.34f), t, i))),
         .. Projectile("IceProjectile", 4, 0.6f, t =>
             IceTrail(t)
             + Shard(ice).At(0, -14, 1.1f, Sin(t * Tau) * 6)),
@@ -23,7 +24,7 @@ public static partial class Icons
             (Overlay(Thicken(Elements.Snowflake(56), 15), blue.Base) + Overlay(Elements.Snowflake(56), white))
                 .Rotate(t * 60)
             + Combine(3, i => TrailingPiece(Overlay(Star(0, 0, 4, 20, 6), white), t, i))),
-        .. Projectile("Fireball", 4, 0.8f, t => FlameTrail(red, orange, t, 1.25f) + Ember(orange)),
+        .. Projectile("Fireball", 4, 0.8f, t => FlameTrail(red, orange, t, 1.2f) + Ember(orange, t)),
         .. Projectile("Iceblast", 4, 0.8f, t =>
             IceTrail(t)
             + Shard(ice).At(0, -52, 0.5f).RepeatAround(6, t * 60)
@@ -33,10 +34,10 @@ public static partial class Icons
             + Orb(lime)
             + Skull(lime.Lighter(0.6f), dark).At(0, 0, 0.56f, Sin(t * Tau) * 9)),
         .. Projectile("LightningBall", 4, 0.85f, t => LightningArcs(t) + Orb(blue).Scale(0.9f) + LightningCore(t)),
-        .. Projectile("Death", 4, 0.72f, t =>
-            FlameTrail(purple, pink, t, 1.35f)
-            + Skull(bone, pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
-        .. Projectile("PetActionDragon", 4, 0.56f, t => FlameTrail(wine, red, t, 1.2f) + Ember(red)),
+        .. Projectile("Death", 4, 0.72f,
+            t => Skull(bone, pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7),
+            drawTrail: t => FlameTrail(purple, pink, t, 1.3f)),
+        .. Projectile("PetActionDragon", 4, 0.56f, t => FlameTrail(red, orange, t, 1.15f) + Ember(red, t)),
         .. Projectile("FlameStaff", 4, 0.66f, FlameBolt),
 
         // Wind, as wide as the enemies that it pushes away
@@ -56,9 +57,9 @@ public static partial class Icons
         .. Projectile("BoomerangBasic", 8, 0.8f, t => Boomerang(wood, cream, Nothing).Rotate(t * 360)),
         .. Projectile("Boomerang", 8, 0.95f, t => Boomerang(blue, gold.Lighter(0.1f), Gem(red)).Rotate(t * 360)),
         .. Projectile("HerosBow", 1, 0.72f, _ => Arrow(tan, steel, red).Rotate(-90)),
-        .. Projectile("HerosBowEpic", 4, 0.8f, t =>
-            FlameTrail(sky, snow, t).At(0, 36, 0.5f)
-            + Arrow(tan, gold, blue).Rotate(-90)),
+        .. Projectile("HerosBowEpic", 4, 0.8f,
+            _ => Arrow(tan, gold, blue).Rotate(-90),
+            drawTrail: t => FlameTrail(sky, snow, t).At(0, 36, 0.5f)),
         .. Projectile("SlingShot", 8, 0.44f, t =>
             Combine(4, i => DustPuff((t + i * 0.25f) % 1, i % 2 == 0 ? -16 : 18))
             + (Rock(stone) + Moss).Rotate(t * 360)),
@@ -74,10 +75,10 @@ public static partial class Icons
         .. LitBomb("MegaBombBrigade", 0.86f, Recruit(red) + Crown(gold, red).At(0, -44, 0.4f)),
 
         // Falling from the sky
-        .. Projectile("Starburst_comet", 4, 1, t =>
-            CometTail(t)
-            + Spark(yellow).At(0, 0, 1.15f, t * 72)
-            + Fill(Circle(0, 0, 18), white)),
+        .. Projectile("Starburst_comet", 4, 1,
+            t => Spark(yellow).At(0, 0, 1.15f, t * 72)
+                + Fill(Star(0, 0, 5, 34 + 7 * Sin(t * Tau), 17 + 4 * Sin(t * Tau), 4, t * 72), white),
+            drawTrail: t => FlameTrail(red, orange, t, 1.65f).Rotate(-128)),
     ];
 
     static Figure[] Debris =>
@@ -91,34 +92,35 @@ public static partial class Icons
         Leaf(green).Rotate(50) + Leaf(lime).At(10, 14, 0.7f, 130),
     ];
 
-    /// <summary>Returns the frames of a projectile. <paramref name="draw"/> gets a time from 0 to 1.</summary>
-    static IEnumerable<Sprite> Projectile(string name, int frameCount, float size, Func<float, Figure> draw) =>
-        Enumerable.Range(0, frameCount)
-            .Select(frame => CreateProjectileSprite($"{name}_{frame}", draw(frame / (float)frameCount).Scale(size)));
+    /// <summary>
+    /// Returns the frames of a projectile. <paramref name="draw"/> gets a time from 0 to 1, and so does <paramref
+    /// name="drawTrail"/>. The trail lies behind the projectile and has no bold outline.
+    /// </summary>
+    static IEnumerable<Sprite> Projectile(
+        string name, int frameCount, float size, Func<float, Figure> draw, Func<float, Figure>? drawTrail = null) =>
+        Enumerable.Range(0, frameCount).Select(frame =>
+        {
+            float time = frame / (float)frameCount;
+            return CreateProjectileSprite(
+                $"{name}_{frame}", draw(time).Scale(size), drawTrail?.Invoke(time).Scale(size));
+        });
 
-    static Sprite CreateProjectileSprite(string name, Figure drawing) => new(name, Outlined(drawing)) { Sheet = "flights" };
+    static Sprite CreateProjectileSprite(string name, Figure drawing, Figure? trail = null) =>
+        new(name, pen =>
+        {
+            trail?.Draw(pen);
+            Outlined(drawing)(pen);
+        }) { Sheet = "flights" };
 
     static Action<Pen> Outlined(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
 
     /// <summary>Returns a bomb that turns while its fuse burns. The light on its shell stays at the upper left.</summary>
     static Figure TumblingBomb(float time)
     {
-        float flareScale = time * 8 % 2 == 0 ? 1.2f : 0.8f;
-        var flare =
-            Overlay(Star(0, 0, 8, 32 * flareScale, 14 * flareScale, 1, time * 150), orange.Base)
-            + Overlay(Star(0, 0, 6, 19 * flareScale, 10 * flareScale, 1, time * 90), yellow.Light);
-        for (int i = 0; i < 3; i++)
-        {
-            float flight = (time * 2 + i * 0.37f) % 1;
-            float length = 13 * (1.2f - flight);
-            var spark = Poly(1, 0,-length, length * 0.4f,0, 0,length, -length * 0.4f,0);
-            flare += Overlay(spark, yellow.Base).At(0, -24 - 26 * flight).Rotate(-30 + i * 50);
-        }
-
         var fuse =
             Line(Curve(0,-50, 2,-64, 12,-68, 20,-78), tan.Shade, 7)
             + Shaded(Box(-15, -54, 15, -34, 4), iron)
-            + flare.At(22, -82);
+            + FuseFlame(time * 2 % 1).At(22, -82, 1.1f);
         return fuse.Rotate(time * 360)
             + Shaded(Circle(0, 0, 42), black)
             + Glint(-18, -18, 12, 45)
@@ -130,28 +132,52 @@ public static partial class Icons
         string name, float size, Figure bomb, float x = 0, float y = 0, bool hasWings = false) =>
         Projectile(name, 4, size, time =>
         {
-            // The fuse spits sparks, and the bomb swells and trembles as if it were about to explode.
-            float flareScale = time is 0.25f or 0.75f ? 1.3f : 0.9f;
-            var flare =
-                Shaded(Star(0, 0, 8, 22 * flareScale, 10 * flareScale, 1, time * 90), orange, 2.4f)
-                + Fill(Star(0, 0, 6, 12 * flareScale, 6 * flareScale, 1, time * 60), yellow.Light);
-            for (int i = 0; i < 3; i++)
-            {
-                float flight = (time + i * 0.37f) % 1;
-                float length = 11 * (1.2f - flight);
-                var spark = Poly(1, 0,-length, length * 0.4f,0, 0,length, -length * 0.4f,0);
-                flare += Overlay(spark, yellow.Base).At(0, -18 - 26 * flight).Rotate(-40 + i * 60);
-            }
-
+            // The bomb swells and trembles as if it were about to explode.
             var wings = hasWings ? Wing(snow).At(40, -34, 0.85f, -8 + 26 * Sin(time * Tau)).MirroredPair : Nothing;
-            return (wings + bomb + flare.At(39 + x, -65 + y))
+            return (wings + bomb + FuseFlame(time).At(39 + x, -65 + y))
                 .At(0, 0, 1 + 0.05f * Sin(time * Tau), 7 * Cos(time * Tau));
         });
 
-    static Figure Ember(Tone tone) =>
-        Shaded(Circle(0, 0, 44), tone)
-        + Fill(Circle(-2, -4, 31), yellow.Base)
-        + Fill(Circle(-5, -8, 17), yellow.Lighter(0.7f).Light);
+    /// <summary>
+    /// Draws the end of a burning fuse. It flares up twice while the time goes from 0 to 1, and spits sparks.
+    /// </summary>
+    static Figure FuseFlame(float time)
+    {
+        bool isFlaring = (int)(time * 4) % 2 == 1;
+        float size = isFlaring ? 1.15f : 0.9f;
+        var flare = Star(0, 0, 7, 29 * size, 14 * size, 1, time * 130);
+        var figure = Overlay(Thicken(flare, 6), red.Line)
+            + Overlay(flare, orange.Base)
+            + Overlay(Star(0, 0, 7, 20 * size, 10 * size, 1, time * 130), yellow.Base)
+            + Overlay(Circle(0, 0, 7 * size), white);
+
+        for (int i = 0; i < 4; i++)
+        {
+            float age = (time + i * 0.37f) % 1;
+            float length = 12 * (1.2f - age);
+            var spark = Poly(1, 0,-length, length * 0.36f,0, 0,length, -length * 0.36f,0)
+                .Move(0, -24 - 16 * age)
+                .Rotate(-75 + i * 42)
+                .Move(0, 12 * age * age);
+            figure += Overlay(Thicken(spark, 3), red.Line) + Overlay(spark, yellow.Base);
+        }
+
+        return figure;
+    }
+
+    /// <summary>
+    /// Draws a ball of fire with a pulsing core. It has no outline, so that it blends into the flames behind it.
+    /// </summary>
+    static Figure Ember(Tone tone, float time)
+    {
+        var (sin, cos) = SinCos(time * Tau);
+        return Overlay(Circle(0, 0, 44), tone.Base)
+            + Overlay(CreateCore(30 + 4 * sin, 72 + 12 * sin), yellow.Base)
+            + Overlay(CreateCore(16 + 5 * sin, 38 + 10 * sin), yellow.Lighter(0.7f).Light);
+
+        SKPath CreateCore(float radius, float length) =>
+            Circle(0, -4, radius).Union(Elements.Tongue(0, 0, radius * 1.9f, length, 8 * cos).Rotate(180));
+    }
 
     /// <summary>Draws a large flame that flies with its round end ahead and leaves sparks behind.</summary>
     static Figure FlameBolt(float time)
@@ -170,29 +196,40 @@ public static partial class Icons
     }
 
     /// <summary>
-    /// Draws flames that trail behind a projectile. Their shape is different in each frame, and their tips tear off.
+    /// Draws flames that trail behind a projectile. They whip from side to side, and their tips tear off.
     /// </summary>
     static Figure FlameTrail(Tone outer, Tone inner, float time, float length = 1)
     {
-        float age = (time + 0.3f) % 1;
-        var wisp = Elements.Tongue(0, 0, 17 * (1.1f - age), 34 * (1.1f - age), 8).Rotate(180);
-        return Shaded(CreateFlames(1, length), outer)
-            + Shaded(wisp.Move(Sin(time * Tau) * 22, (92 + 40 * age) * length), outer)
-            + Fill(CreateFlames(0.6f, length * 0.66f), inner.Base);
+        // The outline is thin, since a bold one would fill the gaps between the tips.
+        var flames = CreateFlames(1);
+        return Overlay(Thicken(flames, 9), outer.Line)
+            + Overlay(flames, outer.Base)
+            + Overlay(CreateFlames(0.7f), inner.Base)
+            + Overlay(CreateFlames(0.4f), inner.Lighter(0.55f).Light);
 
-        SKPath CreateFlames(float width, float height)
+        SKPath CreateFlames(float size)
         {
-            var flames = Circle(0, 6, 40 * width);
+            var path = Circle(0, 4, 50 * size);
             for (int i = -1; i <= 1; i++)
             {
-                float phase = (time + i * 0.39f) * Tau;
-                float reach = (122 - Abs(i) * 34 + 20 * Sin(phase)) * height;
-                float sway = (14 * Cos(phase) - i * 8) * width;
-                var tongue = Elements.Tongue(0, 0, 46 * width, reach, sway).Rotate(180).Move(i * 25 * width, 6);
-                flames = flames.Union(tongue);
+                var (sin, cos) = SinCos((time + 0.06f + i * 0.37f) * Tau);
+                float reach = (120 - Abs(i) * 26 + 26 * sin) * length * (0.25f + 0.75f * size);
+                var tongue = Elements.Tongue(0, 0, 60 * size, reach, 24 * cos * size).Rotate(180);
+                path = path.Union(tongue.Move(i * 24 * size, 8));
             }
 
-            return flames;
+            // Two wisps drift away from the tips and shrink.
+            for (int i = 0; i < 2; i++)
+            {
+                float age = (time + i * 0.5f) % 1;
+                float width = (26 - 15 * age) * (size * 1.6f - 0.6f);
+                float x = (i == 0 ? -30 : 28) * (1 - 0.3f * age);
+                float y = (80 + 48 * age) * length;
+                if (width < 4) continue;
+                path = path.Union(Tube.Create(x, y - width, 0, x, y, width, x * 0.8f, y + width * 1.6f, 0));
+            }
+
+            return path;
         }
     }
 
@@ -312,25 +349,5 @@ public static partial class Icons
         }
 
         return figure;
-    }
-
-    /// <summary>Draws the long tail of a comet.</summary>
-    static Figure CometTail(float time)
-    {
-        return Shaded(CreateTail(1, 1), red)
-            + Fill(CreateTail(0.78f, 0.8f), orange.Base)
-            + Fill(CreateTail(0.5f, 0.56f), yellow.Base);
-
-        SKPath CreateTail(float width, float length) => Poly(
-            cornerRadius: 4,
-            -30 * width, -32 * width,
-            10, -58 * width,
-            (150 + 16 * Sin(time * Tau)) * length, -150 * length,
-            84 * length, -62 * length,
-            (190 + 12 * Cos(time * Tau)) * length, -118 * length,
-            72 * length, -26 * length,
-            (138 - 14 * Sin(time * Tau)) * length, -50 * length,
-            48 * width, 20,
-            16 * width, 40 * width);
     }
 }

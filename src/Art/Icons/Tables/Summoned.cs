@@ -7,8 +7,8 @@ public static partial class Icons
     /// <summary>Summoned helpers of the hero: a hydra, and blades that circle him.</summary>
     static IEnumerable<Sprite> Summoned =>
     [
-        .. Hydra("idle", 6, _ => (1, 0)),
-        .. Hydra("attack", 5, t =>
+        .. Hydra("idle", 6, (_, _) => (1, 0, 0)),
+        .. Hydra("attack", 5, (t, _) =>
         {
             float strike = t switch
             {
@@ -18,9 +18,14 @@ public static partial class Icons
                 < 0.7f => 0.8f,
                 _ => 0.2f,
             };
-            return (1, strike);
+            return (1, strike, 0);
         }),
-        .. Hydra("despawn", 5, t => (1 - t * 1.25f, -0.8f * t)),
+        .. Hydra("despawn", 5, (t, head) =>
+        {
+            // All heads rear up first. Then the ground swallows one after another, and the middle one last.
+            float sinking = (t - GetHydraDelay(head)) / 0.4f;
+            return sinking < 0.1f ? (1.05f, 0, 0.6f) : (1 - sinking, 0, 1);
+        }, HydraDust),
         .. Enumerable.Range(0, 4).Select(frame =>
             new Sprite($"Spell_7_{frame}", Outlined(CirclingBlades(frame * 18))) { Sheet = "summoned" }),
     ];
@@ -31,54 +36,95 @@ public static partial class Icons
         return blade.At(0, -112, 1.05f).RepeatAround(5, startDegrees);
     }
 
+    /// <summary>Returns the time at which a head starts to sink into the ground.</summary>
+    static float GetHydraDelay(int head) => head switch
+    {
+        0 => 0.4f,
+        1 => 0.2f,
+        _ => 0,
+    };
+
     /// <summary>
-    /// Returns the frames of the hydra. <c>Up</c> is the part of its body above the ground (0 to 1), and <c>Strike</c>
-    /// goes from drawn back (-1) to biting (1).
+    /// Returns the frames of the hydra. <paramref name="getPose"/> gets the time and the number of a head (0 is the
+    /// middle one). <c>Up</c> is the part of its neck above the ground (0 to 1). <c>Strike</c> goes from drawn back
+    /// (-1) to biting (1). <c>Bend</c> (0 to 1) bends the neck and throws the head back.
     /// </summary>
-    static IEnumerable<Sprite> Hydra(string name, int frameCount, Func<float, (float Up, float Strike)> getPose) =>
+    static IEnumerable<Sprite> Hydra(
+        string name, int frameCount, Func<float, int, (float Up, float Strike, float Bend)> getPose,
+        Func<float, Figure>? drawDust = null) =>
         Enumerable.Range(0, frameCount).Select(frame =>
         {
             float time = frame / (float)frameCount;
-            var (up, strike) = getPose(time);
             var heads =
-                HydraHead(wine, 6, -196, up, time, strike)
-                + HydraHead(red, -74, -140, up, time - 0.3f, strike, looksLeft: true)
-                + HydraHead(orange, 78, -132, up, time - 0.65f, strike);
+                HydraHead(wine, 6, -196, getPose(time, 0), time)
+                + HydraHead(red, -74, -140, getPose(time, 1), time - 0.3f, looksLeft: true)
+                + HydraHead(orange, 78, -132, getPose(time, 2), time - 0.65f);
 
             // The heads sink into the hole, behind its front edge.
             var visibleArea = Box(-300, -400, 300, 10).Union(Oval(0, 10, 84, 14));
-            var figure = (HydraHole + heads.ClippedTo(visibleArea) + HydraHoleEdge).Scale(0.95f).At(0, -20);
+            var dust = drawDust?.Invoke(time) ?? Nothing;
+            var figure = (HydraHole + heads.ClippedTo(visibleArea) + HydraHoleEdge + dust).Scale(0.95f).At(0, -20);
             return new Sprite($"Hydra_{name}_{frame}", Outlined(figure)) { Sheet = "summoned" };
         });
+
+    /// <summary>Draws the dust that each head throws up when it disappears in the ground.</summary>
+    static Figure HydraDust(float time)
+    {
+        var dust = Nothing;
+        foreach (var (head, x) in new[] { (0, 4f), (1, -52f), (2, 54f) })
+        {
+            float age = (time - GetHydraDelay(head) - 0.3f) / 0.5f;
+            if (age is < 0 or > 0.9f) continue;
+
+            var cloud = new SKPath();
+            for (int i = -2; i <= 2; i++)
+            {
+                float lumpX = x + i * (15 + 14 * age);
+                float lumpY = 8 - (2 - Abs(i)) * 9 - (30 + 20 * GetNoise(i + head * 3 + 9)) * age;
+                float radius = (29 - 5 * Abs(i) + 5 * GetNoise(i + head * 5 + 2)) * (1.1f - 0.85f * age);
+                cloud = cloud.Union(Circle(lumpX, lumpY, radius));
+            }
+
+            dust += Overlay(Thicken(cloud, 6), cream.Line)
+                + Overlay(cloud, cream.Shade)
+                + Overlay(cloud.Move(-4, -6).Intersect(cloud), cream.Base);
+        }
+
+        return dust;
+    }
 
     /// <summary>
     /// Draws a head of the hydra with its neck. It moves in a circle once while the time goes from 0 to 1, and spits
     /// fire when it bites.
     /// </summary>
     static Figure HydraHead(
-        Tone skin, float x, float y, float up, float time, float strike, bool looksLeft = false)
+        Tone skin, float x, float y, (float Up, float Strike, float Bend) pose, float time, bool looksLeft = false)
     {
+        var (up, strike, bend) = pose;
+        if (up < 0.01f) return Nothing;
+
         var (sway, bob) = SinCos(time * Tau);
 
         // The neck follows the head.
         float neckSway = Sin((time - 0.2f) * Tau) * 11;
         int direction = looksLeft ? -1 : 1;
         float size = 0.92f + 0.12f * Max(0, strike);
-        float tilt = -30 * Max(0, strike) + 14 * Max(0, -strike) + sway * 5;
+        float tilt = -30 * Max(0, strike) + 14 * Max(0, -strike) + sway * 5 - 34 * bend;
 
         x *= 0.45f + 0.55f * up + 0.2f * Max(0, strike);
-        float headX = x + sway * 13;
+        float headX = x + sway * 13 - direction * 22 * bend;
         float headY = y * up + 66 * (1 - up) - bob * 7 * up - strike * 30;
 
+        float neckX = x * 0.75f + neckSway + direction * 38 * bend * up;
         var neck = Tube.Create(
             x * 0.3f, 30, 46,
-            x * 0.75f + neckSway, headY * 0.42f, 40,
+            neckX, headY * 0.42f, 40,
             headX - direction * 16, headY + 34, 34);
         var belly = Curve(
-            x * 0.3f + 6, 12, x * 0.75f + 10 + neckSway, headY * 0.42f,
+            x * 0.3f + 6, 12, neckX + 10, headY * 0.42f,
             headX - direction * 10, headY + 40);
         // The jaws close before the strike and open wide during it.
-        float jawDegrees = strike > 0 ? strike * 46 : strike * 15 + sway * 4;
+        float jawDegrees = strike > 0 ? strike * 46 : strike * 15 + sway * 4 + 34 * bend;
         var face = HydraFace(skin, jawDegrees);
         if (strike > 0.5f) face = FireJet(isEnding: strike < 1).At(18, 15, 1, jawDegrees * 0.35f) + face;
 
