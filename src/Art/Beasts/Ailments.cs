@@ -254,8 +254,8 @@ static partial class Beasts
             if (time > 0) pen.Fill(CreateArc(end - length, end, height * (0.5f + time), 11 - 7 * time), iceLight);
         }
 
-        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness), new SKColor(0xff4a9cf0));
-        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness * 0.74f), new SKColor(0xffa8e4ff));
+        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness), new SKColor(0xff0f9e98));
+        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness * 0.74f), new SKColor(0xff7ff0e6));
         pen.Fill(CreateArc(leftTip, rightTip, 0, thickness * 0.46f), SKColors.White);
 
         var (sin, cos) = SinCos(highlight);

@@ -85,7 +85,7 @@ public static class HeroTemplates
     /// <summary>Moves the hero towards the enemy while his blade meets it, and back in the follow-through.</summary>
     static Pose Lunge(float time)
     {
-        const float distance = 0.1f;
+        const float distance = 0.22f;
         return Pose.Identity with { Offset = new(0, distance * MathF.Sin(MathF.PI * MathF.Pow(time, 0.6f))) };
     }
 }

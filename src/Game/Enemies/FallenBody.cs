@@ -4,7 +4,11 @@ namespace Tormalyn;
 public class FallenBody : Component
 {
     const string prefabName = nameof(FallenBody);
-    const float fallSeconds = 0.35f, fallDegrees = 80, fallDistance = 0.5f;
+
+    /// <summary>Seconds for which the hit squashes the body before it flies back.</summary>
+    const float contactSeconds = 0.05f;
+
+    const float fallSeconds = 0.35f, fallDegrees = 80, fallDistance = 1.3f;
 
     SpriteRenderer renderer;
     float elapsedSeconds;
@@ -32,15 +36,13 @@ public class FallenBody : Component
         else if (TYUtils.StayOnGround_PoolGeneric(Transform, this, prefabName)) UpdatePose();
     }
 
-    /// <summary>Lets the hit push the body back and squash it for a moment, before it falls over.</summary>
     void UpdatePose()
     {
-        float progress = elapsedSeconds / fallSeconds;
-        float push = 1 - (1 - progress) * (1 - progress);
-        float squash = MathF.Max(0, 1 - 4 * progress);
-        var offset = new Vector2(0, fallDistance * push);
+        bool isSquashed = elapsedSeconds < contactSeconds;
+        float progress = isSquashed ? 0 : (elapsedSeconds - contactSeconds) / (fallSeconds - contactSeconds);
+        var offset = new Vector2(0, fallDistance * progress * (2 - progress));
         float degrees = fallDegrees * progress * progress;
-        var scale = new Vector2(1 + 0.25f * squash, 1 - 0.3f * squash - 0.5f * progress);
+        var scale = isSquashed ? new Vector2(1.25f, 0.7f) : new Vector2(1, 1 - 0.5f * progress);
         var color = Color.Lerp(Color.White, Colors.DamageColor, 0.6f).WithAlpha(1 - progress * progress);
         renderer.Pose = new(offset, degrees, scale, color);
     }

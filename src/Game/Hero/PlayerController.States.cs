@@ -9,20 +9,17 @@ public partial class PlayerController
     /// <summary>Seconds it takes to raise the shield at the start of a block, and to lower it at the end.</summary>
     const float shieldRaiseSeconds = 0.06f;
 
-    /// <summary>The fraction of the block animation in which the hero raises his shield. In the rest, he runs.</summary>
-    const float shieldRaiseFraction = 1 / 7f;
+    /// <summary>
+    /// The fraction of the block animation in which the hero raises his shield at the start, and also the one in which
+    /// he lowers it at the end. In between, he runs.
+    /// </summary>
+    const float shieldRaiseFraction = 1 / 8f;
 
     /// <summary>The number of strides per unit of the road while the hero blocks: the same as when he runs.</summary>
     const float stridesPerUnit = 0.6f;
 
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
-
-    /// <summary>
-    /// The fraction of the attack animation in which the blade meets the enemy, and the fraction of the attack's time
-    /// that this part takes. The rest of the swing is faster.
-    /// </summary>
-    const float contactFraction = 1 / 6f, contactTimeFraction = 0.25f;
 
     /// <summary>The progress of the hero's current stride while he blocks, from 0 to 1.</summary>
     float strideProgress;
@@ -109,19 +106,7 @@ public partial class PlayerController
     void PlaySwing(bool flip)
     {
         AnimPlay(AnimatorCashe.anim_hack, flip);
-        UpdateSwingSpeed();
-    }
-
-    /// <summary>
-    /// Sets the speed of the attack animation, which lasts as long as the attack: slow while the blade meets the enemy,
-    /// and fast in the follow-through.
-    /// </summary>
-    void UpdateSwingSpeed()
-    {
-        float speed = animator.Progress < contactFraction
-            ? contactFraction / contactTimeFraction
-            : (1 - contactFraction) / (1 - contactTimeFraction);
-        AnimSpeed(speed * animator.Length / attackDuration);
+        AnimSpeed(animator.Length / attackDuration);
     }
 
     /// <summary>
@@ -140,16 +125,19 @@ public partial class PlayerController
     /// </summary>
     void AnimateBlock(float deltaTime)
     {
-        float secondsToEdge = MathF.Min(CurrentStateTimer, CurrentStateDuration - CurrentStateTimer);
         float progress;
-        if (secondsToEdge < shieldRaiseSeconds)
+        if (CurrentStateTimer < shieldRaiseSeconds)
         {
-            progress = shieldRaiseFraction * secondsToEdge / shieldRaiseSeconds;
+            progress = 0;
+        }
+        else if (CurrentStateTimer > CurrentStateDuration - shieldRaiseSeconds)
+        {
+            progress = 1 - shieldRaiseFraction / 2;
         }
         else
         {
             strideProgress = (strideProgress + MathF.Max(curSpeed, minBlockingSpeed) * stridesPerUnit * deltaTime) % 1;
-            progress = shieldRaiseFraction + (1 - shieldRaiseFraction) * strideProgress;
+            progress = shieldRaiseFraction + (1 - 2 * shieldRaiseFraction) * strideProgress;
         }
 
         animator.Play(AnimatorCashe.anim_block, progress);
