@@ -257,13 +257,10 @@ static partial class Beasts
             var flame = Elements.Tongue(x, y + 10, 52 * size, height * (0.25f + 0.75f * size), sway * size);
 
             float wispAge = (age - 0.58f) * 2.2f;
-            float width = 25 * (1.2f - wispAge) * (size * 1.5f - 0.5f);
-            if (wispAge < 0 || width < 4) return flame;
+            if (wispAge < 0) return flame;
 
-            float wispX = x - cos * 26;
-            float wispY = y - 82 - 18 * wispAge;
-            return flame.Union(
-                Tube.Create(wispX, wispY + width, 0, wispX, wispY, width, wispX - cos * 8, wispY - width * 1.6f, 0));
+            float wispSize = (1.2f - wispAge) * size;
+            return flame.Union(Elements.Wisp(x - cos * 26, y - 82 - 18 * wispAge, 25 * wispSize, cos * -8));
         }
     }
 }
