@@ -245,14 +245,15 @@ static partial class Beasts
         // Returns a flame with the wisp that tears off its tip. Smaller sizes are for the colors inside it.
         SKPath CreateFlame(int i, int row, float size)
         {
+            float noise = GetNoise(i + row * 3 + 5);
             var (sin, cos) = SinCos((i + 0.5f) * PI / 6);
             float x = -cos * 76;
             float y = row * sin * 29;
 
             // The flame is highest at about the time 0.4.
-            float age = time + 0.24f * (GetNoise(i + row * 7 + 9) - 0.5f);
+            float age = time + 0.24f * (noise - 0.5f);
             float leap = Sin(Math.Clamp(age * 1.25f, 0, 1) * PI);
-            float height = 44 + (62 + 34 * GetNoise(i + row * 3 + 5)) * leap;
+            float height = 44 + (62 + 34 * noise) * leap;
             float sway = 10 * Sin(time * 2 * PI + i * 2) - cos * 24 * leap;
             var flame = Elements.Tongue(x, y + 10, 52 * size, height * (0.25f + 0.75f * size), sway * size);
 
