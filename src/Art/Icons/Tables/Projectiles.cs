@@ -93,8 +93,8 @@ public static partial class Icons
     ];
 
     /// <summary>
-    /// Returns the frames of a projectile. <paramref name="draw"/> gets a time from 0 to 1, and so does <paramref
-    /// name="drawTrail"/>. The trail lies behind the projectile and has no bold outline.
+    /// Returns the frames of a projectile. <paramref name="draw"/> and <paramref name="drawTrail"/> get a time from 0
+    /// to 1. The trail is behind the projectile and has no bold outline.
     /// </summary>
     static IEnumerable<Sprite> Projectile(
         string name, int frameCount, float size, Func<float, Figure> draw, Func<float, Figure>? drawTrail = null) =>

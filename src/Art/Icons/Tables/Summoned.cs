@@ -41,8 +41,8 @@ public static partial class Icons
 
     /// <summary>
     /// The pose of one head of the hydra. <paramref name="Up"/> is the part of its neck above the ground (0 to 1).
-    /// <paramref name="Strike"/> goes from drawn back (-1) to biting (1). <paramref name="Bend"/> (0 to 1) bends the neck
-    /// and throws the head back.
+    /// <paramref name="Strike"/> goes from drawn back (-1) to biting (1). <paramref name="Bend"/> (0 to 1) bends the
+    /// neck and throws the head back.
     /// </summary>
     sealed record HydraPose(float Up = 1, float Strike = 0, float Bend = 0);
 
