@@ -71,7 +71,7 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws fires on the hero that flare up, climb and go out, one after another.</summary>
+    /// <summary>Draws fires on the hero that flare up, climb and shrink again, one after another.</summary>
     static void DrawFlames(Pen pen, float time)
     {
         // The position, the size and the delay of each fire
@@ -83,9 +83,10 @@ static partial class Beasts
         foreach (var (x, y, size, delay) in fires)
         {
             float age = (time + delay) % 1;
-            float flare = Sin((0.16f + 0.72f * age) * PI);
-            float width = size * (0.5f + 0.5f * flare);
-            pen.DrawAt(x, y - 22 * age, degrees: 0, width, size * flare, () => DrawBlaze(pen, age));
+            float flare = Sin(age * PI);
+            float width = size * (0.7f + 0.3f * flare);
+            float height = size * (0.4f + 0.6f * flare);
+            pen.DrawAt(x, y - 22 * age, degrees: 0, width, height, () => DrawBlaze(pen, age));
         }
     }
 
@@ -145,27 +146,29 @@ static partial class Beasts
         // The circle starts a bit later, so that no skull is ever exactly behind another one.
         DrawCirclingParticles(time + 0.125f, count: 3, height: -64, (x, y, closeness) =>
         {
-            // Skulls in front of the hero move to the right, and those behind him to the left. The fire lags behind.
-            foreach (var (size, color) in new[] { (1f, new SKColor(0xff7a35d8)), (0.6f, new(0xffe07cff)) })
-            {
-                var fire = new SKPath();
-                foreach (var (length, rise) in new[] { (50f, 18f), (36f, 34f), (30f, 2f) })
-                {
-                    float tip = x - closeness * length * size;
-                    var flame = Tube.Create(
-                        x, y - 2, 40 * size,
-                        x * 0.4f + tip * 0.6f, y - rise * 0.3f, 24 * size,
-                        tip, y - rise * size, 0);
-                    fire = fire.Union(flame);
-                }
-
-                pen.FillInside(fire, fire, color);
-            }
-
+            DrawTrailingFire(pen, x, y, closeness);
             pen.DrawRotated(x, y, x * 0.2f + closeness * 8, () =>
                 pen.DrawScaled(0, 0, 0.33f + closeness * 0.05f, () =>
                     DrawSkull(pen, pose, bone, spark: new SKColor(0xffff7ce0))));
         });
+    }
+
+    /// <summary>
+    /// Draws the fire behind a skull. Skulls in front of the hero move to the right, and those behind him to the left.
+    /// </summary>
+    static void DrawTrailingFire(Pen pen, float x, float y, float closeness)
+    {
+        foreach (var (size, color) in new[] { (1f, new SKColor(0xff7a35d8)), (0.6f, new(0xffe07cff)) })
+        {
+            var fire = new SKPath();
+            for (int i = -1; i <= 1; i++)
+            {
+                var flame = Elements.Tongue(0, 0, 40 * size, (52 - 10 * Abs(i)) * size, 0);
+                fire = fire.Union(flame.Rotate(closeness * (i * 28 - 66)));
+            }
+
+            FillWithoutOutline(pen, fire.Move(x, y), color);
+        }
     }
 
     static IEnumerable<Sprite> CreateAilment(string name, Action<Pen, float> draw) =>

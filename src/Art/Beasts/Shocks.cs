@@ -264,79 +264,81 @@ static partial class Beasts
     /// </summary>
     static void DrawNova(Pen pen, float time)
     {
-        var ice = Tone.FromRgb(0x8fdcff, 0.6f);
-        var snow = new SKColor(0xffe2f8ff);
         float spread = Min(1, 0.4f + time * 1.5f);
-        float shattering = Max(0, (time - 0.5f) * 2);
+        float shattering = Max(0, time * 2 - 1);
 
         // The frost covers the ground in long points.
         byte frostAlpha = (byte)(255 * (1 - 0.8f * shattering * shattering));
         var frost = Star(0, 0, 15, 192 * spread, 148 * spread, 6, 6).Flatten();
         pen.Fill(frost, new SKColor(0xff8fcdf0).WithAlpha(frostAlpha));
-        pen.FillInside(frost, frost.Scale(0.86f), snow.WithAlpha(frostAlpha));
+        pen.FillInside(frost, frost.Scale(0.86f), iceLight.WithAlpha(frostAlpha));
+
+        const int spikeCount = 15;
+        var spikes = Enumerable.Range(0, spikeCount).Select(i =>
+        {
+            bool isInner = i % 3 == 0;
+            float reach = isInner ? 86 : 146;
+            var (sin, cos) = SinCos(i * 2 * PI / spikeCount + 0.1f);
+            return (Number: i, IsInner: isInner, X: cos * reach, Y: sin * reach * 0.5f);
+        });
 
         // The rear spikes come first, so that the front ones cover them.
-        const int spikeCount = 15;
-        var spikes = Enumerable.Range(0, spikeCount)
-            .Select(i => (Number: i, Reach: i % 3 == 0 ? 86 : 146, Direction: SinCos(i * 2 * PI / spikeCount + 0.1f)))
-            .OrderBy(spike => spike.Direction.Sin * spike.Reach);
-        foreach (var (i, reach, (sin, cos)) in spikes)
+        foreach (var (i, isInner, x, y) in spikes.OrderBy(spike => spike.Y))
         {
-            bool isInner = reach < 100;
             float delay = isInner ? 0 : 0.15f + 0.16f * GetNoise(i + 3);
             float growth = Math.Clamp((time - delay) * 5 + 0.7f, 0, 1);
-            if (growth == 0) continue;
-
             float height = (isInner ? 68 : 86 + 40 * GetNoise(i)) * growth;
-            pen.DrawAt(cos * reach, sin * reach * 0.5f, () =>
-            {
-                pen.DrawOutlined(
-                    () => DrawIceSpike(pen, ice, height, lean: cos * height * 0.4f, shattering, i),
-                    4.5f - 2 * shattering);
-
-                // Snow hides the foot of the spike.
-                var mound = Oval(0, 9, 27, 9).Union(Circle(-13, 5, 8)).Union(Circle(12, 4, 9));
-                if (shattering < 0.9f) pen.Fill(mound, snow);
-            });
+            if (height > 0) pen.DrawAt(x, y, () => DrawIceSpike(pen, height, lean: x * 0.3f * growth, shattering, i));
         }
     }
 
     /// <summary>
-    /// Draws a spike of ice. While <paramref name="shattering"/> goes from 0 to 1, it breaks into three pieces, which
-    /// shrink. The upper ones jump off and fall.
+    /// Draws a spike of ice with snow at its foot. It breaks into pieces while <paramref name="shattering"/> goes from
+    /// 0 to 1.
     /// </summary>
-    static void DrawIceSpike(Pen pen, Tone ice, float height, float lean, float shattering, int seed)
+    static void DrawIceSpike(Pen pen, float height, float lean, float shattering, int seed)
     {
-        const float halfWidth = 21;
+        var ice = Tone.FromRgb(0x8fdcff, 0.6f);
         var spike = Poly(
             2,
-            -halfWidth, 8, lean * 0.5f - halfWidth * 0.75f, -height * 0.55f, lean, -height,
-            lean * 0.5f + halfWidth * 0.65f, -height * 0.5f, halfWidth, 8);
-        if (shattering == 0)
+            -21, 8, lean * 0.5f - 16, -height * 0.55f, lean, -height, lean * 0.5f + 14, -height * 0.5f, 21, 8);
+        SKPath[] pieces = shattering > 0 ? [.. Shatter(spike, height, shattering, seed)] : [spike];
+        pen.DrawOutlined(() =>
         {
-            pen.FillShaded(spike, ice, 2.8f);
-            return;
-        }
+            foreach (var piece in pieces) pen.FillShaded(piece, ice, 2.6f);
+        }, 4.5f - 2 * shattering);
 
-        float firstCut = -height * 0.3f;
-        float secondCut = -height * 0.62f;
-        var pieces = new[]
+        var mound = Oval(0, 9, 27, 9).Union(Circle(-13, 5, 8)).Union(Circle(12, 4, 9));
+        if (shattering < 0.9f) pen.Fill(mound, iceLight);
+    }
+
+    /// <summary>
+    /// Returns the three pieces of a spike of ice. While <paramref name="progress"/> goes from 0 to 1, they shrink, and
+    /// the upper ones jump off and fall.
+    /// </summary>
+    static IEnumerable<SKPath> Shatter(SKPath spike, float height, float progress, int seed)
+    {
+        // The cuts are slanted in opposite directions.
+        float lowerCut = -height * 0.3f;
+        float upperCut = -height * 0.62f;
+        var areas = new[]
         {
-            Poly(0, -150, 20, -150, firstCut + 90, 150, firstCut - 90, 150, 20),
-            Poly(0, -150, firstCut + 90, -150, secondCut - 60, 150, secondCut + 60, 150, firstCut - 90),
-            Poly(0, -150, secondCut - 60, -150, -200, 150, -200, 150, secondCut + 60),
+            Poly(0, -150, 20, -150, lowerCut + 90, 150, lowerCut - 90, 150, 20),
+            Poly(0, -150, lowerCut + 90, -150, upperCut - 60, 150, upperCut + 60, 150, lowerCut - 90),
+            Poly(0, -150, upperCut - 60, -150, -200, 150, -200, 150, upperCut + 60),
         };
-        for (int i = 0; i < pieces.Length; i++)
+
+        for (int i = 0; i < areas.Length; i++)
         {
-            var piece = spike.Intersect(pieces[i]);
+            var piece = spike.Intersect(areas[i]);
             var box = piece.TightBounds;
-            float rise = i * 36 * shattering * (1 - shattering) + box.MidY * 0.7f * shattering * shattering;
-            float drift = i * shattering * (lean * 0.1f + 44 * (GetNoise(seed + i) - 0.5f));
-            piece = piece
-                .Scale(1 - 0.6f * shattering * shattering, box.MidX, box.MidY)
-                .Rotate(i * shattering * 150 * (GetNoise(seed + i + 5) - 0.5f), box.MidX, box.MidY)
-                .Move(drift, -rise);
-            pen.FillShaded(piece, ice, 2.4f);
+            float jump = i * 36 * progress * (1 - progress);
+            float fall = box.MidY * -0.7f * progress * progress;
+            float spin = i * progress * (GetNoise(seed + i) - 0.5f);
+            yield return piece
+                .Scale(1 - 0.6f * progress * progress, box.MidX, box.MidY)
+                .Rotate(spin * 150, box.MidX, box.MidY)
+                .Move(spin * 44, fall - jump);
         }
     }
 }

@@ -245,25 +245,23 @@ static partial class Beasts
         // Returns a flame with the wisp that tears off its tip. Smaller sizes are for the colors inside it.
         SKPath CreateFlame(int i, int row, float size)
         {
+            float noise = GetNoise(i + row * 3 + 5);
             var (sin, cos) = SinCos((i + 0.5f) * PI / 6);
             float x = -cos * 76;
             float y = row * sin * 29;
 
             // The flame is highest at about the time 0.4.
-            float age = time + 0.24f * (GetNoise(i + row * 7 + 9) - 0.5f);
+            float age = time + 0.24f * (noise - 0.5f);
             float leap = Sin(Math.Clamp(age * 1.25f, 0, 1) * PI);
-            float height = 44 + (62 + 34 * GetNoise(i + row * 3 + 5)) * leap;
+            float height = 44 + (62 + 34 * noise) * leap;
             float sway = 10 * Sin(time * 2 * PI + i * 2) - cos * 24 * leap;
             var flame = Elements.Tongue(x, y + 10, 52 * size, height * (0.25f + 0.75f * size), sway * size);
 
             float wispAge = (age - 0.58f) * 2.2f;
-            float width = 25 * (1.2f - wispAge) * (size * 1.5f - 0.5f);
-            if (wispAge < 0 || width < 4) return flame;
+            if (wispAge < 0) return flame;
 
-            float wispX = x - cos * 26;
-            float wispY = y - 82 - 18 * wispAge;
-            return flame.Union(
-                Tube.Create(wispX, wispY + width, 0, wispX, wispY, width, wispX - cos * 8, wispY - width * 1.6f, 0));
+            float wispSize = (1.2f - wispAge) * size;
+            return flame.Union(Elements.Wisp(x - cos * 26, y - 82 - 18 * wispAge, 25 * wispSize, cos * -8));
         }
     }
 }

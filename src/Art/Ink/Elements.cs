@@ -32,6 +32,13 @@ public static class Elements
         x + sway, y - height, 0);
 
     /// <summary>
+    /// Returns a wisp of fire around (x, y) that has torn off the tip of a flame. It is pointed at both ends, and
+    /// <paramref name="sway"/> bends the upper one sideways.
+    /// </summary>
+    public static SKPath Wisp(float x, float y, float width, float sway) =>
+        Tube.Create(x, y + width, 0, x, y, width, x + sway, y - width * 1.6f, 0);
+
+    /// <summary>
     /// Returns a jagged arc of lightning between two points. It has a corner about every <paramref name="spacing"/>
     /// pixels, and each <paramref name="seed"/> gives a different path. The arc tapers to the fraction <paramref
     /// name="endWidth"/> of its <paramref name="width"/>.

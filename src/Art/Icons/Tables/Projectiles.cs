@@ -93,8 +93,8 @@ public static partial class Icons
     ];
 
     /// <summary>
-    /// Returns the frames of a projectile. <paramref name="draw"/> gets a time from 0 to 1, and so does <paramref
-    /// name="drawTrail"/>. The trail lies behind the projectile and has no bold outline.
+    /// Returns the frames of a projectile. <paramref name="draw"/> and <paramref name="drawTrail"/> get a time from 0
+    /// to 1. The trail is behind the projectile and has no bold outline.
     /// </summary>
     static IEnumerable<Sprite> Projectile(
         string name, int frameCount, float size, Func<float, Figure> draw, Func<float, Figure>? drawTrail = null) =>
@@ -222,11 +222,10 @@ public static partial class Icons
             for (int i = 0; i < 2; i++)
             {
                 float age = (time + i * 0.5f) % 1;
-                float width = (26 - 15 * age) * (size * 1.6f - 0.6f);
-                float x = (i == 0 ? -30 : 28) * (1 - 0.3f * age);
+                float x = (i == 0 ? -30 : 30) * (1 - 0.3f * age);
                 float y = (80 + 48 * age) * length;
-                if (width < 4) continue;
-                path = path.Union(Tube.Create(x, y - width, 0, x, y, width, x * 0.8f, y + width * 1.6f, 0));
+                var wisp = Elements.Wisp(0, 0, (26 - 15 * age) * size, x * 0.2f);
+                path = path.Union(wisp.Rotate(180).Move(x, y));
             }
 
             return path;

@@ -4,10 +4,13 @@ namespace Art;
 
 public static partial class Icons
 {
+    /// <summary>The time at which each head of the hydra starts to sink into the ground, from 0 to 1.</summary>
+    static readonly float[] hydraSinkingTimes = [0.4f, 0.2f, 0];
+
     /// <summary>Summoned helpers of the hero: a hydra, and blades that circle him.</summary>
     static IEnumerable<Sprite> Summoned =>
     [
-        .. Hydra("idle", 6, (_, _) => (1, 0, 0)),
+        .. Hydra("idle", 6, (_, _) => new()),
         .. Hydra("attack", 5, (t, _) =>
         {
             float strike = t switch
@@ -18,13 +21,13 @@ public static partial class Icons
                 < 0.7f => 0.8f,
                 _ => 0.2f,
             };
-            return (1, strike, 0);
+            return new(Strike: strike);
         }),
         .. Hydra("despawn", 5, (t, head) =>
         {
             // All heads rear up first. Then the ground swallows one after another, and the middle one last.
-            float sinking = (t - GetHydraDelay(head)) / 0.4f;
-            return sinking < 0.1f ? (1.05f, 0, 0.6f) : (1 - sinking, 0, 1);
+            float sinking = (t - hydraSinkingTimes[head]) / 0.4f;
+            return sinking < 0.1f ? new(Up: 1.05f, Bend: 0.6f) : new(Up: 1 - sinking, Bend: 1);
         }, HydraDust),
         .. Enumerable.Range(0, 4).Select(frame =>
             new Sprite($"Spell_7_{frame}", Outlined(CirclingBlades(frame * 18))) { Sheet = "summoned" }),
@@ -36,22 +39,19 @@ public static partial class Icons
         return blade.At(0, -112, 1.05f).RepeatAround(5, startDegrees);
     }
 
-    /// <summary>Returns the time at which a head starts to sink into the ground.</summary>
-    static float GetHydraDelay(int head) => head switch
-    {
-        0 => 0.4f,
-        1 => 0.2f,
-        _ => 0,
-    };
+    /// <summary>
+    /// The pose of one head of the hydra. <paramref name="Up"/> is the part of its neck above the ground (0 to 1).
+    /// <paramref name="Strike"/> goes from drawn back (-1) to biting (1). <paramref name="Bend"/> (0 to 1) bends the
+    /// neck and throws the head back.
+    /// </summary>
+    sealed record HydraPose(float Up = 1, float Strike = 0, float Bend = 0);
 
     /// <summary>
-    /// Returns the frames of the hydra. <paramref name="getPose"/> gets the time and the number of a head (0 is the
-    /// middle one). <c>Up</c> is the part of its neck above the ground (0 to 1). <c>Strike</c> goes from drawn back
-    /// (-1) to biting (1). <c>Bend</c> (0 to 1) bends the neck and throws the head back.
+    /// Returns the frames of the hydra. <paramref name="getPose"/> gets the time and the number of a head: 0 is the
+    /// middle one, 1 the left one, and 2 the right one.
     /// </summary>
     static IEnumerable<Sprite> Hydra(
-        string name, int frameCount, Func<float, int, (float Up, float Strike, float Bend)> getPose,
-        Func<float, Figure>? drawDust = null) =>
+        string name, int frameCount, Func<float, int, HydraPose> getPose, Func<float, Figure>? drawDust = null) =>
         Enumerable.Range(0, frameCount).Select(frame =>
         {
             float time = frame / (float)frameCount;
@@ -73,15 +73,16 @@ public static partial class Icons
         var dust = Nothing;
         foreach (var (head, x) in new[] { (0, 4f), (1, -52f), (2, 54f) })
         {
-            float age = (time - GetHydraDelay(head) - 0.3f) / 0.5f;
+            float age = (time - hydraSinkingTimes[head] - 0.3f) / 0.5f;
             if (age is < 0 or > 0.9f) continue;
 
             var cloud = new SKPath();
             for (int i = -2; i <= 2; i++)
             {
+                float noise = GetNoise(i + head * 5);
                 float lumpX = x + i * (15 + 14 * age);
-                float lumpY = 8 - (2 - Abs(i)) * 9 - (30 + 20 * GetNoise(i + head * 3 + 9)) * age;
-                float radius = (29 - 5 * Abs(i) + 5 * GetNoise(i + head * 5 + 2)) * (1.1f - 0.85f * age);
+                float lumpY = Abs(i) * 9 - 10 - (30 + 20 * noise) * age;
+                float radius = (29 - 5 * Abs(i) + 5 * noise) * (1.1f - 0.85f * age);
                 cloud = cloud.Union(Circle(lumpX, lumpY, radius));
             }
 
@@ -98,7 +99,7 @@ public static partial class Icons
     /// fire when it bites.
     /// </summary>
     static Figure HydraHead(
-        Tone skin, float x, float y, (float Up, float Strike, float Bend) pose, float time, bool looksLeft = false)
+        Tone skin, float x, float y, HydraPose pose, float time, bool looksLeft = false)
     {
         var (up, strike, bend) = pose;
         if (up < 0.01f) return Nothing;
