@@ -63,20 +63,20 @@ public static partial class Hero
             (0.2f, restAway with { Squash = 1.1f, Lean = 15, Rise = 12, RightArm = -138, Weapon = -16, LeftArm = 88, LeftLeg = 24, RightLeg = 6, Head = -6, Power = 1.4f }),
             (0.4f, restAway with { Squash = 0.86f, Lean = 17, RightArm = -96, Weapon = 4, LeftArm = 76, Head = 4, Power = 1.1f }),
             (0.6f, restAway with { Squash = 0.85f, Lean = 14, RightArm = -76, Weapon = 4, LeftArm = 66, LeftLeg = 4, Head = 7, Power = 0.8f }),
-            (0.8f, restAway with { Squash = 0.99f, Lean = 9, Rise = 4, RightArm = -64, Weapon = -30, LeftArm = 50, LeftLeg = 26, Head = -2, Power = 0.3f }),
+            (0.8f, restAway with { Squash = 0.93f, Lean = 11, RightArm = -66, Weapon = -20, LeftArm = 50, LeftLeg = 26, Head = -2, Power = 0.3f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -70, LeftArm = 36, LeftLeg = 4, RightLeg = 30 }))),
 
         // The hero raises his shield in the first frame and lowers it in the last one. In between, he thrusts it forward,
         // braces himself and runs behind it.
-        new("block", 8, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 8f, restAway with { Squash = 0.98f, Lean = -2, LeftArm = 138, RightArm = -42, Weapon = -104, LeftLeg = 24, Head = -4, Power = 0.3f }),
-            (1 / 8f, restAway with { Squash = 1, Lean = 14, LeftArm = 162, RightArm = -74, Weapon = -30, LeftLeg = 36, Head = -12, Power = 1 }),
-            (2 / 8f, restAway with { Squash = 0.74f, Lean = 10, LeftArm = 157, RightArm = -66, Weapon = -50, LeftLeg = 22, Head = 0, Power = 0.8f }),
-            (3 / 8f, restAway with { Squash = 0.79f, Lean = 12, Rise = 3, LeftArm = 155, RightArm = -54, Weapon = -72, LeftLeg = 4, RightLeg = 24, Head = -8, Power = 0.3f }),
-            (4 / 8f, restAway with { Squash = 0.76f, Lean = 9, LeftArm = 157, RightArm = -60, Weapon = -62, RightLeg = 38, Head = -2 }),
-            (5 / 8f, restAway with { Squash = 0.78f, Lean = 9, Rise = 1, LeftArm = 155, RightArm = -58, Weapon = -68, RightLeg = 24, Head = -4 }),
-            (6 / 8f, restAway with { Squash = 0.81f, Lean = 12, Rise = 3, LeftArm = 154, RightArm = -50, Weapon = -80, LeftLeg = 24, RightLeg = 4, Head = -9, Power = 0.3f }),
-            (7 / 8f, restAway with { Squash = 0.98f, Lean = 5, Rise = 2, LeftArm = 134, RightArm = -40, Weapon = -102, LeftLeg = 20, RightLeg = 6, Head = -2 }))),
+        new("block", 8, View.Away, 1, Mood.Bold, true, "0", new(
+            (0 / 8f, restAway with { Squash = 0.98f, Lean = -2, LeftArm = 138, RightArm = -36, Weapon = -132, LeftLeg = 24, Head = -4, Power = 0.3f }),
+            (1 / 8f, restAway with { Squash = 1, Lean = 14, LeftArm = 162, RightArm = -46, Weapon = -120, LeftLeg = 36, Head = -12, Power = 1 }),
+            (2 / 8f, restAway with { Squash = 0.8f, Lean = 10, LeftArm = 171, RightArm = -40, Weapon = -134, LeftLeg = 22, Head = 0, Power = 0.8f }),
+            (3 / 8f, restAway with { Squash = 0.9f, Lean = 13, Rise = 4, LeftArm = 148, RightArm = -34, Weapon = -146, LeftLeg = 4, RightLeg = 24, Head = -12, Power = 0.3f }),
+            (4 / 8f, restAway with { Squash = 0.82f, Lean = 10, LeftArm = 166, RightArm = -42, Weapon = -130, RightLeg = 38, Head = -1 }),
+            (5 / 8f, restAway with { Squash = 0.88f, Lean = 11, Rise = 1, LeftArm = 152, RightArm = -38, Weapon = -138, RightLeg = 24, Head = -6 }),
+            (6 / 8f, restAway with { Squash = 0.91f, Lean = 13, Rise = 4, LeftArm = 146, RightArm = -34, Weapon = -146, LeftLeg = 24, RightLeg = 4, Head = -12, Power = 0.3f }),
+            (7 / 8f, restAway with { Squash = 0.98f, Lean = 5, Rise = 2, LeftArm = 134, RightArm = -32, Weapon = -128, LeftLeg = 20, RightLeg = 6, Head = -2 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

@@ -9,7 +9,7 @@ static class HeroEffects
     const float blockSeconds = 0.5f;
 
     /// <summary>The light at the upper edge of the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.12f, 0.35f), active: false, scale: 0.86f)
+    public static Node Shield => new("shield", at: (0.15f, 0.43f), active: false, scale: 0.86f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
@@ -24,7 +24,7 @@ static class HeroEffects
     static Pose GrowAndFade(float time)
     {
         const float growFraction = 0.16f, fadeFraction = 0.2f, thrustFraction = 0.28f;
-        Vector2 raiseOffset = new(0.36f, 0), thrustOffset = new(0.16f, 0.28f);
+        Vector2 raiseOffset = new(0.36f, 0.04f), thrustOffset = new(0.12f, 0.2f);
         float growth = MathF.Min(time / growFraction, 1);
         float alpha = MathF.Min((1 - time) / fadeFraction, 1);
 

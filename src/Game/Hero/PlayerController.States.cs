@@ -21,8 +21,14 @@ public partial class PlayerController
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
 
+    /// <summary>The fraction of the attack's time for which the swing stops when the blade meets an enemy.</summary>
+    const float swingPauseFraction = 0.2f;
+
     /// <summary>The progress of the hero's current stride while he blocks, from 0 to 1.</summary>
     float strideProgress;
+
+    /// <summary>The time at which a stopped swing goes on, in seconds since the attack began.</summary>
+    float swingPauseEnd;
 
     public PlayerState CurrentState { get; private set; }
 
@@ -106,7 +112,20 @@ public partial class PlayerController
     void PlaySwing(bool flip)
     {
         AnimPlay(AnimatorCashe.anim_hack, flip);
-        AnimSpeed(animator.Length / attackDuration);
+        swingPauseEnd = 0;
+        UpdateSwingSpeed();
+    }
+
+    /// <summary>Stops the swing for a moment, so that the player can see and feel the hit.</summary>
+    public void PauseSwing()
+    {
+        if (swingPauseEnd == 0) swingPauseEnd = CurrentStateTimer + swingPauseFraction * attackDuration;
+    }
+
+    void UpdateSwingSpeed()
+    {
+        bool isPaused = CurrentStateTimer < swingPauseEnd;
+        AnimSpeed(isPaused ? 0 : animator.Length / attackDuration);
     }
 
     /// <summary>

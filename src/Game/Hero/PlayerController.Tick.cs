@@ -46,6 +46,7 @@ public partial class PlayerController
         SpawnRunSmoke(deltaTime);
 
         if (CurrentState is PlayerState.Blocking or PlayerState.Charge) AnimateBlock(deltaTime);
+        if (CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash) UpdateSwingSpeed();
         if (CurrentState != PlayerState.Default) return;
 
         AnimSpeed(curSpeed <= 0.1f ? 1 : curSpeed * 0.25f);
