@@ -240,51 +240,19 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws the light at the upper edge of a raised shield. It flashes up at once and gets thinner, while a highlight
-    /// runs along it to the right and streaks tear off.
+    /// Draws the light around the raised shield, which hides the middle: a bright ring that bursts into rays, and then
+    /// a thin one that stays.
     /// </summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        float highlight = -0.85f + 2.1f * time;
-        float thickness = 62 - 36 * time;
-        float leftTip = -1.68f + 0.2f * time;
-        float rightTip = 1.6f + 0.2f * time;
+        SKColor edge = new(0xff0f9e98), light = new(0xff7ff0e6);
+        foreach (var (size, color) in new[] { (1f, edge), (0.9f, light), (0.76f, SKColors.White) })
+            DrawRays(pen, 14, (188 + 60 * time) * size, 0.4f + 0.7f * time, 22 * (1 - time) * size, color);
 
-        // The streaks come off behind the highlight.
-        foreach (var (distance, length, height) in new[] { (0.3f, 0.9f, 14f), (0.8f, 0.7f, 25f), (0.1f, 0.5f, 30f) })
-        {
-            float end = highlight - distance;
-            if (time > 0) pen.Fill(CreateArc(end - length, end, height * (0.5f + time), 11 - 7 * time), iceLight);
-        }
-
-        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness), new SKColor(0xff0f9e98));
-        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness * 0.74f), new SKColor(0xff7ff0e6));
-        pen.Fill(CreateArc(leftTip, rightTip, 0, thickness * 0.46f), SKColors.White);
-
-        var (sin, cos) = SinCos(highlight);
-        float size = 44 - 12 * time;
-        pen.Fill(Star(112 * sin, 22 - 88 * cos, 4, size, size * 0.26f), SKColors.White);
-
-        // Returns an arc along the edge of the shield between two angles in radians, where 0 is the top.
-        SKPath CreateArc(float from, float to, float height, float width)
-        {
-            // The skew moves the thickest part of the arc to the right.
-            const int steps = 24;
-            float skew = 0.92f + 0.6f * time;
-            var xy = new float[(steps + 1) * 4];
-            for (int i = 0; i <= steps; i++)
-            {
-                float progress = i / (float)steps;
-                float angle = from + (to - from) * progress;
-                float inset = width * Sin(Pow(progress, skew) * PI);
-                var (x, y) = SinCos(angle);
-                xy[i * 2] = x * (116 + height);
-                xy[i * 2 + 1] = 14 - y * (88 + height);
-                xy[^(i * 2 + 2)] = x * (116 + height - inset * 0.6f);
-                xy[^(i * 2 + 1)] = 14 - y * (88 + height) + inset;
-            }
-
-            return Poly(0.5f, xy);
-        }
+        float radius = 90 + 20 * time * (1 - time);
+        float width = 34 - 24 * Sqrt(time);
+        pen.DrawLine(Circle(0, 0, radius), edge, width + 8);
+        pen.DrawLine(Circle(0, 0, radius), light, width);
+        pen.DrawLine(Circle(0, 0, radius), SKColors.White, width * 0.5f);
     }
 }

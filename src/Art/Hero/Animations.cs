@@ -66,17 +66,17 @@ public static partial class Hero
             (0.8f, restAway with { Squash = 0.93f, Lean = 11, RightArm = -66, Weapon = -20, LeftArm = 50, LeftLeg = 26, Head = -2, Power = 0.3f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -70, LeftArm = 36, LeftLeg = 4, RightLeg = 30 }))),
 
-        // The hero raises his shield in the first frame and lowers it in the last one. In between, he thrusts it forward,
-        // braces himself and runs behind it.
-        new("block", 8, View.Away, 1, Mood.Bold, true, "0", new(
-            (0 / 8f, restAway with { Squash = 0.98f, Lean = -2, LeftArm = 138, RightArm = -36, Weapon = -132, LeftLeg = 24, Head = -4, Power = 0.3f }),
-            (1 / 8f, restAway with { Squash = 1, Lean = 14, LeftArm = 162, RightArm = -46, Weapon = -120, LeftLeg = 36, Head = -12, Power = 1 }),
-            (2 / 8f, restAway with { Squash = 0.8f, Lean = 10, LeftArm = 171, RightArm = -40, Weapon = -134, LeftLeg = 22, Head = 0, Power = 0.8f }),
-            (3 / 8f, restAway with { Squash = 0.9f, Lean = 13, Rise = 4, LeftArm = 148, RightArm = -34, Weapon = -146, LeftLeg = 4, RightLeg = 24, Head = -12, Power = 0.3f }),
-            (4 / 8f, restAway with { Squash = 0.82f, Lean = 10, LeftArm = 166, RightArm = -42, Weapon = -130, RightLeg = 38, Head = -1 }),
-            (5 / 8f, restAway with { Squash = 0.88f, Lean = 11, Rise = 1, LeftArm = 152, RightArm = -38, Weapon = -138, RightLeg = 24, Head = -6 }),
-            (6 / 8f, restAway with { Squash = 0.91f, Lean = 13, Rise = 4, LeftArm = 146, RightArm = -34, Weapon = -146, LeftLeg = 24, RightLeg = 4, Head = -12, Power = 0.3f }),
-            (7 / 8f, restAway with { Squash = 0.98f, Lean = 5, Rise = 2, LeftArm = 134, RightArm = -32, Weapon = -128, LeftLeg = 20, RightLeg = 6, Head = -2 }))),
+        // In the first two frames, the hero thrusts his shield forward and braces himself. In the next four, he runs behind
+        // it, and in the last two, he lowers it.
+        new("block", 8, View.Away, 0.7f, Mood.Bold, true, "0", new(
+            (0 / 8f, restAway with { Squash = 1.08f, Lean = 15, LeftArm = 160, RightArm = -70, Weapon = -44, LeftLeg = 32, Head = -16, Power = 1.2f }),
+            (1 / 8f, restAway with { Squash = 0.8f, Lean = 8, LeftArm = 163, RightArm = -58, Weapon = -84, LeftLeg = 18, Head = 10, Power = 0.9f }),
+            (2 / 8f, restAway with { Squash = 0.88f, Lean = 12, LeftArm = 157, RightArm = -60, Weapon = -70, RightLeg = 32, Head = -8 }),
+            (3 / 8f, restAway with { Squash = 0.95f, Lean = 16, Rise = 5, LeftArm = 153, RightArm = -50, Weapon = -88, LeftLeg = 8, RightLeg = 12, Head = -14 }),
+            (4 / 8f, restAway with { Squash = 0.86f, Lean = 9, LeftArm = 155, RightArm = -60, Weapon = -72, LeftLeg = 32, Head = 4 }),
+            (5 / 8f, restAway with { Squash = 0.94f, Lean = 14, Rise = 5, LeftArm = 152, RightArm = -52, Weapon = -86, LeftLeg = 12, RightLeg = 8, Head = -12 }),
+            (6 / 8f, restAway with { Squash = 0.94f, Lean = 6, LeftArm = 136, RightArm = -46, Weapon = -94, RightLeg = 26, Head = 2 }),
+            (7 / 8f, restAway with { Squash = 1.04f, Lean = 0, Rise = 4, LeftArm = 122, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -4 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

@@ -5,37 +5,23 @@ static class HeroEffects
 {
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
-    /// <summary>The duration of a block, after which the game hides the shield.</summary>
-    const float blockSeconds = 0.5f;
-
-    /// <summary>The light at the upper edge of the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.15f, 0.43f), active: false, scale: 0.86f)
+    /// <summary>The light that bursts out behind the shield when the hero thrusts it forward.</summary>
+    public static Node Shield => new("shield", at: (0.2f, 0.24f), active: false, scale: 0.9f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
-        With<Animator>(a => a.Clips = [new("Idle", "fxShield", blockSeconds) { Pose = GrowAndFade }]),
+        With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.28f) { Pose = FollowShield }]),
         With<SortOnLayer>(s =>
         {
             s.useParentTransform = true;
-            s.offSetY = -0.1f;
+            s.offSetY = 0.1f;
         }),
     };
 
-    /// <summary>Makes the glow of the shield burst out when a block begins, and fade just before it ends.</summary>
-    static Pose GrowAndFade(float time)
+    /// <summary>Keeps the light behind the shield, which is further forward at first.</summary>
+    static Pose FollowShield(float time)
     {
-        const float growFraction = 0.16f, fadeFraction = 0.2f, thrustFraction = 0.28f;
-        Vector2 raiseOffset = new(0.36f, 0.04f), thrustOffset = new(0.12f, 0.2f);
-        float growth = MathF.Min(time / growFraction, 1);
-        float alpha = MathF.Min((1 - time) / fadeFraction, 1);
-
-        // The glow exceeds its final size for a moment before it settles, and shrinks while it fades.
-        float size = 0.55f + 0.45f * growth + 0.2f * MathF.Sin(growth * MathF.PI);
-
-        // The glow follows the shield, which the hero raises and thrusts forward at first.
-        float thrust = MathF.Sin(MathF.Min(time / thrustFraction, 1) * MathF.PI);
-        float raising = MathF.Min((1 - time) / growFraction, growth);
-        Vector2 position = thrust * thrustOffset - (1 - raising) * raiseOffset;
-        return new Pose(position, Angle: -8, new Vector2(size * (0.8f + 0.2f * alpha)), Color.White.WithAlpha(alpha));
+        var position = time < 0.23f ? new Vector2(0.1f, 0.28f) : default;
+        return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(1 - time * time * time));
     }
 
     /// <summary>

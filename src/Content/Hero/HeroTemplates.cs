@@ -70,7 +70,7 @@ public static class HeroTemplates
         new(AnimatorCashe.anim_default, "player_default_idle", 0.9f) { Loops = true },
         new("run", "player_default_run", 0.42f) { Loops = true, PlaysWhilePositive = AnimatorCashe.floatMoveSpeed },
         new(AnimatorCashe.anim_hack, "player_default_hack", 0.25f) { Pose = Lunge },
-        new(AnimatorCashe.anim_block, "player_default_block", 0.5f),
+        new(AnimatorCashe.anim_block, "player_default_block", 0.5f) { Pose = PushShield },
         new(AnimatorCashe.anim_hit, "player_default_hit", 0.2f),
         new(AnimatorCashe.anim_stun, "player_default_stun", 0.6f) { Loops = true },
         new(AnimatorCashe.anim_item, "player_default_item", 0.25f),
@@ -87,5 +87,12 @@ public static class HeroTemplates
     {
         const float distance = 0.22f;
         return Pose.Identity with { Offset = new(0, distance * MathF.Sin(MathF.PI * MathF.Pow(time, 0.6f))) };
+    }
+
+    /// <summary>Moves the hero forward while he thrusts his shield at the enemy, and back with the recoil.</summary>
+    static Pose PushShield(float time)
+    {
+        const float distance = 0.14f, thrustFraction = 0.125f;
+        return Pose.Identity with { Offset = new(0, time < thrustFraction ? distance : 0) };
     }
 }

@@ -6,17 +6,16 @@ public partial class PlayerController
     const float kAnimIgnoredDuration = -1, kStateTimerDone = -1;
     const float kUseSpellDuration = 0.25f, kCheerDuration = 0.5f, kChargeDuration = 0.25f, kHitDuration = 0.2f;
 
-    /// <summary>Seconds it takes to raise the shield at the start of a block, and to lower it at the end.</summary>
-    const float shieldRaiseSeconds = 0.06f;
+    /// <summary>
+    /// The frames of the block animation: the hero thrusts his shield forward, runs behind it and lowers it.
+    /// </summary>
+    const int thrustFrames = 2, runFrames = 4, lowerFrames = 2;
+    const float thrustSeconds = 0.13f, lowerSeconds = 0.1f;
 
     /// <summary>
-    /// The fraction of the block animation in which the hero raises his shield at the start, and also the one in which
-    /// he lowers it at the end. In between, he runs.
+    /// The number of strides per unit of the road while the hero blocks. They are shorter than when he just runs.
     /// </summary>
-    const float shieldRaiseFraction = 1 / 8f;
-
-    /// <summary>The number of strides per unit of the road while the hero blocks: the same as when he runs.</summary>
-    const float stridesPerUnit = 0.6f;
+    const float stridesPerUnit = 0.9f;
 
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
@@ -128,38 +127,32 @@ public partial class PlayerController
         AnimSpeed(isPaused ? 0 : animator.Length / attackDuration);
     }
 
-    /// <summary>
-    /// Starts the block animation. Its first stride always begins in the frame in which the hero braces himself, and
-    /// skips half of that frame.
-    /// </summary>
     void PlayBlock()
     {
-        strideProgress = 0.08f;
+        strideProgress = 0;
         AnimPlay(AnimatorCashe.anim_block);
     }
 
-    /// <summary>
-    /// Chooses the frame of the block animation: the hero raises his shield, runs as fast as the road moves, and lowers
-    /// the shield just before the block ends.
-    /// </summary>
+    /// <summary>Chooses the frame of the block animation. The hero's legs are as fast as the road.</summary>
     void AnimateBlock(float deltaTime)
     {
-        float progress;
-        if (CurrentStateTimer < shieldRaiseSeconds)
+        float secondsLeft = CurrentStateDuration - CurrentStateTimer;
+        float frame;
+        if (CurrentStateTimer < thrustSeconds)
         {
-            progress = 0;
+            frame = thrustFrames * CurrentStateTimer / thrustSeconds;
         }
-        else if (CurrentStateTimer > CurrentStateDuration - shieldRaiseSeconds)
+        else if (secondsLeft < lowerSeconds)
         {
-            progress = 1 - shieldRaiseFraction / 2;
+            frame = thrustFrames + runFrames + lowerFrames * (1 - secondsLeft / lowerSeconds);
         }
         else
         {
             strideProgress = (strideProgress + MathF.Max(curSpeed, minBlockingSpeed) * stridesPerUnit * deltaTime) % 1;
-            progress = shieldRaiseFraction + (1 - 2 * shieldRaiseFraction) * strideProgress;
+            frame = thrustFrames + runFrames * strideProgress;
         }
 
-        animator.Play(AnimatorCashe.anim_block, progress);
+        animator.Play(AnimatorCashe.anim_block, frame / (thrustFrames + runFrames + lowerFrames));
         AnimSpeed(0);
     }
 
