@@ -57,7 +57,7 @@ public static partial class Hero
 
         // The first frame already shows the hit, so the hero lunges at the enemy there.
         // The pose at -0.2 is never shown: it only makes hair, scarf and cape lag behind the body.
-        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "221000", new(
+        new("hack", 6, View.Away, 0.6f, Mood.Bold, false, "222100", new(
             (-0.2f, restAway with { Squash = 0.85f, Lean = -34, RightArm = -150, Weapon = -90, LeftArm = 30 }),
             (0.0f, restAway with { Squash = 1.24f, Lean = 10, Rise = 22, RightArm = -168, Weapon = -46, LeftArm = 92, LeftLeg = 26, Head = -12, Power = 2.2f }),
             (0.2f, restAway with { Squash = 1.1f, Lean = 15, Rise = 12, RightArm = -138, Weapon = -16, LeftArm = 88, LeftLeg = 24, RightLeg = 6, Head = -6, Power = 1.4f }),
@@ -69,13 +69,13 @@ public static partial class Hero
         // In the first two frames, the hero thrusts his shield forward and braces himself. In the next four, he runs behind
         // it, and in the last two, he lowers it.
         new("block", 8, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 8f, restAway with { Squash = 1.08f, Lean = 15, LeftArm = 160, RightArm = -70, Weapon = -44, LeftLeg = 32, Head = -16, Power = 1.2f }),
-            (1 / 8f, restAway with { Squash = 0.8f, Lean = 8, LeftArm = 163, RightArm = -58, Weapon = -84, LeftLeg = 18, Head = 10, Power = 0.9f }),
-            (2 / 8f, restAway with { Squash = 0.88f, Lean = 12, LeftArm = 157, RightArm = -60, Weapon = -70, RightLeg = 32, Head = -8 }),
-            (3 / 8f, restAway with { Squash = 0.95f, Lean = 16, Rise = 5, LeftArm = 153, RightArm = -50, Weapon = -88, LeftLeg = 8, RightLeg = 12, Head = -14 }),
-            (4 / 8f, restAway with { Squash = 0.86f, Lean = 9, LeftArm = 155, RightArm = -60, Weapon = -72, LeftLeg = 32, Head = 4 }),
-            (5 / 8f, restAway with { Squash = 0.94f, Lean = 14, Rise = 5, LeftArm = 152, RightArm = -52, Weapon = -86, LeftLeg = 12, RightLeg = 8, Head = -12 }),
-            (6 / 8f, restAway with { Squash = 0.94f, Lean = 6, LeftArm = 136, RightArm = -46, Weapon = -94, RightLeg = 26, Head = 2 }),
+            (0 / 8f, restAway with { Squash = 1.08f, Lean = 15, LeftArm = 160, RightArm = -74, Weapon = -38, LeftLeg = 32, Head = -24, Power = 1.2f }),
+            (1 / 8f, restAway with { Squash = 0.8f, Lean = 8, LeftArm = 163, RightArm = -54, Weapon = -92, LeftLeg = 18, Head = -2, Power = 0.9f }),
+            (2 / 8f, restAway with { Squash = 0.88f, Lean = 13, LeftArm = 158, RightArm = -70, Weapon = -54, RightLeg = 32, Head = -20 }),
+            (3 / 8f, restAway with { Squash = 0.96f, Lean = 16, Rise = 5, LeftArm = 151, RightArm = -48, Weapon = -94, LeftLeg = 8, RightLeg = 12, Head = -26 }),
+            (4 / 8f, restAway with { Squash = 0.85f, Lean = 9, LeftArm = 157, RightArm = -72, Weapon = -54, LeftLeg = 32, Head = -8 }),
+            (5 / 8f, restAway with { Squash = 0.95f, Lean = 14, Rise = 5, LeftArm = 150, RightArm = -50, Weapon = -90, LeftLeg = 12, RightLeg = 8, Head = -24 }),
+            (6 / 8f, restAway with { Squash = 0.94f, Lean = 7, LeftArm = 138, RightArm = -46, Weapon = -94, RightLeg = 26, Head = -8 }),
             (7 / 8f, restAway with { Squash = 1.04f, Lean = 0, Rise = 4, LeftArm = 122, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -4 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(

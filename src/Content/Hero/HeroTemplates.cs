@@ -89,10 +89,14 @@ public static class HeroTemplates
         return Pose.Identity with { Offset = new(0, distance * MathF.Sin(MathF.PI * MathF.Pow(time, 0.6f))) };
     }
 
-    /// <summary>Moves the hero forward while he thrusts his shield at the enemy, and back with the recoil.</summary>
+    /// <summary>
+    /// Moves the hero forward while he thrusts his shield at the enemy, back with the recoil, and forward again with
+    /// each step.
+    /// </summary>
     static Pose PushShield(float time)
     {
-        const float distance = 0.14f, thrustFraction = 0.125f;
-        return Pose.Identity with { Offset = new(0, time < thrustFraction ? distance : 0) };
+        ReadOnlySpan<float> distances = [0.14f, -0.06f, 0, 0.05f, 0, 0.05f, 0, 0];
+        int frame = Math.Min((int)(time * distances.Length), distances.Length - 1);
+        return Pose.Identity with { Offset = new(0, distances[frame]) };
     }
 }

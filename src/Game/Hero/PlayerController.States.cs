@@ -15,7 +15,7 @@ public partial class PlayerController
     /// <summary>
     /// The number of strides per unit of the road while the hero blocks. They are shorter than when he just runs.
     /// </summary>
-    const float stridesPerUnit = 0.9f;
+    const float stridesPerUnit = 1.2f;
 
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
