@@ -239,20 +239,13 @@ static partial class Beasts
         }
     }
 
-    /// <summary>
-    /// Draws the light around the raised shield, which hides the middle: a bright ring that bursts into rays, and then
-    /// a thin one that stays.
-    /// </summary>
+    /// <summary>Draws a ring of light that spreads from a raised shield. The shield hides the middle.</summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        SKColor edge = new(0xff0f9e98), light = new(0xff7ff0e6);
-        foreach (var (size, color) in new[] { (1f, edge), (0.9f, light), (0.76f, SKColors.White) })
-            DrawRays(pen, 14, (188 + 60 * time) * size, 0.4f + 0.7f * time, 22 * (1 - time) * size, color);
-
-        float radius = 90 + 20 * time * (1 - time);
-        float width = 34 - 24 * Sqrt(time);
-        pen.DrawLine(Circle(0, 0, radius), edge, width + 8);
-        pen.DrawLine(Circle(0, 0, radius), light, width);
-        pen.DrawLine(Circle(0, 0, radius), SKColors.White, width * 0.5f);
+        var ring = Circle(0, 0, 84 + 60 * Sqrt(time));
+        float width = 44 - 38 * Sqrt(time);
+        pen.DrawLine(ring, new SKColor(0xff0f9e98), width + 8);
+        pen.DrawLine(ring, new SKColor(0xff7ff0e6), width);
+        pen.DrawLine(ring, SKColors.White, width * 0.5f);
     }
 }

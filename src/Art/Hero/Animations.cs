@@ -62,21 +62,20 @@ public static partial class Hero
             (0.0f, restAway with { Squash = 1.24f, Lean = 10, Rise = 22, RightArm = -168, Weapon = -46, LeftArm = 92, LeftLeg = 26, Head = -12, Power = 2.2f }),
             (0.2f, restAway with { Squash = 1.1f, Lean = 15, Rise = 12, RightArm = -138, Weapon = -16, LeftArm = 88, LeftLeg = 24, RightLeg = 6, Head = -6, Power = 1.4f }),
             (0.4f, restAway with { Squash = 0.86f, Lean = 17, RightArm = -96, Weapon = 4, LeftArm = 76, Head = 4, Power = 1.1f }),
-            (0.6f, restAway with { Squash = 0.85f, Lean = 14, RightArm = -76, Weapon = 4, LeftArm = 66, LeftLeg = 4, Head = 7, Power = 0.8f }),
+            (0.6f, restAway with { Squash = 0.85f, Lean = 14, RightArm = -76, Weapon = 4, LeftArm = 66, LeftLeg = 4, Head = 7, Power = 0.5f }),
             (0.8f, restAway with { Squash = 0.93f, Lean = 11, RightArm = -66, Weapon = -20, LeftArm = 50, LeftLeg = 26, Head = -2, Power = 0.3f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -70, LeftArm = 36, LeftLeg = 4, RightLeg = 30 }))),
 
-        // In the first two frames, the hero thrusts his shield forward and braces himself. In the next four, he runs behind
-        // it, and in the last two, he lowers it.
-        new("block", 8, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 8f, restAway with { Squash = 1.08f, Lean = 15, LeftArm = 160, RightArm = -74, Weapon = -38, LeftLeg = 32, Head = -24, Power = 1.2f }),
-            (1 / 8f, restAway with { Squash = 0.8f, Lean = 8, LeftArm = 163, RightArm = -54, Weapon = -92, LeftLeg = 18, Head = -2, Power = 0.9f }),
-            (2 / 8f, restAway with { Squash = 0.88f, Lean = 13, LeftArm = 158, RightArm = -70, Weapon = -54, RightLeg = 32, Head = -20 }),
-            (3 / 8f, restAway with { Squash = 0.96f, Lean = 16, Rise = 5, LeftArm = 151, RightArm = -48, Weapon = -94, LeftLeg = 8, RightLeg = 12, Head = -26 }),
-            (4 / 8f, restAway with { Squash = 0.85f, Lean = 9, LeftArm = 157, RightArm = -72, Weapon = -54, LeftLeg = 32, Head = -8 }),
-            (5 / 8f, restAway with { Squash = 0.95f, Lean = 14, Rise = 5, LeftArm = 150, RightArm = -50, Weapon = -90, LeftLeg = 12, RightLeg = 8, Head = -24 }),
-            (6 / 8f, restAway with { Squash = 0.94f, Lean = 7, LeftArm = 138, RightArm = -46, Weapon = -94, RightLeg = 26, Head = -8 }),
-            (7 / 8f, restAway with { Squash = 1.04f, Lean = 0, Rise = 4, LeftArm = 122, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -4 }))),
+        // In the first frame, the hero thrusts his shield forward. In the next four, he braces himself and runs behind it,
+        // and in the last two, he lowers it.
+        new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
+            (0 / 7f, restAway with { Squash = 1.08f, Lean = 15, LeftArm = 160, RightArm = -74, Weapon = -38, LeftLeg = 32, Head = -14, Power = 1.2f }),
+            (1 / 7f, restAway with { Squash = 0.77f, Lean = 8, LeftArm = 164, RightArm = -60, Weapon = -80, LeftLeg = 20, Head = 10, Power = 0.9f }),
+            (2 / 7f, restAway with { Squash = 0.86f, Lean = 15, Rise = 3, LeftArm = 162, RightArm = -50, Weapon = -92, LeftLeg = 6, RightLeg = 12, Head = -12 }),
+            (3 / 7f, restAway with { Squash = 0.8f, Lean = 11, LeftArm = 166, RightArm = -66, Weapon = -62, RightLeg = 26, Head = 2 }),
+            (4 / 7f, restAway with { Squash = 0.87f, Lean = 14, Rise = 3, LeftArm = 158, RightArm = -50, Weapon = -90, LeftLeg = 14, RightLeg = 6, Head = -10 }),
+            (5 / 7f, restAway with { Squash = 0.94f, Lean = 7, LeftArm = 140, RightArm = -46, Weapon = -94, RightLeg = 24, Head = 0 }),
+            (6 / 7f, restAway with { Squash = 1.04f, Lean = 0, Rise = 3, LeftArm = 126, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 16, Head = -4 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),
