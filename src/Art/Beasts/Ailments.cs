@@ -239,13 +239,13 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws a ring of light that spreads from a raised shield. The shield hides the middle.</summary>
+    /// <summary>Draws a ring of light that bursts into rays behind a raised shield, which hides the middle.</summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        var ring = Circle(0, 0, 84 + 60 * Sqrt(time));
-        float width = 44 - 38 * Sqrt(time);
-        pen.DrawLine(ring, new SKColor(0xff0f9e98), width + 8);
-        pen.DrawLine(ring, new SKColor(0xff7ff0e6), width);
-        pen.DrawLine(ring, SKColors.White, width * 0.5f);
+        foreach (var (size, color) in new[] { (1f, new SKColor(0xff0f9e98)), (0.9f, new(0xff7ff0e6)), (0.76f, SKColors.White) })
+        {
+            DrawRays(pen, 14, (188 + 60 * time) * size, 0.4f + 0.7f * time, 22 * (1 - time) * size, color);
+            pen.DrawLine(Circle(0, 0, 88 + 20 * time), color, (44 - 36 * time) * size * size);
+        }
     }
 }

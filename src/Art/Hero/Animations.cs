@@ -69,11 +69,11 @@ public static partial class Hero
         // In the first frame, the hero thrusts his shield forward. In the next four, he braces himself and runs behind it,
         // and in the last two, he lowers it.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 1.08f, Lean = 15, LeftArm = 160, RightArm = -74, Weapon = -38, LeftLeg = 32, Head = -14, Power = 1.2f }),
-            (1 / 7f, restAway with { Squash = 0.77f, Lean = 8, LeftArm = 164, RightArm = -60, Weapon = -80, LeftLeg = 20, Head = 10, Power = 0.9f }),
-            (2 / 7f, restAway with { Squash = 0.86f, Lean = 15, Rise = 3, LeftArm = 162, RightArm = -50, Weapon = -92, LeftLeg = 6, RightLeg = 12, Head = -12 }),
-            (3 / 7f, restAway with { Squash = 0.8f, Lean = 11, LeftArm = 166, RightArm = -66, Weapon = -62, RightLeg = 26, Head = 2 }),
-            (4 / 7f, restAway with { Squash = 0.87f, Lean = 14, Rise = 3, LeftArm = 158, RightArm = -50, Weapon = -90, LeftLeg = 14, RightLeg = 6, Head = -10 }),
+            (0 / 7f, restAway with { Squash = 0.86f, Lean = 17, LeftArm = 170, RightArm = -78, Weapon = -30, LeftLeg = 20, Head = -10, Power = 1.3f }),
+            (1 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 167, RightArm = -68, Weapon = -56, LeftLeg = 14, Head = 6, Power = 0.9f }),
+            (2 / 7f, restAway with { Squash = 0.86f, Lean = 14, Rise = 3, LeftArm = 161, RightArm = -56, Weapon = -80, LeftLeg = 6, RightLeg = 14, Head = -10 }),
+            (3 / 7f, restAway with { Squash = 0.83f, Lean = 10, LeftArm = 161, RightArm = -62, Weapon = -70, RightLeg = 28, Head = 0 }),
+            (4 / 7f, restAway with { Squash = 0.89f, Lean = 13, Rise = 3, LeftArm = 157, RightArm = -54, Weapon = -84, LeftLeg = 16, RightLeg = 6, Head = -9 }),
             (5 / 7f, restAway with { Squash = 0.94f, Lean = 7, LeftArm = 140, RightArm = -46, Weapon = -94, RightLeg = 24, Head = 0 }),
             (6 / 7f, restAway with { Squash = 1.04f, Lean = 0, Rise = 3, LeftArm = 126, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 16, Head = -4 }))),
 
