@@ -239,13 +239,24 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws a ring of light that bursts into rays behind a raised shield, which hides the middle.</summary>
+    /// <summary>
+    /// Draws the light at the upper edge of a raised shield: a flash with spikes, which get thinner and disappear.
+    /// </summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        foreach (var (size, color) in new[] { (1f, new SKColor(0xff0f9e98)), (0.9f, new(0xff7ff0e6)), (0.76f, SKColors.White) })
+        var shield = Circle(0, 0, 74);
+        foreach (var (size, color) in new[] { (1f, new SKColor(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.42f, SKColors.White) })
         {
-            DrawRays(pen, 14, (188 + 60 * time) * size, 0.4f + 0.7f * time, 22 * (1 - time) * size, color);
-            pen.DrawLine(Circle(0, 0, 88 + 20 * time), color, (44 - 36 * time) * size * size);
+            float thickness = (52 - 40 * time) * size;
+            var light = Circle(0, -thickness * 0.6f, 82 + thickness * 0.4f).Subtract(shield);
+            for (int angle = -66; angle <= 66; angle += 33)
+            {
+                float halfWidth = 17 * size * (1 - time);
+                var spike = Poly(1, -halfWidth, -84, 0, -112 - (64 - 30 * time) * size, halfWidth, -84);
+                light = light.Union(spike.Rotate(angle));
+            }
+
+            pen.Fill(light, color);
         }
     }
 }

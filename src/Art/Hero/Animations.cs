@@ -66,16 +66,16 @@ public static partial class Hero
             (0.8f, restAway with { Squash = 0.93f, Lean = 11, RightArm = -66, Weapon = -20, LeftArm = 50, LeftLeg = 26, Head = -2, Power = 0.3f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -70, LeftArm = 36, LeftLeg = 4, RightLeg = 30 }))),
 
-        // In the first frame, the hero thrusts his shield forward. In the next four, he braces himself and runs behind it,
-        // and in the last two, he lowers it.
+        // In the first two frames, the hero thrusts his shield forward and braces himself. In the next three, he runs behind
+        // it, and in the last two, he lowers it.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 0.86f, Lean = 17, LeftArm = 170, RightArm = -78, Weapon = -30, LeftLeg = 20, Head = -10, Power = 1.3f }),
-            (1 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 167, RightArm = -68, Weapon = -56, LeftLeg = 14, Head = 6, Power = 0.9f }),
-            (2 / 7f, restAway with { Squash = 0.86f, Lean = 14, Rise = 3, LeftArm = 161, RightArm = -56, Weapon = -80, LeftLeg = 6, RightLeg = 14, Head = -10 }),
-            (3 / 7f, restAway with { Squash = 0.83f, Lean = 10, LeftArm = 161, RightArm = -62, Weapon = -70, RightLeg = 28, Head = 0 }),
-            (4 / 7f, restAway with { Squash = 0.89f, Lean = 13, Rise = 3, LeftArm = 157, RightArm = -54, Weapon = -84, LeftLeg = 16, RightLeg = 6, Head = -9 }),
-            (5 / 7f, restAway with { Squash = 0.94f, Lean = 7, LeftArm = 140, RightArm = -46, Weapon = -94, RightLeg = 24, Head = 0 }),
-            (6 / 7f, restAway with { Squash = 1.04f, Lean = 0, Rise = 3, LeftArm = 126, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 16, Head = -4 }))),
+            (0 / 7f, restAway with { Squash = 1.08f, Lean = 15, LeftArm = 160, RightArm = -74, Weapon = -38, LeftLeg = 32, Head = -20, Power = 1.2f }),
+            (1 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 163, RightArm = -58, Weapon = -84, LeftLeg = 18, Head = 0, Power = 0.9f }),
+            (2 / 7f, restAway with { Squash = 0.9f, Lean = 14, Rise = 3, LeftArm = 160, RightArm = -54, Weapon = -80, LeftLeg = 4, RightLeg = 16, Head = -18 }),
+            (3 / 7f, restAway with { Squash = 0.86f, Lean = 11, LeftArm = 163, RightArm = -62, Weapon = -68, RightLeg = 32, Head = -10 }),
+            (4 / 7f, restAway with { Squash = 0.88f, Lean = 12, Rise = 1, LeftArm = 160, RightArm = -56, Weapon = -76, LeftLeg = 30, Head = -14 }),
+            (5 / 7f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 143, RightArm = -46, Weapon = -94, RightLeg = 26, Head = -6 }),
+            (6 / 7f, restAway with { Squash = 1.04f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -4 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

@@ -9,8 +9,8 @@ public partial class PlayerController
     /// <summary>
     /// The frames of the block animation: the hero thrusts his shield forward, runs behind it and lowers it.
     /// </summary>
-    const int thrustFrames = 1, runFrames = 4, lowerFrames = 2;
-    const float thrustSeconds = 0.06f, lowerSeconds = 0.1f;
+    const int thrustFrames = 2, runFrames = 3, lowerFrames = 2;
+    const float thrustSeconds = 0.13f, lowerSeconds = 0.12f;
 
     /// <summary>
     /// The number of strides per unit of the road while the hero blocks. They are shorter than when he just runs.
