@@ -9,7 +9,7 @@ static class HeroEffects
     public static Node Shield => new("shield", at: (0.22f, 0.22f), active: false, scale: 0.9f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
-        With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.28f) { Pose = FollowShield }]),
+        With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.38f) { Pose = FollowShield }]),
         With<SortOnLayer>(s =>
         {
             s.useParentTransform = true;
@@ -20,7 +20,7 @@ static class HeroEffects
     /// <summary>Keeps the light behind the shield, which is further forward at first.</summary>
     static Pose FollowShield(float time)
     {
-        var position = time < 0.21f ? new Vector2(0.12f, 0.36f) : default;
+        var position = time < 0.17f ? new Vector2(0.12f, 0.36f) : default;
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(1 - time * time * time));
     }
 
