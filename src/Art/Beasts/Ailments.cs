@@ -244,11 +244,13 @@ static partial class Beasts
     /// </summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        var shield = Circle(0, 0, 74);
-        foreach (var (size, color) in new[] { (1f, new SKColor(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.42f, SKColors.White) })
+        const float shieldRadius = 74;
+        (float Size, SKColor Color)[] layers =
+            [(1, new(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.42f, SKColors.White)];
+        foreach (var (size, color) in layers)
         {
             float thickness = (52 - 40 * time) * size;
-            var light = Circle(0, -thickness * 0.6f, 82 + thickness * 0.4f).Subtract(shield);
+            var light = Circle(0, -thickness * 0.6f, shieldRadius + 8 + thickness * 0.4f);
             for (int angle = -66; angle <= 66; angle += 33)
             {
                 float halfWidth = 17 * size * (1 - time);
@@ -256,7 +258,7 @@ static partial class Beasts
                 light = light.Union(spike.Rotate(angle));
             }
 
-            pen.Fill(light, color);
+            pen.Fill(light.Subtract(Circle(0, 0, shieldRadius)), color);
         }
     }
 }

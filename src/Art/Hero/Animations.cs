@@ -66,8 +66,8 @@ public static partial class Hero
             (0.8f, restAway with { Squash = 0.93f, Lean = 11, RightArm = -66, Weapon = -20, LeftArm = 50, LeftLeg = 26, Head = -2, Power = 0.3f }),
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -70, LeftArm = 36, LeftLeg = 4, RightLeg = 30 }))),
 
-        // In the first two frames, the hero thrusts his shield forward and braces himself. In the next three, he runs behind
-        // it, and in the last two, he lowers it.
+        // In the first two frames, the hero thrusts his shield forward and braces himself. In the next three, he runs
+        // behind it, and in the last two, he lowers it.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
             (0 / 7f, restAway with { Squash = 1.05f, Lean = 15, LeftArm = 160, RightArm = -74, Weapon = -38, LeftLeg = 32, Head = -20, Power = 1.2f }),
             (1 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 163, RightArm = -58, Weapon = -84, LeftLeg = 18, Head = 0, Power = 0.9f }),

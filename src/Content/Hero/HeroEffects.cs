@@ -17,10 +17,11 @@ static class HeroEffects
         }),
     };
 
-    /// <summary>Keeps the light behind the shield, which is further forward at first.</summary>
+    /// <summary>Keeps the light behind the shield, which is further forward in the first frame of the block.</summary>
     static Pose FollowShield(float time)
     {
-        var position = time < 0.17f ? new Vector2(0.12f, 0.36f) : default;
+        const float thrustFraction = 0.17f;
+        var position = time < thrustFraction ? new Vector2(0.12f, 0.36f) : default;
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(1 - time * time * time));
     }
 

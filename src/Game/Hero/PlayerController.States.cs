@@ -7,14 +7,15 @@ public partial class PlayerController
     const float kUseSpellDuration = 0.25f, kCheerDuration = 0.5f, kChargeDuration = 0.25f, kHitDuration = 0.2f;
 
     /// <summary>
-    /// The frames of the block animation: the hero thrusts his shield forward, runs behind it and lowers it.
+    /// The numbers of frames in the three parts of the block animation: the hero thrusts his shield forward, runs
+    /// behind it, and lowers it.
     /// </summary>
     const int thrustFrames = 2, runFrames = 3, lowerFrames = 2;
+
+    /// <summary>The durations of the first and the last part. The hero runs in the rest of the block.</summary>
     const float thrustSeconds = 0.13f, lowerSeconds = 0.12f;
 
-    /// <summary>
-    /// The number of strides per unit of the road while the hero blocks. They are shorter than when he just runs.
-    /// </summary>
+    /// <summary>Strides per unit of the road while the hero blocks. His usual strides are longer.</summary>
     const float stridesPerUnit = 1.2f;
 
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
@@ -133,7 +134,7 @@ public partial class PlayerController
         AnimPlay(AnimatorCashe.anim_block);
     }
 
-    /// <summary>Chooses the frame of the block animation. The hero's legs are as fast as the road.</summary>
+    /// <summary>Chooses the frame of the block animation. The hero's legs follow the speed of the road.</summary>
     void AnimateBlock(float deltaTime)
     {
         float secondsLeft = CurrentStateDuration - CurrentStateTimer;
