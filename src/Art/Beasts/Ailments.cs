@@ -239,26 +239,16 @@ static partial class Beasts
         }
     }
 
-    /// <summary>
-    /// Draws the light at the upper edge of a raised shield: a flash with spikes, which get thinner and disappear.
-    /// </summary>
+    /// <summary>Draws the light that bursts out behind a raised shield: a ring that spreads, and rays.</summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        const float shieldRadius = 74;
         (float Size, SKColor Color)[] layers =
-            [(1, new(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.42f, SKColors.White)];
+            [(1, new(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.4f, SKColors.White)];
+        float radius = 86 + 44 * Sqrt(time);
         foreach (var (size, color) in layers)
         {
-            float thickness = (52 - 40 * time) * size;
-            var light = Circle(0, -thickness * 0.6f, shieldRadius + 8 + thickness * 0.4f);
-            for (int angle = -66; angle <= 66; angle += 33)
-            {
-                float halfWidth = 17 * size * (1 - time);
-                var spike = Poly(1, -halfWidth, -84, 0, -112 - (64 - 30 * time) * size, halfWidth, -84);
-                light = light.Union(spike.Rotate(angle));
-            }
-
-            pen.Fill(light.Subtract(Circle(0, 0, shieldRadius)), color);
+            DrawRays(pen, 14, 150 + 70 * time + 20 * size, 0.55f + 0.42f * time, 24 * (1.1f - time) * size, color);
+            pen.DrawLine(Circle(0, 0, radius), color, (40 - 38 * Sqrt(time)) * size);
         }
     }
 }

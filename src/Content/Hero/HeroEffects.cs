@@ -22,7 +22,7 @@ static class HeroEffects
     {
         const float thrustFraction = 0.17f;
         var position = time < thrustFraction ? new Vector2(0.12f, 0.36f) : default;
-        return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(1 - time * time * time));
+        return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));
     }
 
     /// <summary>
