@@ -69,12 +69,12 @@ public static partial class Hero
         // In the first two frames, the hero thrusts his shield forward and braces himself. In the next three, he runs
         // behind it, and in the last two, he lowers it.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 1.05f, Lean = 15, LeftArm = 160, RightArm = -78, Weapon = -30, LeftLeg = 32, Head = -20, Power = 1.2f }),
-            (1 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 163, RightArm = -50, Weapon = -100, LeftLeg = 18, Head = 6, Power = 0.9f }),
-            (2 / 7f, restAway with { Squash = 0.92f, Lean = 15, Rise = 4, LeftArm = 158, RightArm = -66, Weapon = -56, LeftLeg = 4, RightLeg = 16, Head = -24 }),
-            (3 / 7f, restAway with { Squash = 0.82f, Lean = 9, LeftArm = 167, RightArm = -52, Weapon = -94, RightLeg = 32, Head = 4 }),
-            (4 / 7f, restAway with { Squash = 0.91f, Lean = 14, Rise = 4, LeftArm = 156, RightArm = -68, Weapon = -56, LeftLeg = 30, Head = -22 }),
-            (5 / 7f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 147, RightArm = -48, Weapon = -90, RightLeg = 26, Head = -4 }),
+            (0 / 7f, restAway with { Squash = 1.05f, Lean = 15, LeftArm = 160, RightArm = -72, Weapon = -42, LeftLeg = 32, Head = -20, Power = 1.2f }),
+            (1 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 163, RightArm = -68, Weapon = -54, LeftLeg = 18, Head = 6, Power = 0.9f }),
+            (2 / 7f, restAway with { Squash = 0.91f, Lean = 15, Rise = 4, LeftArm = 159, RightArm = -62, Weapon = -68, LeftLeg = 4, RightLeg = 16, Head = -22 }),
+            (3 / 7f, restAway with { Squash = 0.83f, Lean = 10, LeftArm = 165, RightArm = -66, Weapon = -60, RightLeg = 32, Head = 2 }),
+            (4 / 7f, restAway with { Squash = 0.9f, Lean = 14, Rise = 4, LeftArm = 158, RightArm = -60, Weapon = -70, LeftLeg = 30, Head = -20 }),
+            (5 / 7f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 146, RightArm = -52, Weapon = -84, RightLeg = 26, Head = -4 }),
             (6 / 7f, restAway with { Squash = 1.03f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -6 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
