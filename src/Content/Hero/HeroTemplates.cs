@@ -32,11 +32,11 @@ public static class HeroTemplates
                 With<Weapon>(),
             },
         },
-        new("weaponSprite", active: false)
+        // The large slash of an attack with "Super Range"
+        new("weaponSprite", at: (0, 3), active: false, scale: 5)
         {
             With<SpriteRenderer>(s => s.Sprite = "fxSlash_0"),
             With<AnimatedSprite>(s => s.playOnAwake = false),
-            // The glint is behind the hero's weapon, so that the blade stands out against it.
             With<SortOnLayer>(s =>
             {
                 s.useParentTransform = true;

@@ -18,7 +18,6 @@ public partial class PlayerController
         weaponCol.SetActive(false);
         weaponPivot.LocalRotation = Quaternion.Identity;
         weapon.SetSize(Game.GetAttrib(E.Attribs.Range), isSuperRange: false);
-        if (isAttacking) weaponSprite.Object.SetActive(false);
         isAttacking = false;
         if (finished) canAttackTimer = 0;
         SetAttackDelays();
@@ -79,7 +78,6 @@ public partial class PlayerController
         canAttack = false;
         isAttacking = true;
         weaponCol.SetActive(true);
-        weaponSprite.Object.SetActive(true);
         var slashScale = weaponSprite.Transform.LocalScale;
         weaponSprite.Transform.LocalScale = slashScale with { X = MathF.Abs(slashScale.X) * dir };
         if (dir > 0) AnimSlash();

@@ -3,14 +3,8 @@ namespace Tormalyn;
 /// <summary>The hitbox of the hero's weapon. It is active only during an attack.</summary>
 public sealed class Weapon : Component
 {
-    /// <summary>The scale of the slash effect that is drawn during an attack, and its distance from the hero.</summary>
-    const float slashScale = 1, slashDistance = 0.1f;
-
-    /// <summary>
-    /// For attacks with "Super Range": the scale of the slash effect, its distance from the hero, and the scale of the
-    /// hitbox.
-    /// </summary>
-    const float superSlashScale = 5, superSlashDistance = 3, superHitboxScale = 10;
+    /// <summary>The scale of the hitbox in attacks with "Super Range".</summary>
+    const float superHitboxScale = 10;
 
     const string hitEffect = "fxBurstShort";
 
@@ -21,28 +15,19 @@ public sealed class Weapon : Component
     /// <summary>The hitbox's scale before its first attack.</summary>
     Vector3? originalScale;
 
-    /// <summary>True during an attack with "Super Range".</summary>
-    bool hasSuperRange;
-
     static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
-    /// <summary>Sets the size of the hitbox and of the slash effect.</summary>
+    /// <summary>
+    /// Sets the size of the hitbox. An attack with "Super Range" also shows a large slash, while the usual trail of the
+    /// blade is a part of the weapon's sprites.
+    /// </summary>
     public void SetSize(float scale, bool isSuperRange)
     {
         originalScale ??= Transform.LocalScale;
         if (isSuperRange) scale = superHitboxScale;
         Transform.LocalScale = isSuperRange ? new Vector3(1, Game.GetAttrib(E.Attribs.Range), 1) : originalScale.Value;
         Transform.Parent!.LocalScale = new Vector3(0.5f * scale, scale, scale);
-
-        var slash = Game.Player.weaponSprite.Transform;
-        float size = isSuperRange ? superSlashScale : slashScale;
-        bool isMirrored = slash.LocalScale.X < 0;
-        slash.LocalScale = new Vector3(isMirrored ? -size : size, size, 1);
-        slash.LocalPosition = new Vector3(0, isSuperRange ? superSlashDistance : slashDistance, 0);
-
-        if (hasSuperRange == isSuperRange) return;
-        hasSuperRange = isSuperRange;
-        Game.Player.weaponSprite.SetSprite(isSuperRange ? "fxSuperSlash" : "fxSlash");
+        Game.Player.weaponSprite.Object.SetActive(isSuperRange);
     }
 
     /// <summary>Hits an enemy and returns the damage, which varies by up to 10% in both directions.</summary>
