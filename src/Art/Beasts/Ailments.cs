@@ -239,16 +239,15 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws the light that bursts out behind a raised shield: a ring that spreads, and rays.</summary>
+    /// <summary>Draws the light behind a raised shield: rays that burst out, and a ring that stays around it.</summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
         (float Size, SKColor Color)[] layers =
             [(1, new(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.4f, SKColors.White)];
-        float radius = 86 + 44 * Sqrt(time);
         foreach (var (size, color) in layers)
         {
-            DrawRays(pen, 14, 150 + 70 * time + 20 * size, 0.55f + 0.42f * time, 24 * (1.1f - time) * size, color);
-            pen.DrawLine(Circle(0, 0, radius), color, (40 - 38 * Sqrt(time)) * size);
+            DrawRays(pen, 14, 130 + 60 * time + 18 * size, 0.6f + 0.45f * time, 19 * (1 - time) * size, color);
+            pen.DrawLine(Circle(0, 0, 84 + 10 * time), color, (44 - 20 * time) * size);
         }
     }
 }
