@@ -239,15 +239,19 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws the light behind a raised shield: rays that burst out, and a ring that stays around it.</summary>
+    /// <summary>Draws the light behind a raised shield: a ring with spikes that grow at first and then disappear.</summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
         (float Size, SKColor Color)[] layers =
             [(1, new(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.4f, SKColors.White)];
+        float radius = 84 + 14 * time;
+        float burst = Max(0, Sin((0.3f + 0.9f * time) * PI));
         foreach (var (size, color) in layers)
         {
-            DrawRays(pen, 14, 130 + 60 * time + 18 * size, 0.6f + 0.45f * time, 19 * (1 - time) * size, color);
-            pen.DrawLine(Circle(0, 0, 84 + 10 * time), color, (44 - 20 * time) * size);
+            float halfWidth = (23 - 19 * time) * size;
+            var spikes = Star(0, 0, 11, radius + (14 + 72 * size) * burst, radius - 8 * (1 - size), 1);
+            var ring = Circle(0, 0, radius + halfWidth).Union(spikes).Subtract(Circle(0, 0, radius - halfWidth));
+            pen.Fill(ring, color);
         }
     }
 }

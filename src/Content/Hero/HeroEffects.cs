@@ -6,7 +6,7 @@ static class HeroEffects
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
     /// <summary>The light that bursts out behind the shield when the hero thrusts it forward.</summary>
-    public static Node Shield => new("shield", at: (0.18f, 0.2f), active: false, scale: 0.9f)
+    public static Node Shield => new("shield", at: (0.2f, 0.19f), active: false, scale: 0.9f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.38f) { Pose = FollowShield }]),
