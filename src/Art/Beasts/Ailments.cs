@@ -239,19 +239,26 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws the light behind a raised shield: a ring with spikes that grow at first and then disappear.</summary>
+    /// <summary>
+    /// Draws the light around a raised shield: a ring that flashes up and gets thinner, and a glint that runs along it.
+    /// </summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
         (float Size, SKColor Color)[] layers =
-            [(1, new(0xff0f9e98)), (0.7f, new(0xff7ff0e6)), (0.4f, SKColors.White)];
-        float radius = 84 + 14 * time;
-        float burst = Max(0, Sin((0.3f + 0.9f * time) * PI));
+            [(1, new(0xff0f9e98)), (0.74f, new(0xff7ff0e6)), (0.46f, SKColors.White)];
+        float flash = (1 - time) * (1 - time);
         foreach (var (size, color) in layers)
         {
-            float halfWidth = (23 - 19 * time) * size;
-            var spikes = Star(0, 0, 11, radius + (14 + 72 * size) * burst, radius - 8 * (1 - size), 1);
-            var ring = Circle(0, 0, radius + halfWidth).Union(spikes).Subtract(Circle(0, 0, radius - halfWidth));
-            pen.Fill(ring, color);
+            // The ring is thickest at the front.
+            float width = (16 + 30 * flash) * size;
+            pen.Fill(Circle(0, -width * 0.6f, 82 + width).Subtract(Circle(0, 0, 76)), color);
+        }
+
+        var (sin, cos) = SinCos(-0.8f + 2 * time);
+        foreach (var (size, color) in layers)
+        {
+            float glint = (46 + 30 * flash) * size;
+            pen.Fill(Star(100 * sin, -104 * cos, 4, glint, glint * 0.26f, 1), color);
         }
     }
 }

@@ -5,7 +5,7 @@ static class HeroEffects
 {
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
-    /// <summary>The light that bursts out behind the shield when the hero thrusts it forward.</summary>
+    /// <summary>The light around the shield that the hero holds up.</summary>
     public static Node Shield => new("shield", at: (0.2f, 0.19f), active: false, scale: 0.9f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
@@ -21,7 +21,7 @@ static class HeroEffects
     static Pose FollowShield(float time)
     {
         const float thrustFraction = 0.17f;
-        var position = time < thrustFraction ? new Vector2(0.12f, 0.36f) : default;
+        var position = time < thrustFraction ? new Vector2(0.16f, 0.42f) : default;
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));
     }
 

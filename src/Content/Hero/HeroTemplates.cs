@@ -96,7 +96,7 @@ public static class HeroTemplates
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.16f, -0.05f, 0.03f, 0, 0.02f, 0, 0];
+        ReadOnlySpan<float> distances = [0.18f, -0.05f, 0.03f, 0, 0.02f, 0, 0];
         int frame = Math.Min((int)(time * distances.Length), distances.Length - 1);
         return Pose.Identity with { Offset = new(0, distances[frame]) };
     }
