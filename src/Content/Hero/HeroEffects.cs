@@ -17,11 +17,15 @@ static class HeroEffects
         }),
     };
 
-    /// <summary>Keeps the light behind the shield, which is further forward in the first frame of the block.</summary>
+    /// <summary>Keeps the light behind the shield, which is further forward in the first two frames of the block.</summary>
     static Pose FollowShield(float time)
     {
-        const float thrustFraction = 0.17f;
-        var position = time < thrustFraction ? new Vector2(0.16f, 0.42f) : default;
+        var position = time switch
+        {
+            < 0.17f => new Vector2(0.16f, 0.42f),
+            < 0.34f => new(0.07f, 0.15f),
+            _ => default,
+        };
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));
     }
 

@@ -90,13 +90,12 @@ public static class HeroTemplates
     }
 
     /// <summary>
-    /// Moves the hero forward while he thrusts his shield at the enemy, back with the recoil, and forward again with
-    /// each step.
+    /// Moves the hero forward while he thrusts his shield at the enemy, and a little with each step behind it.
     /// </summary>
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.18f, -0.05f, 0.03f, 0, 0.02f, 0, 0];
+        ReadOnlySpan<float> distances = [0.18f, 0.1f, 0.03f, 0, 0.02f, 0, 0];
         int frame = Math.Min((int)(time * distances.Length), distances.Length - 1);
         return Pose.Identity with { Offset = new(0, distances[frame]) };
     }

@@ -16,7 +16,7 @@ public partial class PlayerController
     const float thrustSeconds = 0.13f, lowerSeconds = 0.12f;
 
     /// <summary>Strides per unit of the road while the hero blocks. His usual strides are longer.</summary>
-    const float stridesPerUnit = 1.2f;
+    const float stridesPerUnit = 1.5f;
 
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
