@@ -6,7 +6,7 @@ static class HeroEffects
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
     /// <summary>The light around the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.2f, 0.19f), active: false, scale: 0.9f)
+    public static Node Shield => new("shield", at: (0.23f, 0.36f), active: false, scale: 0.9f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.38f) { Pose = FollowShield }]),
@@ -22,8 +22,8 @@ static class HeroEffects
     {
         var position = time switch
         {
-            < 0.17f => new Vector2(0.16f, 0.42f),
-            < 0.34f => new(0.07f, 0.15f),
+            < 0.17f => new Vector2(0.13f, 0.25f),
+            < 0.34f => new(0.04f, 0),
             _ => default,
         };
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));

@@ -89,13 +89,11 @@ public static class HeroTemplates
         return Pose.Identity with { Offset = new(0, distance * MathF.Sin(MathF.PI * MathF.Pow(time, 0.6f))) };
     }
 
-    /// <summary>
-    /// Moves the hero forward while he thrusts his shield at the enemy, and a little with each step behind it.
-    /// </summary>
+    /// <summary>Moves the hero forward with his shield, and back while he lowers it.</summary>
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.18f, 0.1f, 0.03f, 0, 0.02f, 0, 0];
+        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.12f, 0.09f, 0.12f, 0.04f, 0];
         int frame = Math.Min((int)(time * distances.Length), distances.Length - 1);
         return Pose.Identity with { Offset = new(0, distances[frame]) };
     }
