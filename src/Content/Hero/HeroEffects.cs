@@ -6,7 +6,7 @@ static class HeroEffects
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
     /// <summary>The light around the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.27f, 0.35f), active: false, scale: 0.9f)
+    public static Node Shield => new("shield", at: (0.05f, 0.27f), active: false, scale: 1.06f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.38f) { Pose = FollowShield }]),
@@ -17,15 +17,11 @@ static class HeroEffects
         }),
     };
 
-    /// <summary>Keeps the light behind the shield, which is further forward in the first two frames of the block.</summary>
+    /// <summary>Keeps the light behind the shield, which is further forward in the first frame of the block.</summary>
     static Pose FollowShield(float time)
     {
-        var position = time switch
-        {
-            < 0.17f => new Vector2(0.13f, 0.25f),
-            < 0.34f => new(0.04f, 0),
-            _ => default,
-        };
+        const float thrustFraction = 0.17f;
+        var position = time < thrustFraction ? new Vector2(0.12f, 0.23f) : default;
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));
     }
 
