@@ -69,11 +69,11 @@ public static partial class Hero
         // In the first two frames, the hero thrusts his shield forward and braces himself. In the next three, he runs
         // behind it, and in the last two, he lowers it.
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 1, Lean = 14, LeftArm = 166, RightArm = -70, Weapon = -42, LeftLeg = 30, Head = -14, Power = 1.2f }),
-            (1 / 7f, restAway with { Squash = 0.81f, Lean = 12, LeftArm = 163, RightArm = -68, Weapon = -40, LeftLeg = 16, Head = 0, Power = 1 }),
-            (2 / 7f, restAway with { Squash = 0.87f, Lean = 13, LeftArm = 160, RightArm = -64, Weapon = -52, LeftLeg = 4, RightLeg = 18, Head = -12, Power = 0.8f }),
-            (3 / 7f, restAway with { Squash = 0.82f, Lean = 11, LeftArm = 163, RightArm = -66, Weapon = -50, RightLeg = 28, Head = 2, Power = 0.6f }),
-            (4 / 7f, restAway with { Squash = 0.88f, Lean = 13, LeftArm = 158, RightArm = -60, Weapon = -64, LeftLeg = 26, Head = -12, Power = 0.6f }),
+            (0 / 7f, restAway with { Squash = 1.05f, Lean = 14, LeftArm = 166, RightArm = -72, Weapon = -42, LeftLeg = 32, Head = -18, Power = 1.2f }),
+            (1 / 7f, restAway with { Squash = 0.77f, Lean = 9, LeftArm = 172, RightArm = -70, Weapon = -38, LeftLeg = 18, Head = 6, Power = 1 }),
+            (2 / 7f, restAway with { Squash = 0.84f, Lean = 13, LeftArm = 165, RightArm = -66, Weapon = -50, LeftLeg = 4, RightLeg = 18, Head = -16, Power = 0.7f }),
+            (3 / 7f, restAway with { Squash = 0.79f, Lean = 10, LeftArm = 169, RightArm = -68, Weapon = -48, RightLeg = 30, Head = 4, Power = 0.6f }),
+            (4 / 7f, restAway with { Squash = 0.85f, Lean = 13, LeftArm = 163, RightArm = -62, Weapon = -62, LeftLeg = 28, Head = -16, Power = 0.6f }),
             (5 / 7f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 146, RightArm = -52, Weapon = -84, RightLeg = 26, Head = -4 }),
             (6 / 7f, restAway with { Squash = 1.03f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -6 }))),
 

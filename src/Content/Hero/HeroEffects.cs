@@ -6,10 +6,10 @@ static class HeroEffects
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
     /// <summary>The light around the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.05f, 0.27f), active: false, scale: 1.06f)
+    public static Node Shield => new("shield", at: (0.11f, 0.26f), active: false, scale: 1.06f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
-        With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.38f) { Pose = FollowShield }]),
+        With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.42f) { Pose = FollowShield }]),
         With<SortOnLayer>(s =>
         {
             s.useParentTransform = true;
@@ -20,7 +20,7 @@ static class HeroEffects
     /// <summary>Keeps the light behind the shield, which is further forward in the first frame of the block.</summary>
     static Pose FollowShield(float time)
     {
-        const float thrustFraction = 0.17f;
+        const float thrustFraction = 0.15f;
         var position = time < thrustFraction ? new Vector2(0.12f, 0.23f) : default;
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));
     }

@@ -13,7 +13,7 @@ public partial class PlayerController
     const int thrustFrames = 2, runFrames = 3, lowerFrames = 2;
 
     /// <summary>The durations of the first and the last part. The hero runs in the rest of the block.</summary>
-    const float thrustSeconds = 0.13f, lowerSeconds = 0.12f;
+    const float thrustSeconds = 0.13f, lowerSeconds = 0.08f;
 
     /// <summary>Strides per unit of the road while the hero blocks. His usual strides are longer.</summary>
     const float stridesPerUnit = 1.5f;
