@@ -21,6 +21,8 @@ public partial class PlayerController
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
 
+    const string flashEffect = "fxBurstShort";
+
     /// <summary>The fraction of the attack's time for which the swing stops when the blade meets an enemy.</summary>
     const float swingPauseFraction = 0.2f;
 
@@ -29,6 +31,9 @@ public partial class PlayerController
 
     /// <summary>The time at which a stopped swing goes on, in seconds since the attack began.</summary>
     float swingPauseEnd;
+
+    /// <summary>The time until which a blocked hit makes the hero crouch, in seconds since the block began.</summary>
+    float crouchEnd;
 
     public PlayerState CurrentState { get; private set; }
 
@@ -116,11 +121,23 @@ public partial class PlayerController
         UpdateSwingSpeed();
     }
 
-    /// <summary>Stops the swing for a moment, so that the player can see and feel the hit.</summary>
-    public void PauseSwing()
+    /// <summary>Shows a flash where the blade meets an enemy, and stops the swing for a moment.</summary>
+    public void ShowHit(Vector3 enemyPosition)
     {
+        const float contactDistance = 0.85f;
+        ShowFlash(Vector3.Lerp(Transform.Position, enemyPosition, contactDistance));
         if (swingPauseEnd == 0) swingPauseEnd = CurrentStateTimer + swingPauseFraction * attackDuration;
     }
+
+    /// <summary>Shows a flash where a hit meets the shield, and makes the hero crouch for a moment.</summary>
+    public void ShowBlockedHit()
+    {
+        const float shieldEdgeY = 0.8f, crouchSeconds = 0.1f;
+        ShowFlash(Transform.Position + new Vector3(0, shieldEdgeY, 0));
+        crouchEnd = CurrentStateTimer + crouchSeconds;
+    }
+
+    static void ShowFlash(Vector3 position) => Game.GetEffect(flashEffect, position, Quaternion.Identity);
 
     void UpdateSwingSpeed()
     {
@@ -131,6 +148,7 @@ public partial class PlayerController
     void PlayBlock()
     {
         strideProgress = 0;
+        crouchEnd = 0;
         AnimPlay(AnimatorCashe.anim_block);
     }
 
@@ -142,6 +160,10 @@ public partial class PlayerController
         if (CurrentStateTimer < thrustSeconds)
         {
             frame = thrustFrames * CurrentStateTimer / thrustSeconds;
+        }
+        else if (CurrentStateTimer < crouchEnd)
+        {
+            frame = thrustFrames - 0.5f;
         }
         else if (secondsLeft < lowerSeconds)
         {

@@ -139,6 +139,7 @@ public partial class PlayerController : Component
     public void Init()
     {
         FindChildObjects();
+        Game.AddEffectPrefabToDic(flashEffect);
         Hero.useRelativeSpeed = !isStopped;
         UpdateTapArea();
         weaponCol.SetActive(false);

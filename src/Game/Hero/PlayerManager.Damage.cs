@@ -146,6 +146,7 @@ public partial class PlayerManager
         CrusadeManager.UpdateProgress(CrusadeType.Block, 1);
         PlaySound(E.SoundList.PlayerBlock);
         Hud.ShowEffectText("blocked!", Color.White);
+        Controller.ShowBlockedHit();
         float shakeStrength = hit.source.Exists() && hit.source.definition.IsBoss() ? 2 : 1;
         Game.cameraFollow.CameraShake(amount: shakeStrength, duration: shakeStrength);
         if (!hit.isProjectile)

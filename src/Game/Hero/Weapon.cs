@@ -6,8 +6,6 @@ public sealed class Weapon : Component
     /// <summary>The scale of the hitbox in attacks with "Super Range".</summary>
     const float superHitboxScale = 10;
 
-    const string hitEffect = "fxBurstShort";
-
     /// <summary>The slot of the gear whose status effects the weapon applies to enemies.</summary>
     public int attackType;
     public DamageType damageType;
@@ -48,11 +46,7 @@ public sealed class Weapon : Component
         return damage;
     }
 
-    protected override void OnCreate()
-    {
-        damageType = EquippedWeapon?.attackType ?? DamageType.Physical;
-        Game.AddEffectPrefabToDic(hitEffect);
-    }
+    protected override void OnCreate() => damageType = EquippedWeapon?.attackType ?? DamageType.Physical;
 
     protected override void OnEnter(Collider other)
     {
@@ -62,14 +56,6 @@ public sealed class Weapon : Component
         if (Game.PlayerM.damageModifier > 0) damage *= Game.PlayerM.damageModifier;
         if (Game.GetAttrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;
         DealDamage(enemy, damage);
-        ShowImpact(enemy.Transform.Position);
-    }
-
-    /// <summary>Shows a flash where the blade meets an enemy, and stops the swing for a moment.</summary>
-    static void ShowImpact(Vector3 enemyPosition)
-    {
-        const float contactDistance = 0.85f;
-        Game.GetEffect(hitEffect, Vector3.Lerp(Game.PlayerPos, enemyPosition, contactDistance), Quaternion.Identity);
-        Game.Player.PauseSwing();
+        Game.Player.ShowHit(enemy.Transform.Position);
     }
 }
