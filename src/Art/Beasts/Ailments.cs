@@ -17,6 +17,7 @@ static partial class Beasts
         .. CreateEffect("fxDodge", 4, DrawDodgeWind, loops: true),
         .. CreateAilment("fxCurse", DrawCirclingSkulls),
         .. CreateEffect("fxShield", 4, DrawShieldGlow, loops: true),
+        .. CreateEffect("fxBlock", 5, DrawBlockedHit),
     ];
 
     static void DrawCirclingStars(Pen pen, float time)
@@ -260,5 +261,19 @@ static partial class Beasts
             float glint = (46 + 30 * flash) * size;
             pen.Fill(Star(100 * sin, -104 * cos, 4, glint, glint * 0.26f, 1), color);
         }
+    }
+
+    /// <summary>Draws a flash that bursts into splinters of light, and a ring, where a hit meets the shield.</summary>
+    static void DrawBlockedHit(Pen pen, float time)
+    {
+        (float Size, SKColor Color)[] layers =
+            [(1, new(0xff0f9e98)), (0.72f, new(0xff7ff0e6)), (0.44f, SKColors.White)];
+        foreach (var (size, color) in layers)
+        {
+            DrawRays(pen, 14, 120 + 110 * Sqrt(time) + 20 * size, 0.9f * Sqrt(time), 30 * (1.05f - time) * size, color);
+            if (time > 0) pen.DrawLine(Circle(0, 0, 50 + 90 * Sqrt(time)), color, 26 * (1 - time) * size);
+        }
+
+        if (time < 0.3f) pen.Fill(Circle(0, 0, 54), SKColors.White);
     }
 }

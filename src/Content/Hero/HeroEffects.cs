@@ -6,7 +6,7 @@ static class HeroEffects
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
     /// <summary>The light around the shield that the hero holds up.</summary>
-    public static Node Shield => new("shield", at: (0.11f, 0.26f), active: false, scale: 1.06f)
+    public static Node Shield => new("shield", at: (0.11f, 0.26f), active: false, scale: 0.98f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.42f) { Pose = FollowShield }]),

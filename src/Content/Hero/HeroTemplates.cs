@@ -89,11 +89,11 @@ public static class HeroTemplates
         return Pose.Identity with { Offset = new(0, distance * MathF.Sin(MathF.PI * MathF.Pow(time, 0.6f))) };
     }
 
-    /// <summary>Moves the hero forward with his shield, and back while he lowers it.</summary>
+    /// <summary>Moves the hero forward with his shield, and back when he lowers it or when a hit meets it.</summary>
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.12f, 0.09f, 0.12f, 0.04f, 0];
+        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.12f, 0.1f, 0.04f, 0, -0.1f];
         int frame = Math.Min((int)(time * distances.Length), distances.Length - 1);
         return Pose.Identity with { Offset = new(0, distances[frame]) };
     }

@@ -77,7 +77,7 @@ public partial class Enemy
             ShowDamage(burn, ref flashAmountBurn, 1);
             ShowDamage(frost, ref flashAmountFrost, 1);
             if (hp >= 0 && !IsBoss) ShowHealthBar();
-            if (showHitAnimation && !IsBoss && !frozen) animator?.Trigger("trigHit");
+            if (showHitAnimation) Flinch();
         }
 
         if (bossCon is not null)
@@ -88,6 +88,12 @@ public partial class Enemy
 
         if (hp <= 0) DeathEffect((int)DamageType.TrueDamage);
         else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage);
+    }
+
+    /// <summary>Plays the hit animation. Bosses have their own.</summary>
+    public void Flinch()
+    {
+        if (!IsBoss && !frozen) animator?.Trigger("trigHit");
     }
 
     /// <summary>Applies the ailments that the hero's weapon causes: poison, burns and frost.</summary>

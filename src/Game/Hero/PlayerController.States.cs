@@ -7,12 +7,12 @@ public partial class PlayerController
     const float kUseSpellDuration = 0.25f, kCheerDuration = 0.5f, kChargeDuration = 0.25f, kHitDuration = 0.2f;
 
     /// <summary>
-    /// The numbers of frames in the three parts of the block animation: the hero thrusts his shield forward, runs
-    /// behind it, and lowers it.
+    /// The numbers of frames in the parts of the block animation: the hero thrusts his shield forward, runs behind it,
+    /// lowers it, and is pushed back by a hit.
     /// </summary>
-    const int thrustFrames = 2, runFrames = 3, lowerFrames = 2;
+    const int thrustFrames = 2, runFrames = 2, lowerFrames = 2, recoilFrames = 1;
 
-    /// <summary>The durations of the first and the last part. The hero runs in the rest of the block.</summary>
+    /// <summary>The durations of the first and the last part of a block. In between, the hero runs.</summary>
     const float thrustSeconds = 0.13f, lowerSeconds = 0.08f;
 
     /// <summary>Strides per unit of the road while the hero blocks. His usual strides are longer.</summary>
@@ -21,7 +21,7 @@ public partial class PlayerController
     /// <summary>The minimum speed of the hero's legs while he blocks, even if he is slower or stands still.</summary>
     const float minBlockingSpeed = 2;
 
-    const string flashEffect = "fxBurstShort";
+    const string hitEffect = "fxBurstShort", blockEffect = "fxBlock";
 
     /// <summary>The fraction of the attack's time for which the swing stops when the blade meets an enemy.</summary>
     const float swingPauseFraction = 0.2f;
@@ -32,8 +32,8 @@ public partial class PlayerController
     /// <summary>The time at which a stopped swing goes on, in seconds since the attack began.</summary>
     float swingPauseEnd;
 
-    /// <summary>The time until which a blocked hit makes the hero crouch, in seconds since the block began.</summary>
-    float crouchEnd;
+    /// <summary>The time until which a blocked hit pushes the hero back, in seconds since the block began.</summary>
+    float recoilEnd;
 
     public PlayerState CurrentState { get; private set; }
 
@@ -125,19 +125,18 @@ public partial class PlayerController
     public void ShowHit(Vector3 enemyPosition)
     {
         const float contactDistance = 0.85f;
-        ShowFlash(Vector3.Lerp(Transform.Position, enemyPosition, contactDistance));
+        var position = Vector3.Lerp(Transform.Position, enemyPosition, contactDistance);
+        Game.GetEffect(hitEffect, position, Quaternion.Identity);
         if (swingPauseEnd == 0) swingPauseEnd = CurrentStateTimer + swingPauseFraction * attackDuration;
     }
 
-    /// <summary>Shows a flash where a hit meets the shield, and makes the hero crouch for a moment.</summary>
+    /// <summary>Shows a burst where a hit meets the shield, and pushes the hero back for a moment.</summary>
     public void ShowBlockedHit()
     {
-        const float shieldEdgeY = 0.8f, crouchSeconds = 0.1f;
-        ShowFlash(Transform.Position + new Vector3(0, shieldEdgeY, 0));
-        crouchEnd = CurrentStateTimer + crouchSeconds;
+        const float shieldY = 0.6f, recoilSeconds = 0.13f;
+        Game.GetEffect(blockEffect, Transform.Position + new Vector3(0, shieldY, 0), Quaternion.Identity);
+        recoilEnd = CurrentStateTimer + recoilSeconds;
     }
-
-    static void ShowFlash(Vector3 position) => Game.GetEffect(flashEffect, position, Quaternion.Identity);
 
     void UpdateSwingSpeed()
     {
@@ -148,26 +147,27 @@ public partial class PlayerController
     void PlayBlock()
     {
         strideProgress = 0;
-        crouchEnd = 0;
+        recoilEnd = 0;
         AnimPlay(AnimatorCashe.anim_block);
     }
 
     /// <summary>Chooses the frame of the block animation. The hero's legs follow the speed of the road.</summary>
     void AnimateBlock(float deltaTime)
     {
+        const int usualFrames = thrustFrames + runFrames + lowerFrames;
         float secondsLeft = CurrentStateDuration - CurrentStateTimer;
         float frame;
-        if (CurrentStateTimer < thrustSeconds)
+        if (CurrentStateTimer < recoilEnd)
+        {
+            frame = usualFrames;
+        }
+        else if (CurrentStateTimer < thrustSeconds)
         {
             frame = thrustFrames * CurrentStateTimer / thrustSeconds;
         }
-        else if (CurrentStateTimer < crouchEnd)
-        {
-            frame = thrustFrames - 0.5f;
-        }
         else if (secondsLeft < lowerSeconds)
         {
-            frame = thrustFrames + runFrames + lowerFrames * (1 - secondsLeft / lowerSeconds);
+            frame = usualFrames - lowerFrames * secondsLeft / lowerSeconds;
         }
         else
         {
@@ -175,7 +175,7 @@ public partial class PlayerController
             frame = thrustFrames + runFrames * strideProgress;
         }
 
-        animator.Play(AnimatorCashe.anim_block, frame / (thrustFrames + runFrames + lowerFrames));
+        animator.Play(AnimatorCashe.anim_block, (frame + 0.01f) / (usualFrames + recoilFrames));
         AnimSpeed(0);
     }
 

@@ -139,7 +139,8 @@ public partial class PlayerController : Component
     public void Init()
     {
         FindChildObjects();
-        Game.AddEffectPrefabToDic(flashEffect);
+        Game.AddEffectPrefabToDic(hitEffect);
+        Game.AddEffectPrefabToDic(blockEffect);
         Hero.useRelativeSpeed = !isStopped;
         UpdateTapArea();
         weaponCol.SetActive(false);

@@ -149,9 +149,10 @@ public partial class PlayerManager
         Controller.ShowBlockedHit();
         float shakeStrength = hit.source.Exists() && hit.source.definition.IsBoss() ? 2 : 1;
         Game.cameraFollow.CameraShake(amount: shakeStrength, duration: shakeStrength);
-        if (!hit.isProjectile)
+        if (!hit.isProjectile && GetEnemy(hit.source) is { } enemy)
         {
-            GetEnemy(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
+            enemy.Flinch();
+            enemy.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
         }
 
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
