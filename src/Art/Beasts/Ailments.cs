@@ -263,17 +263,16 @@ static partial class Beasts
         }
     }
 
-    /// <summary>Draws a flash that bursts into splinters of light, and a ring, where a hit meets the shield.</summary>
+    /// <summary>Draws splinters of light and a ring, which burst out where a hit meets the shield.</summary>
     static void DrawBlockedHit(Pen pen, float time)
     {
         (float Size, SKColor Color)[] layers =
             [(1, new(0xff0f9e98)), (0.72f, new(0xff7ff0e6)), (0.44f, SKColors.White)];
+        float spread = Sqrt(time);
         foreach (var (size, color) in layers)
         {
-            DrawRays(pen, 14, 120 + 110 * Sqrt(time) + 20 * size, 0.9f * Sqrt(time), 30 * (1.05f - time) * size, color);
-            if (time > 0) pen.DrawLine(Circle(0, 0, 50 + 90 * Sqrt(time)), color, 26 * (1 - time) * size);
+            DrawRays(pen, 14, 100 + 120 * spread + 20 * size, 0.95f * spread, 28 * (1.05f - time) * size, color);
+            if (time > 0) pen.DrawLine(Circle(0, 0, 50 + 90 * spread), color, 26 * (1 - time) * size);
         }
-
-        if (time < 0.3f) pen.Fill(Circle(0, 0, 54), SKColors.White);
     }
 }

@@ -25,6 +25,7 @@ sealed record EnemyBody(
         new("Walk", sprite + "_walk", WalkSeconds) { Loops = true },
         new("Attack", sprite + "_attack", AttackSeconds),
         HurtClip,
+        BlockedClip,
     ];
 
     /// <summary>
@@ -37,9 +38,13 @@ sealed record EnemyBody(
         new("Walk", null, WalkSeconds) { Loops = true, Pose = Sway },
         new("Attack", null, AttackSeconds) { Pose = MoveForward },
         HurtClip,
+        BlockedClip,
     ];
 
     Clip HurtClip => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
+
+    /// <summary>The enemy bounces off the hero's shield.</summary>
+    Clip BlockedClip => new("Blocked", null, 0.4f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
@@ -53,5 +58,13 @@ sealed record EnemyBody(
         Vector2 offset = new(0, 0.08f * strength);
         Vector2 scale = new(1 + 0.12f * strength, 1 - 0.14f * strength);
         return new Pose(offset, Angle: 9 * strength, scale, Color.White);
+    }
+
+    /// <summary>Throws the enemy back at once, and lets it return slowly.</summary>
+    Pose BounceOff(float time)
+    {
+        float strength = FlinchStrength * MathF.Sin(MathF.Pow(time, 0.45f) * MathF.PI);
+        Vector2 scale = new(1 - 0.06f * strength, 1 + 0.08f * strength);
+        return new Pose(new(0, 0.55f * strength), Angle: -16 * strength, scale, Color.White);
     }
 }

@@ -93,7 +93,7 @@ public static class HeroTemplates
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.12f, 0.1f, 0.04f, 0, -0.1f];
+        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.14f, 0.07f, 0.04f, 0, -0.1f];
         int frame = Math.Min((int)(time * distances.Length), distances.Length - 1);
         return Pose.Identity with { Offset = new(0, distances[frame]) };
     }

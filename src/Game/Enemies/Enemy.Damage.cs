@@ -77,7 +77,7 @@ public partial class Enemy
             ShowDamage(burn, ref flashAmountBurn, 1);
             ShowDamage(frost, ref flashAmountFrost, 1);
             if (hp >= 0 && !IsBoss) ShowHealthBar();
-            if (showHitAnimation) Flinch();
+            if (showHitAnimation && !IsBoss && !frozen) animator?.Trigger("trigHit");
         }
 
         if (bossCon is not null)
@@ -90,10 +90,10 @@ public partial class Enemy
         else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage);
     }
 
-    /// <summary>Plays the hit animation. Bosses have their own.</summary>
-    public void Flinch()
+    /// <summary>Lets the enemy bounce off the hero's shield. Bosses stand firm.</summary>
+    public void BounceOffShield()
     {
-        if (!IsBoss && !frozen) animator?.Trigger("trigHit");
+        if (!IsBoss && !frozen) animator?.Trigger("trigBlocked");
     }
 
     /// <summary>Applies the ailments that the hero's weapon causes: poison, burns and frost.</summary>

@@ -13,7 +13,7 @@ public partial class PlayerController
     const int thrustFrames = 2, runFrames = 2, lowerFrames = 2, recoilFrames = 1;
 
     /// <summary>The durations of the first and the last part of a block. In between, the hero runs.</summary>
-    const float thrustSeconds = 0.13f, lowerSeconds = 0.08f;
+    const float thrustSeconds = 0.13f, lowerSeconds = 0.11f;
 
     /// <summary>Strides per unit of the road while the hero blocks. His usual strides are longer.</summary>
     const float stridesPerUnit = 1.5f;

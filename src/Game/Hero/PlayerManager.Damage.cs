@@ -151,7 +151,7 @@ public partial class PlayerManager
         Game.cameraFollow.CameraShake(amount: shakeStrength, duration: shakeStrength);
         if (!hit.isProjectile && GetEnemy(hit.source) is { } enemy)
         {
-            enemy.Flinch();
+            enemy.BounceOffShield();
             enemy.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
         }
 
