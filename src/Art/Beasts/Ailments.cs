@@ -2,6 +2,10 @@ namespace Art;
 
 static partial class Beasts
 {
+    /// <summary>The colors of the light around the hero's shield, with the size of each layer.</summary>
+    static readonly (float Size, SKColor Color)[] shieldLight =
+        [(1, new(0xff0f9e98)), (0.74f, new(0xff7ff0e6)), (0.46f, SKColors.White)];
+
     /// <summary>
     /// Effects that circle the hero while he is stunned, poisoned, frozen, slowed or otherwise affected.
     /// </summary>
@@ -241,22 +245,28 @@ static partial class Beasts
     }
 
     /// <summary>
-    /// Draws the light around a raised shield: a ring that flashes up and gets thinner, and a glint that runs along it.
+    /// Draws the light around a raised shield: a ring that flashes up, gets thinner and breaks apart, and a glint that
+    /// runs along it.
     /// </summary>
     static void DrawShieldGlow(Pen pen, float time)
     {
-        (float Size, SKColor Color)[] layers =
-            [(1, new(0xff0f9e98)), (0.74f, new(0xff7ff0e6)), (0.46f, SKColors.White)];
         float flash = (1 - time) * (1 - time);
-        foreach (var (size, color) in layers)
+
+        // The ring breaks at seven points.
+        float gap = 44 * Max(0, time - 0.3f);
+        var gaps = new SKPath();
+        for (int i = 0; i < 7; i++) gaps = gaps.Union(Box(-gap, -180, gap, 0).Rotate(i * 360f / 7 + 20));
+
+        foreach (var (size, color) in shieldLight)
         {
-            // The ring is thickest at the front.
+            // It is thickest at the front.
             float width = (16 + 30 * flash) * size;
-            pen.Fill(Circle(0, -width * 0.6f, 82 + width).Subtract(Circle(0, 0, 76)), color);
+            var ring = Circle(0, -width * 0.6f, 82 + 22 * time + width).Subtract(Circle(0, 0, 76 + 22 * time));
+            pen.Fill(ring.Subtract(gaps), color);
         }
 
         var (sin, cos) = SinCos(-0.8f + 2 * time);
-        foreach (var (size, color) in layers)
+        foreach (var (size, color) in shieldLight)
         {
             float glint = (46 + 30 * flash) * size;
             pen.Fill(Star(100 * sin, -104 * cos, 4, glint, glint * 0.26f, 1), color);
@@ -266,10 +276,8 @@ static partial class Beasts
     /// <summary>Draws splinters of light and a ring, which burst out where a hit meets the shield.</summary>
     static void DrawBlockedHit(Pen pen, float time)
     {
-        (float Size, SKColor Color)[] layers =
-            [(1, new(0xff0f9e98)), (0.72f, new(0xff7ff0e6)), (0.44f, SKColors.White)];
         float spread = Sqrt(time);
-        foreach (var (size, color) in layers)
+        foreach (var (size, color) in shieldLight)
         {
             DrawRays(pen, 14, 100 + 120 * spread + 20 * size, 0.95f * spread, 28 * (1.05f - time) * size, color);
             if (time > 0) pen.DrawLine(Circle(0, 0, 50 + 90 * spread), color, 26 * (1 - time) * size);

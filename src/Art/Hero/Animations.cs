@@ -71,8 +71,8 @@ public static partial class Hero
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
             (0 / 7f, restAway with { Squash = 1.02f, Lean = 13, LeftArm = 162, RightArm = -72, Weapon = -42, LeftLeg = 32, Head = -18, Power = 1.2f }),
             (1 / 7f, restAway with { Squash = 0.78f, Lean = 10, LeftArm = 168, RightArm = -70, Weapon = -38, LeftLeg = 18, Head = 4, Power = 1 }),
-            (2 / 7f, restAway with { Squash = 0.86f, Lean = 13, LeftArm = 159, RightArm = -64, Weapon = -54, LeftLeg = 4, RightLeg = 24, Head = -20, Power = 0.6f }),
-            (3 / 7f, restAway with { Squash = 0.81f, Lean = 11, LeftArm = 165, RightArm = -68, Weapon = -48, LeftLeg = 24, Head = 4, Power = 0.6f }),
+            (2 / 7f, restAway with { Squash = 0.84f, Lean = 13, LeftArm = 159, RightArm = -64, Weapon = -54, LeftLeg = 4, RightLeg = 24, Head = -15, Power = 0.6f }),
+            (3 / 7f, restAway with { Squash = 0.81f, Lean = 11, LeftArm = 165, RightArm = -68, Weapon = -48, LeftLeg = 24, Head = -2, Power = 0.6f }),
             (4 / 7f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 146, RightArm = -52, Weapon = -84, RightLeg = 26, Head = -4 }),
             (5 / 7f, restAway with { Squash = 1.03f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -6 }),
             (6 / 7f, restAway with { Squash = 0.75f, Lean = 4, LeftArm = 152, RightArm = -78, Weapon = -46, Head = 18, Power = 1.2f }))),

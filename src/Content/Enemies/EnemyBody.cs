@@ -44,7 +44,7 @@ sealed record EnemyBody(
     Clip HurtClip => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
 
     /// <summary>The enemy bounces off the hero's shield.</summary>
-    Clip BlockedClip => new("Blocked", null, 0.4f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
+    Clip BlockedClip => new("Blocked", null, 0.5f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
@@ -65,6 +65,6 @@ sealed record EnemyBody(
     {
         float strength = FlinchStrength * MathF.Sin(MathF.Pow(time, 0.45f) * MathF.PI);
         Vector2 scale = new(1 - 0.06f * strength, 1 + 0.08f * strength);
-        return new Pose(new(0, 0.55f * strength), Angle: -16 * strength, scale, Color.White);
+        return new Pose(new(0, 0.55f * strength), Angle: -24 * strength, scale, Color.White);
     }
 }

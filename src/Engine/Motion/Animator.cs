@@ -100,6 +100,9 @@ public sealed class Animator : Component
         All[listIndex] = last;
         last.listIndex = listIndex;
         All.RemoveAt(All.Count - 1);
+
+        // An object from a pool must not finish the overlay of its last use.
+        overlayClip = null;
     }
 
     void Step(float deltaTime)

@@ -12,7 +12,12 @@ public partial class PlayerController
     /// </summary>
     const int thrustFrames = 2, runFrames = 2, lowerFrames = 2, recoilFrames = 1;
 
-    /// <summary>The durations of the first and the last part of a block. In between, the hero runs.</summary>
+    /// <summary>The number of frames of a block that stops no hit.</summary>
+    const int usualFrames = thrustFrames + runFrames + lowerFrames;
+
+    /// <summary>
+    /// Seconds in which the hero thrusts his shield forward at the start of a block, and lowers it at the end.
+    /// </summary>
     const float thrustSeconds = 0.13f, lowerSeconds = 0.11f;
 
     /// <summary>Strides per unit of the road while the hero blocks. His usual strides are longer.</summary>
@@ -29,7 +34,9 @@ public partial class PlayerController
     /// <summary>The progress of the hero's current stride while he blocks, from 0 to 1.</summary>
     float strideProgress;
 
-    /// <summary>The time at which a stopped swing goes on, in seconds since the attack began.</summary>
+    /// <summary>
+    /// The time at which a stopped swing goes on, in seconds since the attack began, or 0 if it hasn't been stopped.
+    /// </summary>
     float swingPauseEnd;
 
     /// <summary>The time until which a blocked hit pushes the hero back, in seconds since the block began.</summary>
@@ -136,12 +143,20 @@ public partial class PlayerController
         const float shieldY = 0.6f, recoilSeconds = 0.13f;
         Game.GetEffect(blockEffect, Transform.Position + new Vector3(0, shieldY, 0), Quaternion.Identity);
         recoilEnd = CurrentStateTimer + recoilSeconds;
+
+        // The burst replaces the light around the shield.
+        shieldAnimator.Play("Idle", startProgress: 1);
     }
 
+    /// <summary>
+    /// Holds the first frame of a swing, and the current one after a hit. Otherwise, sets the speed so that the
+    /// animation ends with the attack.
+    /// </summary>
     void UpdateSwingSpeed()
     {
-        bool isPaused = CurrentStateTimer < swingPauseEnd;
-        AnimSpeed(isPaused ? 0 : animator.Length / attackDuration);
+        bool isPaused = CurrentStateTimer <= swingPauseEnd;
+        float secondsLeft = CurrentStateDuration - CurrentStateTimer;
+        AnimSpeed(isPaused ? 0 : (1 - animator.Progress) * animator.Length / secondsLeft);
     }
 
     void PlayBlock()
@@ -154,7 +169,6 @@ public partial class PlayerController
     /// <summary>Chooses the frame of the block animation. The hero's legs follow the speed of the road.</summary>
     void AnimateBlock(float deltaTime)
     {
-        const int usualFrames = thrustFrames + runFrames + lowerFrames;
         float secondsLeft = CurrentStateDuration - CurrentStateTimer;
         float frame;
         if (CurrentStateTimer < recoilEnd)
@@ -172,7 +186,7 @@ public partial class PlayerController
         else
         {
             strideProgress = (strideProgress + MathF.Max(curSpeed, minBlockingSpeed) * stridesPerUnit * deltaTime) % 1;
-            frame = thrustFrames + runFrames * strideProgress;
+            frame = thrustFrames + runFrames * MathF.Min(strideProgress, 0.99f);
         }
 
         animator.Play(AnimatorCashe.anim_block, (frame + 0.01f) / (usualFrames + recoilFrames));
@@ -185,7 +199,10 @@ public partial class PlayerController
     /// </summary>
     void EndStoppedAction()
     {
-        if (animator.State == AnimatorCashe.anim_default || animator.Progress < 1) return;
+        // The last frame of a block is only for hits.
+        const float loweredProgress = (usualFrames - 0.5f) / (usualFrames + recoilFrames);
+        float endProgress = animator.State == AnimatorCashe.anim_block ? loweredProgress : 1;
+        if (animator.State == AnimatorCashe.anim_default || animator.Progress < endProgress) return;
 
         spriteRenderer.FlipX = false;
         AnimPlay(AnimatorCashe.anim_default);

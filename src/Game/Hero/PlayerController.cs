@@ -105,7 +105,7 @@ public partial class PlayerController : Component
 
     public PlayerAnimation playerAnimation;
 
-    /// <summary>The slash effect that is drawn during an attack.</summary>
+    /// <summary>The large slash of an attack with "Super Range".</summary>
     public AnimatedSprite weaponSprite;
     Animator animator, shieldAnimator;
     SpriteRenderer spriteRenderer;
@@ -139,8 +139,6 @@ public partial class PlayerController : Component
     public void Init()
     {
         FindChildObjects();
-        Game.AddEffectPrefabToDic(hitEffect);
-        Game.AddEffectPrefabToDic(blockEffect);
         Hero.useRelativeSpeed = !isStopped;
         UpdateTapArea();
         weaponCol.SetActive(false);

@@ -152,7 +152,8 @@ public partial class PlayerManager
         if (!hit.isProjectile && GetEnemy(hit.source) is { } enemy)
         {
             enemy.BounceOffShield();
-            enemy.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
+            float damage = GetAttribValue(E.Attribs.BlockDamage);
+            enemy.TakeDamage(damage, DamageType.TrueDamage, showHitAnim: enemy.IsBoss);
         }
 
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);

@@ -14,8 +14,8 @@ static class PoolTemplates
 
     static readonly string[] effectNames =
     [
-        "fxAppear", "fxPetAppear", "fxDustCircle", "fxDustBurst", "fxBurstShort", "fxLightningScorch", "fxAppearRear",
-        "fxKeyItem", "fxChakra", "fxCometCrater",
+        "fxAppear", "fxPetAppear", "fxDustCircle", "fxDustBurst", "fxBurstShort", "fxBlock", "fxLightningScorch",
+        "fxAppearRear", "fxKeyItem", "fxChakra", "fxCometCrater",
     ];
 
     public static void Register()
