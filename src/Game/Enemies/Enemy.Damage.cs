@@ -90,10 +90,13 @@ public partial class Enemy
         else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage);
     }
 
-    /// <summary>Lets the enemy bounce off the hero's shield. Bosses stand firm.</summary>
+    /// <summary>Ends the enemy's blow, and lets it bounce off the hero's shield. Bosses stand firm.</summary>
     public void BounceOffShield()
     {
-        if (!IsBoss && !frozen) animator?.Trigger("trigBlocked");
+        if (IsBoss || frozen) return;
+
+        animator?.Play("Idle");
+        animator?.Trigger("trigBlocked");
     }
 
     /// <summary>Applies the ailments that the hero's weapon causes: poison, burns and frost.</summary>
