@@ -25,7 +25,7 @@ sealed record EnemyBody(
         new("Walk", sprite + "_walk", WalkSeconds) { Loops = true },
         new("Attack", sprite + "_attack", AttackSeconds),
         HurtClip,
-        BlockedClip,
+        CreateBlockedClip(sprite),
     ];
 
     /// <summary>
@@ -38,13 +38,14 @@ sealed record EnemyBody(
         new("Walk", null, WalkSeconds) { Loops = true, Pose = Sway },
         new("Attack", null, AttackSeconds) { Pose = MoveForward },
         HurtClip,
-        BlockedClip,
+        CreateBlockedClip(sprite),
     ];
 
     Clip HurtClip => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
 
-    /// <summary>The enemy bounces off the hero's shield.</summary>
-    Clip BlockedClip => new("Blocked", null, 0.5f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
+    /// <summary>The enemy bounces off the hero's shield. The sprites for standing hide the rest of its blow.</summary>
+    Clip CreateBlockedClip(string sprite) =>
+        new("Blocked", sprite + "_idle", 0.55f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
@@ -65,6 +66,6 @@ sealed record EnemyBody(
     {
         float strength = FlinchStrength * MathF.Sin(MathF.Pow(time, 0.45f) * MathF.PI);
         Vector2 scale = new(1 - 0.06f * strength, 1 + 0.08f * strength);
-        return new Pose(new(0, 0.55f * strength), Angle: -24 * strength, scale, Color.White);
+        return new Pose(new(0, 0.7f * strength), Angle: -24 * strength, scale, Color.White);
     }
 }

@@ -90,12 +90,11 @@ public partial class Enemy
         else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage);
     }
 
-    /// <summary>Ends the enemy's blow, and lets it bounce off the hero's shield. Bosses stand firm.</summary>
+    /// <summary>Lets the enemy bounce off the hero's shield. Bosses stand firm.</summary>
     public void BounceOffShield()
     {
         if (IsBoss || frozen) return;
 
-        animator?.Play("Idle");
         animator?.Trigger("trigBlocked");
     }
 
