@@ -71,8 +71,8 @@ public static partial class Hero
         new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
             (0 / 7f, restAway with { Squash = 1.02f, Lean = 13, LeftArm = 162, RightArm = -72, Weapon = -42, LeftLeg = 32, Head = -18, Power = 1.2f }),
             (1 / 7f, restAway with { Squash = 0.78f, Lean = 10, LeftArm = 168, RightArm = -70, Weapon = -38, LeftLeg = 18, Head = 4, Power = 1 }),
-            (2 / 7f, restAway with { Squash = 0.84f, Lean = 13, LeftArm = 159, RightArm = -64, Weapon = -54, LeftLeg = 4, RightLeg = 24, Head = -15, Power = 0.6f }),
-            (3 / 7f, restAway with { Squash = 0.81f, Lean = 11, LeftArm = 165, RightArm = -68, Weapon = -48, LeftLeg = 24, Head = -2, Power = 0.6f }),
+            (2 / 7f, restAway with { Squash = 0.92f, Lean = 16, Rise = 7, LeftArm = 156, RightArm = -56, Weapon = -66, RightLeg = 34, Head = -16, Power = 0.6f }),
+            (3 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 167, RightArm = -76, Weapon = -34, LeftLeg = 34, Head = 4, Power = 0.6f }),
             (4 / 7f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 146, RightArm = -52, Weapon = -84, RightLeg = 26, Head = -4 }),
             (5 / 7f, restAway with { Squash = 1.03f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -6 }),
             (6 / 7f, restAway with { Squash = 0.75f, Lean = 4, LeftArm = 152, RightArm = -78, Weapon = -46, Head = 18, Power = 1.2f }))),
@@ -116,7 +116,7 @@ public static partial class Hero
     /// <summary>
     /// The Ghost Knight's usual attack. Unlike the hero, he winds up first, and hits in the third frame.
     /// </summary>
-    static readonly HeroAnimation ghostAttack = new("attack", 6, View.Away, 0.6f, Mood.Bold, false, "002100", new(
+    static readonly HeroAnimation ghostAttack = new("attack", 6, View.Away, 0.6f, Mood.Bold, false, "002210", new(
         (0.0f, restAway with { Squash = 0.90f, Lean = -8, RightArm = -128, Weapon = -72, LeftArm = 34, RightLeg = 10 }),
         (0.2f, restAway with { Squash = 0.80f, Lean = -16, RightArm = -150, Weapon = -68, LeftArm = 26, RightLeg = 26, Head = -6 }),
         (0.4f, restAway with { Squash = 1.20f, Lean = 16, Rise = 26, RightArm = -160, Weapon = -30, LeftArm = 90, LeftLeg = 15, Head = -10, Power = 1.3f }),

@@ -45,7 +45,7 @@ sealed record EnemyBody(
 
     /// <summary>The enemy bounces off the hero's shield. The sprites for standing hide the rest of its blow.</summary>
     Clip CreateBlockedClip(string sprite) =>
-        new("Blocked", sprite + "_idle", 0.55f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
+        new("Blocked", sprite + "_idle", 0.7f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
@@ -61,11 +61,16 @@ sealed record EnemyBody(
         return new Pose(offset, Angle: 9 * strength, scale, Color.White);
     }
 
-    /// <summary>Throws the enemy back at once, and lets it return slowly.</summary>
+    /// <summary>Flattens the enemy on the shield, throws it back, and lets it return with a wobble.</summary>
     Pose BounceOff(float time)
     {
-        float strength = FlinchStrength * MathF.Sin(MathF.Pow(time, 0.45f) * MathF.PI);
-        Vector2 scale = new(1 - 0.06f * strength, 1 + 0.08f * strength);
-        return new Pose(new(0, 0.7f * strength), Angle: -24 * strength, scale, Color.White);
+        const float contactFraction = 0.12f;
+        if (time < contactFraction) return Pose.Identity with { Offset = new(0, 0.2f), Scale = new(1.25f, 0.65f) };
+
+        float flight = (time - contactFraction) / (1 - contactFraction);
+        float strength = FlinchStrength * MathF.Sin(MathF.Pow(flight, 0.45f) * MathF.PI);
+        float wobble = -30 * MathF.Cos(flight * 3 * MathF.PI) * (1 - flight);
+        Vector2 scale = new(1 - 0.1f * strength, 1 + 0.12f * strength);
+        return new Pose(new(0, 0.85f * strength), wobble, scale, Color.White);
     }
 }

@@ -57,9 +57,10 @@ public sealed class HeldWeapon : Component
         weaponRenderer.Sprite = weaponSprites[sprite - '0'];
 
         int direction = heroRenderer.FlipX ? -1 : 1;
-        var offset = heroRenderer.Pose.Offset;
-        Transform.LocalPosition = new(grip.Position.X * direction + offset.X, grip.Position.Y + offset.Y, 0);
-        Transform.LocalAngle = grip.Angle * direction;
+        var (offset, angle, _, _) = heroRenderer.Pose;
+        var hand = new Vector3(grip.Position.X * direction, grip.Position.Y, 0);
+        Transform.LocalPosition = new Vector3(offset, 0) + Vector3.Transform(hand, Rotations.AroundZ(angle));
+        Transform.LocalAngle = grip.Angle * direction + angle;
         weaponRenderer.FlipX = heroRenderer.FlipX;
         weaponRenderer.Order = heroRenderer.Order - 1;
         weaponRenderer.Color = heroRenderer.Color;

@@ -89,12 +89,19 @@ public static class HeroTemplates
         return Pose.Identity with { Offset = new(0, distance * MathF.Sin(MathF.PI * MathF.Pow(time, 0.6f))) };
     }
 
-    /// <summary>Moves the hero forward with his shield, and back when he lowers it or when a hit meets it.</summary>
+    /// <summary>
+    /// Moves the hero forward with his shield, and back when he lowers it or when a hit meets it. While he runs behind
+    /// it, he sways with his steps.
+    /// </summary>
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.14f, 0.07f, 0.04f, 0, -0.1f];
-        int frame = Math.Min((int)(time * distances.Length), distances.Length - 1);
-        return Pose.Identity with { Offset = new(0, distances[frame]) };
+        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.06f, 0.1f, 0.04f, 0, -0.1f];
+        const int firstStep = 2, steps = 2;
+        float position = time * distances.Length;
+        int frame = Math.Min((int)position, distances.Length - 1);
+        float strideProgress = (position - firstStep) / steps;
+        float angle = strideProgress is >= 0 and < 1 ? 4 * MathF.Cos(strideProgress * MathF.Tau) : 0;
+        return Pose.Identity with { Offset = new(0, distances[frame]), Angle = angle };
     }
 }
