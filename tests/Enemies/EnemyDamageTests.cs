@@ -80,6 +80,20 @@ public class EnemyDamageTests : EnemyTestBase
     }
 
     [Fact]
+    public void Enemy_bounces_off_the_shield_even_if_it_takes_damage_but_not_if_it_is_frozen()
+    {
+        var enemy = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));
+        enemy.BounceOffShield();
+        RunSeconds(0.2f);
+        enemy.TakeDamage(1, TrueDamage);
+        RunFrames(3);
+        Assert.True(enemy.renderer!.Pose.Offset.Y > 0.5f);
+
+        enemy.Freeze(2);
+        Assert.Equal(0, enemy.renderer.Pose.Offset.Y);
+    }
+
+    [Fact]
     public void Respawned_enemy_has_no_damage_or_status_effects_from_its_previous_spawn()
     {
         var definition = CopyDefinition(E.Enemies.Goblin);

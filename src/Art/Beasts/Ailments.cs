@@ -259,7 +259,7 @@ static partial class Beasts
 
         foreach (var (size, color) in shieldLight)
         {
-            // It is thickest at the front.
+            // The ring is thickest at the front.
             float width = (16 + 30 * flash) * size;
             var ring = Circle(0, -width * 0.6f, 82 + 22 * time + width).Subtract(Circle(0, 0, 76 + 22 * time));
             pen.Fill(ring.Subtract(gaps), color);

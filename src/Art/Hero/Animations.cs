@@ -67,15 +67,19 @@ public static partial class Hero
             (1.0f, restAway with { Squash = 1.04f, Lean = 5, Rise = 8, RightArm = -52, Weapon = -70, LeftArm = 36, LeftLeg = 4, RightLeg = 30 }))),
 
         // In the first two frames, the hero thrusts his shield forward and braces himself. In the next two, he runs
-        // behind it, and then he lowers it. The last frame shows the moment when a hit meets the shield.
-        new("block", 7, View.Away, 0.7f, Mood.Bold, true, "0", new(
-            (0 / 7f, restAway with { Squash = 1.02f, Lean = 13, LeftArm = 162, RightArm = -72, Weapon = -42, LeftLeg = 32, Head = -18, Power = 1.2f }),
-            (1 / 7f, restAway with { Squash = 0.78f, Lean = 10, LeftArm = 168, RightArm = -70, Weapon = -38, LeftLeg = 18, Head = 4, Power = 1 }),
-            (2 / 7f, restAway with { Squash = 0.92f, Lean = 16, Rise = 7, LeftArm = 156, RightArm = -56, Weapon = -66, RightLeg = 34, Head = -16, Power = 0.6f }),
-            (3 / 7f, restAway with { Squash = 0.78f, Lean = 8, LeftArm = 167, RightArm = -76, Weapon = -34, LeftLeg = 34, Head = 4, Power = 0.6f }),
-            (4 / 7f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 146, RightArm = -52, Weapon = -84, RightLeg = 26, Head = -4 }),
-            (5 / 7f, restAway with { Squash = 1.03f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -6 }),
-            (6 / 7f, restAway with { Squash = 0.75f, Lean = 4, LeftArm = 152, RightArm = -78, Weapon = -46, Head = 18, Power = 1.2f }))),
+        // behind it, and then he lowers it.
+        new("block", 6, View.Away, 0.7f, Mood.Bold, true, "0", new(
+            (0 / 6f, restAway with { Squash = 1.02f, Lean = 13, LeftArm = 162, RightArm = -72, Weapon = -42, LeftLeg = 32, Head = -18, Power = 1.2f }),
+            (1 / 6f, restAway with { Squash = 0.78f, Lean = 10, LeftArm = 168, RightArm = -70, Weapon = -38, LeftLeg = 18, Head = 4, Power = 1 }),
+            (2 / 6f, restAway with { Squash = 0.89f, Lean = 15, Rise = 5, LeftArm = 156, RightArm = -56, Weapon = -66, RightLeg = 34, Head = -14, Power = 0.6f }),
+            (3 / 6f, restAway with { Squash = 0.80f, Lean = 9, LeftArm = 166, RightArm = -76, Weapon = -34, LeftLeg = 34, Head = 2, Power = 0.6f }),
+            (4 / 6f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 146, RightArm = -52, Weapon = -84, RightLeg = 26, Head = -4 }),
+            (5 / 6f, restAway with { Squash = 1.03f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -6 }))),
+
+        // A hit meets the shield. The second pose is never shown: it only makes hair and scarf lag behind the body.
+        new("recoil", 1, View.Away, 0.7f, Mood.Bold, true, "0", new(
+            (0.0f, restAway with { Squash = 0.75f, Lean = 4, LeftArm = 152, RightArm = -78, Weapon = -46, Head = 18, Power = 1.2f }),
+            (0.8f, restAway with { Squash = 0.8f, Lean = 12, LeftArm = 168, Head = -4 }))),
 
         new("hit", 3, View.Facing, 0.5f, Mood.Hurt, false, "0", new(
             (0.0f, restFacing with { Squash = 0.84f, Lean = 14, Head = 12, LeftArm = 100, RightArm = -96, Weapon = -60, Mouth = 1, Blink = 1, LeftLeg = 14 }),

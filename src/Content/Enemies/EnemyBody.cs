@@ -43,7 +43,7 @@ sealed record EnemyBody(
 
     Clip HurtClip => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
 
-    /// <summary>The enemy bounces off the hero's shield. The sprites for standing hide the rest of its blow.</summary>
+    /// <summary>The enemy bounces off the hero's shield. The sprites for standing hide the rest of its attack.</summary>
     Clip CreateBlockedClip(string sprite) =>
         new("Blocked", sprite + "_idle", 0.7f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
 

@@ -71,6 +71,7 @@ public static class HeroTemplates
         new("run", "player_default_run", 0.42f) { Loops = true, PlaysWhilePositive = AnimatorCashe.floatMoveSpeed },
         new(AnimatorCashe.anim_hack, "player_default_hack", 0.25f) { Pose = Lunge },
         new(AnimatorCashe.anim_block, "player_default_block", 0.5f) { Pose = PushShield },
+        new(AnimatorCashe.anim_recoil, "player_default_recoil", 0.13f) { Pose = StepBack },
         new(AnimatorCashe.anim_hit, "player_default_hit", 0.2f),
         new(AnimatorCashe.anim_stun, "player_default_stun", 0.6f) { Loops = true },
         new(AnimatorCashe.anim_item, "player_default_item", 0.25f),
@@ -90,13 +91,15 @@ public static class HeroTemplates
     }
 
     /// <summary>
-    /// Moves the hero forward with his shield, and back when he lowers it or when a hit meets it. While he runs behind
-    /// it, he sways with his steps.
+    /// Moves the hero forward with his shield, and back when he lowers it. While he runs behind it, he sways with his
+    /// steps.
     /// </summary>
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.06f, 0.1f, 0.04f, 0, -0.1f];
+        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.06f, 0.1f, 0.04f, 0];
+
+        // The frames in which he runs
         const int firstStep = 2, steps = 2;
         float position = time * distances.Length;
         int frame = Math.Min((int)position, distances.Length - 1);
@@ -104,4 +107,7 @@ public static class HeroTemplates
         float angle = strideProgress is >= 0 and < 1 ? 4 * MathF.Cos(strideProgress * MathF.Tau) : 0;
         return Pose.Identity with { Offset = new(0, distances[frame]), Angle = angle };
     }
+
+    /// <summary>Pushes the hero back when a hit meets his shield.</summary>
+    static Pose StepBack(float time) => Pose.Identity with { Offset = new(0, -0.1f) };
 }

@@ -48,6 +48,9 @@ public sealed class Animator : Component
     /// </summary>
     public float Progress => currentClip is null ? 1 : time / MathF.Max(currentClip.Seconds, 1e-4f);
 
+    /// <summary>The name of the overlay that is playing, or an empty string.</summary>
+    public string Overlay => overlayClip?.Name ?? "";
+
     /// <summary>The duration of the current clip in seconds.</summary>
     public float Length => currentClip?.Seconds ?? 0;
 
@@ -101,8 +104,10 @@ public sealed class Animator : Component
         last.listIndex = listIndex;
         All.RemoveAt(All.Count - 1);
 
-        // An object from a pool must not finish the overlay of its last use.
+        // A frozen object must not keep the pose of an overlay, and one from a pool must not finish it later.
+        if (overlayClip is null) return;
         overlayClip = null;
+        ShowClips();
     }
 
     void Step(float deltaTime)

@@ -77,7 +77,10 @@ public partial class Enemy
             ShowDamage(burn, ref flashAmountBurn, 1);
             ShowDamage(frost, ref flashAmountFrost, 1);
             if (hp >= 0 && !IsBoss) ShowHealthBar();
-            if (showHitAnimation && !IsBoss && !frozen) animator?.Trigger("trigHit");
+
+            // A hit doesn't interrupt an enemy that bounces off the hero's shield.
+            bool canFlinch = hp > 0 && !IsBoss && !frozen && animator?.Overlay != "Blocked";
+            if (showHitAnimation && canFlinch) animator?.Trigger("trigHit");
         }
 
         if (bossCon is not null)

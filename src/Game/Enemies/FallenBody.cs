@@ -18,7 +18,8 @@ public class FallenBody : Component
     {
         Game.AddGenericPrefabToDic<FallenBody>("Prefabs/Enemy/", prefabName);
         var transform = enemyRenderer.Transform;
-        if (Game.GetGeneric<FallenBody>(prefabName, transform.Position, transform.Rotation) is not { } body) return;
+        var position = transform.Position + new Vector3(enemyRenderer.Pose.Offset, 0);
+        if (Game.GetGeneric<FallenBody>(prefabName, position, transform.Rotation) is not { } body) return;
 
         Game.AddGenericCleanup(body, prefabName);
         body.Transform.LocalScale = transform.Scale;

@@ -7,13 +7,10 @@ public partial class PlayerController
     const float kUseSpellDuration = 0.25f, kCheerDuration = 0.5f, kChargeDuration = 0.25f, kHitDuration = 0.2f;
 
     /// <summary>
-    /// The numbers of frames in the parts of the block animation: the hero thrusts his shield forward, runs behind it,
-    /// lowers it, and is pushed back by a hit.
+    /// The numbers of frames in the three parts of the block animation: the hero thrusts his shield forward, runs
+    /// behind it, and lowers it.
     /// </summary>
-    const int thrustFrames = 2, runFrames = 2, lowerFrames = 2, recoilFrames = 1;
-
-    /// <summary>The number of frames of a block that stops no hit.</summary>
-    const int usualFrames = thrustFrames + runFrames + lowerFrames;
+    const int thrustFrames = 2, runFrames = 2, lowerFrames = 2, blockFrames = thrustFrames + runFrames + lowerFrames;
 
     /// <summary>
     /// Seconds in which the hero thrusts his shield forward at the start of a block, and lowers it at the end.
@@ -140,12 +137,16 @@ public partial class PlayerController
     /// <summary>Shows a burst where a hit meets the shield, and pushes the hero back for a moment.</summary>
     public void ShowBlockedHit()
     {
-        const float shieldY = 0.6f, recoilSeconds = 0.13f;
+        const float shieldY = 0.6f;
         Game.GetEffect(blockEffect, Transform.Position + new Vector3(0, shieldY, 0), Quaternion.Identity);
-        recoilEnd = CurrentStateTimer + recoilSeconds;
 
         // The burst replaces the light around the shield.
         shieldAnimator.Play("Idle", startProgress: 1);
+
+        // The hero may already use an item while his shield still protects him.
+        if (CurrentState != PlayerState.Blocking) return;
+        AnimPlay(AnimatorCashe.anim_recoil);
+        recoilEnd = CurrentStateTimer + animator.Length;
     }
 
     /// <summary>
@@ -169,19 +170,17 @@ public partial class PlayerController
     /// <summary>Chooses the frame of the block animation. The hero's legs follow the speed of the road.</summary>
     void AnimateBlock(float deltaTime)
     {
+        if (CurrentStateTimer < recoilEnd) return;
+
         float secondsLeft = CurrentStateDuration - CurrentStateTimer;
         float frame;
-        if (CurrentStateTimer < recoilEnd)
-        {
-            frame = usualFrames;
-        }
-        else if (CurrentStateTimer < thrustSeconds)
+        if (CurrentStateTimer < thrustSeconds)
         {
             frame = thrustFrames * CurrentStateTimer / thrustSeconds;
         }
         else if (secondsLeft < lowerSeconds)
         {
-            frame = usualFrames - lowerFrames * secondsLeft / lowerSeconds;
+            frame = blockFrames - lowerFrames * secondsLeft / lowerSeconds;
         }
         else
         {
@@ -189,7 +188,7 @@ public partial class PlayerController
             frame = thrustFrames + runFrames * MathF.Min(strideProgress, 0.99f);
         }
 
-        animator.Play(AnimatorCashe.anim_block, (frame + 0.01f) / (usualFrames + recoilFrames));
+        animator.Play(AnimatorCashe.anim_block, (frame + 0.01f) / blockFrames);
         AnimSpeed(0);
     }
 
@@ -199,10 +198,7 @@ public partial class PlayerController
     /// </summary>
     void EndStoppedAction()
     {
-        // The last frame of a block is only for hits.
-        const float loweredProgress = (usualFrames - 0.5f) / (usualFrames + recoilFrames);
-        float endProgress = animator.State == AnimatorCashe.anim_block ? loweredProgress : 1;
-        if (animator.State == AnimatorCashe.anim_default || animator.Progress < endProgress) return;
+        if (animator.State == AnimatorCashe.anim_default || animator.Progress < 1) return;
 
         spriteRenderer.FlipX = false;
         AnimPlay(AnimatorCashe.anim_default);

@@ -24,6 +24,7 @@ public partial class PlayerController
         }
 
         TickState();
+        if (CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash) UpdateSwingSpeed();
         DerivavirCheck();
         UpdateTapArea();
         if (!pumpingHeart && Hero.GetStaminaPercent() < lowHealthFraction) StartRoutine(PulseHeart());
@@ -46,7 +47,6 @@ public partial class PlayerController
         SpawnRunSmoke(deltaTime);
 
         if (CurrentState is PlayerState.Blocking or PlayerState.Charge) AnimateBlock(deltaTime);
-        if (CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash) UpdateSwingSpeed();
         if (CurrentState != PlayerState.Default) return;
 
         AnimSpeed(curSpeed <= 0.1f ? 1 : curSpeed * 0.25f);

@@ -152,8 +152,7 @@ public partial class PlayerManager
         if (!hit.isProjectile && GetEnemy(hit.source) is { } enemy)
         {
             enemy.BounceOffShield();
-            float damage = GetAttribValue(E.Attribs.BlockDamage);
-            enemy.TakeDamage(damage, DamageType.TrueDamage, showHitAnim: enemy.IsBoss);
+            enemy.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
         }
 
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);

@@ -10,5 +10,5 @@ public static class AnimatorCashe
         Idle = "Idle", Attack = "Attack", Walk = "Walk",
         anim_death = "anim_death", anim_item = "anim_item", anim_hit = "anim_hit",
         anim_cheer = "anim_cheer", anim_stun = "anim_stun",
-        anim_block = "anim_block", anim_default = "anim_default", anim_hack = "anim_hack";
+        anim_block = "anim_block", anim_recoil = "anim_recoil", anim_default = "anim_default", anim_hack = "anim_hack";
 }
