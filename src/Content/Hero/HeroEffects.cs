@@ -17,11 +17,15 @@ static class HeroEffects
         }),
     };
 
-    /// <summary>Keeps the light behind the shield, which is further forward in the first frame of the block.</summary>
+    /// <summary>Keeps the light behind the shield, which the hero first thrusts far forward.</summary>
     static Pose FollowShield(float time)
     {
-        const float thrustFraction = 0.15f;
-        var position = time < thrustFraction ? new Vector2(0.12f, 0.23f) : default;
+        var position = time switch
+        {
+            < 0.15f => new Vector2(0.06f, 0.48f),
+            < 0.31f => new Vector2(0, 0.16f),
+            _ => default,
+        };
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));
     }
 

@@ -97,7 +97,7 @@ public static class HeroTemplates
     static Pose PushShield(float time)
     {
         // One distance for each frame
-        ReadOnlySpan<float> distances = [0.18f, 0.12f, 0.06f, 0.1f, 0.04f, 0];
+        ReadOnlySpan<float> distances = [0.4f, 0.28f, 0.08f, 0.12f, 0.04f, 0];
 
         // The frames in which he runs
         const int firstStep = 2, steps = 2;
