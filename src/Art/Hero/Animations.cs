@@ -70,9 +70,9 @@ public static partial class Hero
         // behind it, and then he lowers it.
         new("block", 6, View.Away, 0.7f, Mood.Bold, true, "0", new(
             (0 / 6f, restAway with { Squash = 1.02f, Lean = 13, LeftArm = 162, RightArm = -72, Weapon = -42, LeftLeg = 32, Head = -18, Power = 1.2f }),
-            (1 / 6f, restAway with { Squash = 0.78f, Lean = 10, LeftArm = 168, RightArm = -70, Weapon = -38, LeftLeg = 18, Head = 4, Power = 1 }),
+            (1 / 6f, restAway with { Squash = 0.82f, Lean = 12, LeftArm = 168, RightArm = -70, Weapon = -38, LeftLeg = 18, Head = 4, Power = 1 }),
             (2 / 6f, restAway with { Squash = 0.89f, Lean = 15, Rise = 5, LeftArm = 156, RightArm = -56, Weapon = -66, RightLeg = 34, Head = -14, Power = 0.6f }),
-            (3 / 6f, restAway with { Squash = 0.80f, Lean = 9, LeftArm = 166, RightArm = -76, Weapon = -34, LeftLeg = 34, Head = 2, Power = 0.6f }),
+            (3 / 6f, restAway with { Squash = 0.84f, Lean = 10, LeftArm = 163, RightArm = -74, Weapon = -36, LeftLeg = 34, Head = -3, Power = 0.6f }),
             (4 / 6f, restAway with { Squash = 0.95f, Lean = 6, LeftArm = 146, RightArm = -52, Weapon = -84, RightLeg = 26, Head = -4 }),
             (5 / 6f, restAway with { Squash = 1.03f, Lean = -2, Rise = 4, LeftArm = 125, RightArm = -38, Weapon = -106, LeftLeg = 6, RightLeg = 18, Head = -6 }))),
 

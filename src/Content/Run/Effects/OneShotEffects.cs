@@ -35,7 +35,7 @@ static class OneShotEffects
         new("fxAppearRear",       "fxAppear",         0.5f,  0.9f,  FadeAtEnd) { SortingOrder = behind, Sparks = ("fxSparkle", 5, 0xffffff) },
         new("fxPetAppear",        "fxAppear",         0.6f,  0.9f,  FadeAtEnd) { GlowSprite = "fxRays", Sparks = ("fxStar", 9, 0xffe27a) },
         new("fxBurstShort",       "fxHit",            0.22f, 1.1f,  Pop),
-        new("fxBlock",            "fxBlock",          0.3f,  0.9f,  FadeAtEnd),
+        new("fxBlock",            "fxBlock",          0.3f,  0.9f,  Rise),
         new("fxFairySpark",       "fxFairySpark",     0.35f, 1.2f,  FadeAtEnd) { Sparks = ("fxSparkle", 4, 0xffb8f0) },
         new("fxMagicMissileHit",  "fxMagicMissileHit", 0.35f, 1.4f, FadeAtEnd) { Sparks = ("fxSparkle", 5, 0xd9a8ff) },
         new("fxLightningballHit", "fxLightningballHit", 0.35f, 1.4f, FadeAtEnd) { Sparks = ("fxSparkle", 5, 0xfff07a) },
