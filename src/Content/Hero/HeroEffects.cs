@@ -20,12 +20,10 @@ static class HeroEffects
     /// <summary>Keeps the light behind the shield, which the hero first thrusts far forward.</summary>
     static Pose FollowShield(float time)
     {
-        var position = time switch
-        {
-            < 0.15f => new Vector2(0.06f, 0.48f),
-            < 0.31f => new Vector2(0, 0.16f),
-            _ => default,
-        };
+        const float thrustEnd = 0.11f, returnEnd = 0.43f;
+        var position = time < thrustEnd
+            ? new Vector2(0.06f, 0.5f)
+            : new Vector2(0, 0.28f * MathF.Max(0, (returnEnd - time) / (returnEnd - thrustEnd)));
         return new Pose(position, Angle: 0, Vector2.One, Color.White.WithAlpha(MathF.Min(1, 5 * (1 - time))));
     }
 

@@ -96,16 +96,18 @@ public static class HeroTemplates
     /// </summary>
     static Pose PushShield(float time)
     {
-        // One distance for each frame
-        ReadOnlySpan<float> distances = [0.4f, 0.28f, 0.08f, 0.12f, 0.04f, 0];
+        // The distances at the start of each frame and at the end of the last one
+        ReadOnlySpan<float> distances = [0.45f, 0.38f, 0.1f, 0.1f, 0.1f, 0.03f, 0];
+        const int frames = 6;
 
         // The frames in which he runs
         const int firstStep = 2, steps = 2;
-        float position = time * distances.Length;
-        int frame = Math.Min((int)position, distances.Length - 1);
+        float position = time * frames;
+        int frame = Math.Min((int)position, frames - 1);
+        float distance = float.Lerp(distances[frame], distances[frame + 1], position - frame);
         float strideProgress = (position - firstStep) / steps;
         float angle = strideProgress is >= 0 and < 1 ? 4 * MathF.Cos(strideProgress * MathF.Tau) : 0;
-        return Pose.Identity with { Offset = new(0, distances[frame]), Angle = angle };
+        return Pose.Identity with { Offset = new(0, distance), Angle = angle };
     }
 
     /// <summary>Pushes the hero back when a hit meets his shield.</summary>

@@ -15,7 +15,7 @@ public partial class PlayerController
     /// <summary>
     /// Seconds in which the hero thrusts his shield forward at the start of a block, and lowers it at the end.
     /// </summary>
-    const float thrustSeconds = 0.13f, lowerSeconds = 0.11f;
+    const float thrustSeconds = 0.18f, lowerSeconds = 0.11f;
 
     /// <summary>Strides per unit of the road while the hero blocks. His usual strides are longer.</summary>
     const float stridesPerUnit = 1.5f;
@@ -176,7 +176,8 @@ public partial class PlayerController
         float frame;
         if (CurrentStateTimer < thrustSeconds)
         {
-            frame = thrustFrames * CurrentStateTimer / thrustSeconds;
+            // The hero pushes quickly, and then settles slowly.
+            frame = thrustFrames * MathF.Sqrt(CurrentStateTimer / thrustSeconds);
         }
         else if (secondsLeft < lowerSeconds)
         {
