@@ -98,14 +98,12 @@ public static class HeroTemplates
     {
         // The distances at the start of each frame and at the end of the last one
         ReadOnlySpan<float> distances = [0.45f, 0.38f, 0.1f, 0.1f, 0.1f, 0.03f, 0];
-        const int frames = 6;
-
-        // The frames in which he runs
-        const int firstStep = 2, steps = 2;
-        float position = time * frames;
-        int frame = Math.Min((int)position, frames - 1);
+        float position = time * (distances.Length - 1);
+        int frame = Math.Min((int)position, distances.Length - 2);
         float distance = float.Lerp(distances[frame], distances[frame + 1], position - frame);
-        float strideProgress = (position - firstStep) / steps;
+
+        // He runs in the third and the fourth frame.
+        float strideProgress = (position - 2) / 2;
         float angle = strideProgress is >= 0 and < 1 ? 4 * MathF.Cos(strideProgress * MathF.Tau) : 0;
         return Pose.Identity with { Offset = new(0, distance), Angle = angle };
     }

@@ -167,11 +167,15 @@ public partial class PlayerController
         AnimPlay(AnimatorCashe.anim_block);
     }
 
-    /// <summary>Chooses the frame of the block animation. The hero's legs follow the speed of the road.</summary>
+    /// <summary>
+    /// Chooses the frame of the block animation, except during a recoil. The hero's legs follow the speed of the road.
+    /// </summary>
     void AnimateBlock(float deltaTime)
     {
         if (CurrentStateTimer < recoilEnd) return;
 
+        // Keeps rounding errors from showing a neighboring frame.
+        const float margin = 0.01f;
         float secondsLeft = CurrentStateDuration - CurrentStateTimer;
         float frame;
         if (CurrentStateTimer < thrustSeconds)
@@ -186,10 +190,10 @@ public partial class PlayerController
         else
         {
             strideProgress = (strideProgress + MathF.Max(curSpeed, minBlockingSpeed) * stridesPerUnit * deltaTime) % 1;
-            frame = thrustFrames + runFrames * MathF.Min(strideProgress, 0.99f);
+            frame = thrustFrames + runFrames * MathF.Min(strideProgress, 1 - margin);
         }
 
-        animator.Play(AnimatorCashe.anim_block, (frame + 0.01f) / blockFrames);
+        animator.Play(AnimatorCashe.anim_block, (frame + margin) / blockFrames);
         AnimSpeed(0);
     }
 
