@@ -12,12 +12,12 @@ public sealed record SpriteGroup(
 
     string? sourceHash;
 
-    /// <summary>Other groups whose drawings are used in this one.</summary>
-    public string[] UsedGroups { get; init; } = [];
+    /// <summary>Other folders whose drawings are used in this group.</summary>
+    public string[] UsedFolders { get; init; } = [];
 
     /// <summary>A hash of all code that affects the sprites of this group.</summary>
     public string SourceHash =>
-        sourceHash ??= AssetBuild.GetSourceHashLine([.. sharedFolders, .. UsedGroups, Name], string.Join(' ', Scales));
+        sourceHash ??= AssetBuild.GetSourceHashLine([.. sharedFolders, .. UsedFolders, Name], string.Join(' ', Scales));
 
     public IEnumerable<SpriteSheet> Sheets => Sprites()
         .GroupBy(sprite => sprite.Sheet)

@@ -1,14 +1,14 @@
+using static Art.Colors;
+using static Art.EffectParts;
+
 namespace Art;
 
-// Short effects for creatures and objects that appear, for taps on the screen, and for celebrations.
-static partial class Beasts
+/// <summary>
+/// Short effects for creatures and objects that appear, for taps on the screen, and for celebrations.
+/// </summary>
+static class Pops
 {
-    static readonly SKColor sky = new(0xff7fd0ff);
-    static readonly SKColor violet = new(0xffb45cf0);
-    static readonly SKColor venom = new(0xff9fe03a);
-    static readonly SKColor rose = new(0xffff8ac8);
-
-    static IEnumerable<Sprite> Pops =>
+    public static IEnumerable<Sprite> All =>
     [
         .. CreateEffect("fxAppear", 6, DrawAppearance),
         .. CreateEffect("fxFireWork", 8, DrawFireWork, sheet: "blasts"),
@@ -26,15 +26,12 @@ static partial class Beasts
         pen.FillShaded(balloon, White with { Gloss = 0.8f });
     }
 
-    /// <summary>White with gray shading, for sprites that the game tints.</summary>
-    static Tone White => new(SKColors.White, SKColors.White, new(0xffd8d2e4), new(0xff8d86a4));
-
     /// <summary>Draws the effect for an object or creature that appears: a light, then a cloud that opens.</summary>
     static void DrawAppearance(Pen pen, float time)
     {
         if (time < 0.45f)
         {
-            DrawRays(pen, count: 14, reach: 130 + 90 * time, hollowFraction: time * 1.3f, width: 26, sky);
+            DrawRays(pen, count: 14, reach: 130 + 90 * time, hollowFraction: time * 1.3f, width: 26, Sky);
             DrawRays(pen, count: 14, reach: 104 + 80 * time, hollowFraction: time * 1.3f, width: 20, SKColors.White);
         }
 
@@ -94,7 +91,7 @@ static partial class Beasts
     static void DrawTapRing(Pen pen, float time)
     {
         pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), Tone.Ink, 22);
-        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), paleYellow, 12);
-        pen.DrawLine(Circle(0, 0, 66 + 56 * time), paleYellow.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(time * 2 * PI)), PaleYellow, 12);
+        pen.DrawLine(Circle(0, 0, 66 + 56 * time), PaleYellow.WithAlpha((byte)(255 * (1 - time))), 9 * (1 - time) + 1);
     }
 }

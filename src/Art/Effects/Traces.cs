@@ -1,16 +1,19 @@
+using static Art.Colors;
+using static Art.EffectParts;
+
 namespace Art;
 
-static partial class Beasts
+/// <summary>Marks that stay on the road and scroll away with it.</summary>
+static class Traces
 {
-    /// <summary>Marks that stay on the road and scroll away with it.</summary>
-    static IEnumerable<Sprite> Traces =>
+    public static IEnumerable<Sprite> All =>
     [
         CreateFxSprite("fxLightningScorch", DrawLightningScorch),
-        CreateFxSprite("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), orange)),
+        CreateFxSprite("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), Orange)),
         CreateFxSprite("Starburst_crater", pen =>
         {
-            pen.DrawGlow(0, -10, 170, yellow.WithAlpha(190));
-            DrawCrater(pen, Tone.FromRgb(0xa87a54), yellow);
+            pen.DrawGlow(0, -10, 170, Yellow.WithAlpha(190));
+            DrawCrater(pen, Tone.FromRgb(0xa87a54), Yellow);
         }),
         CreateFxSprite("fxMeltedSnowman", DrawMeltedSnowman),
     ];
@@ -20,7 +23,7 @@ static partial class Beasts
         pen.Fill(Star(0, 0, 13, 128, 66, 6).Flatten(), new SKColor(0x8034244a));
         pen.Fill(Star(0, 0, 11, 92, 50, 5, 9).Flatten(), new SKColor(0xb02a1c3c));
         foreach (var (x, y) in new[] { (-36f, -8f), (30f, 10f), (6f, -16f), (-8f, 14f) })
-            pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), orange);
+            pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), Orange);
     }
 
     static void DrawMeltedSnowman(Pen pen)
@@ -51,14 +54,6 @@ static partial class Beasts
         }, 5);
 
         pen.Fill(Oval(0, 14, 62, 20), glow);
-        pen.Fill(Oval(-6, 12, 36, 10), paleYellow);
-    }
-
-    /// <summary>Flattens a shape, so that it seems to lie on the ground.</summary>
-    static SKPath Flatten(this SKPath path)
-    {
-        var flat = new SKPath(path);
-        flat.Transform(SKMatrix.CreateScale(1, 0.5f));
-        return flat;
+        pen.Fill(Oval(-6, 12, 36, 10), PaleYellow);
     }
 }

@@ -1,16 +1,19 @@
+using static Art.Colors;
+using static Art.EffectParts;
+
 namespace Art;
 
-static partial class Beasts
+/// <summary>Weather spells of the hero: a whirlwind, a thundercloud and beams of light from above.</summary>
+static class Storms
 {
-    /// <summary>Weather spells of the hero: a whirlwind, a thundercloud and beams of light from above.</summary>
-    static IEnumerable<Sprite> Storms =>
+    public static IEnumerable<Sprite> All =>
     [
         .. CreateEffect("Tornado_0", 5, DrawStartingTornado, loops: true, sheet: "storms"),
         .. CreateEffect("Tornado_1", 6, (pen, time) =>
             DrawTornado(pen, time, height: 1, width: 1), loops: true, sheet: "storms"),
         .. CreateEffect("Tornado_2", 5, DrawEndingTornado, loops: true, sheet: "storms"),
         .. CreateEffect("AcidRain", 6, DrawCloudburst, loops: true, sheet: "storms"),
-        .. CreateLightBeam("HolyBeam", orange, yellow, paleYellow),
+        .. CreateLightBeam("HolyBeam", Orange, Yellow, PaleYellow),
         .. CreateLightBeam("SmiteBeam", new(0xff2f55d8), new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
@@ -98,7 +101,7 @@ static partial class Beasts
             var leaf = Poly(2, -12, 2, -4, -11, 11, -6, 8, 10)
                 .Rotate(i * 70 + time * 360)
                 .Move(sin * distance, -up * 236 * height);
-            var tone = i % 2 == 0 ? timber : Tone.FromRgb(0x7db545);
+            var tone = i % 2 == 0 ? Timber : Tone.FromRgb(0x7db545);
             pen.DrawOutlined(() => pen.FillShaded(leaf, tone, 2.4f), outline: 3.5f);
         }
     }
@@ -153,7 +156,7 @@ static partial class Beasts
             pen.FillShaded(cloud, Tone.FromRgb(0x6f8a54));
             foreach (int side in Sides)
             {
-                pen.Fill(Blob(side * 12, -6, side * 40, -20, side * 42, 2, side * 24, 8), paleYellow);
+                pen.Fill(Blob(side * 12, -6, side * 40, -20, side * 42, 2, side * 24, 8), PaleYellow);
                 pen.Fill(Circle(side * 25, -3, 6), Tone.Ink);
             }
 

@@ -1,9 +1,13 @@
+using static Art.Colors;
+using static Art.EffectParts;
+using static Art.Outlines;
+
 namespace Art;
 
-static partial class Beasts
+/// <summary>Helpful effects, such as healing: symbols that rise from a ring on the ground.</summary>
+static class Blessings
 {
-    /// <summary>Helpful effects, such as healing: symbols that rise from a ring on the ground.</summary>
-    static IEnumerable<Sprite> Blessings =>
+    public static IEnumerable<Sprite> All =>
     [
         .. CreateBlessing("fxHeal", Tone.FromRgb(0x5fd35a, 0.3f), scale =>
             Box(-25, -9.5f, 25, 9.5f, 4).Union(Box(-9.5f, -25, 9.5f, 25, 4)).Scale(scale)),
@@ -61,10 +65,10 @@ static partial class Beasts
     /// <summary>Draws light rays that turn behind an important object.</summary>
     static void DrawTurningRays(Pen pen, float time)
     {
-        pen.DrawGlow(0, 0, 120, yellow.WithAlpha(150));
-        DrawRays(pen, count: 12, reach: 112, hollowFraction: 0.25f, width: 17, yellow.WithAlpha(190), angle: time * 60);
+        pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
+        DrawRays(pen, count: 12, reach: 112, hollowFraction: 0.25f, width: 17, Yellow.WithAlpha(190), angle: time * 60);
         DrawRays(
-            pen, count: 12, reach: 84, hollowFraction: 0.3f, width: 12, paleYellow.WithAlpha(220),
+            pen, count: 12, reach: 84, hollowFraction: 0.3f, width: 12, PaleYellow.WithAlpha(220),
             angle: 15 - time * 60);
         for (int i = 0; i < 4; i++)
         {

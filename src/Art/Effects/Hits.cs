@@ -1,13 +1,14 @@
+using static Art.Colors;
+using static Art.EffectParts;
+
 namespace Art;
 
-// Effects of hits by fire, ice and other elements. Each starts at full size, and breaks up into shapes of its element.
-static partial class Beasts
+/// <summary>
+/// Effects of hits by fire, ice and other elements. Each starts at full size, and breaks up into shapes of its element.
+/// </summary>
+static class Hits
 {
-    static readonly SKColor lightningViolet = new(0xff6a5af0);
-    static readonly SKColor iceBlue = new(0xff4fa8e8);
-    static readonly SKColor iceLight = new(0xffdcf6ff);
-
-    static IEnumerable<Sprite> Hits =>
+    public static IEnumerable<Sprite> All =>
     [
         .. CreateEffect("HitEffect_Fire", 5, DrawFireHit),
         .. CreateEffect("HitEffect_Poison", 5, DrawPoisonHit),
@@ -23,7 +24,7 @@ static partial class Beasts
     {
         float start = 70 * time;
         float length = 84 - 74 * time;
-        foreach (var (fraction, color) in new[] { (1f, red), (0.76f, orange), (0.5f, yellow) })
+        foreach (var (fraction, color) in new[] { (1f, Red), (0.76f, Orange), (0.5f, Yellow) })
         {
             var fire = new SKPath();
             if (time < 0.4f) fire = Circle(0, 0, (42 - 60 * time) * fraction);
@@ -40,7 +41,7 @@ static partial class Beasts
             pen.Fill(fire, color);
         }
 
-        if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 50 * time), paleYellow);
+        if (time < 0.3f) pen.Fill(Circle(0, 0, 30 - 50 * time), PaleYellow);
     }
 
     /// <summary>Draws a splash: a blot whose arms tear off as drops and fall.</summary>
@@ -67,7 +68,7 @@ static partial class Beasts
         }
 
         pen.Fill(splash, new SKColor(0xff4f8f2e));
-        pen.FillInside(splash, splash.Move(-4, -6), venom);
+        pen.FillInside(splash, splash.Move(-4, -6), Venom);
         if (time < 0.3f) pen.Fill(Oval(-14, -16, 17 - 20 * time, 9 - 10 * time, -30), new SKColor(0xfff2ffc8));
     }
 
@@ -87,8 +88,8 @@ static partial class Beasts
             var whole = Poly(
                 0.5f, 0, -length, halfWidth, shoulder, halfWidth * 0.5f, 0, -halfWidth * 0.5f, 0, -halfWidth, shoulder);
             var lightSide = Poly(0.5f, 0, -length, 0, 0, -halfWidth * 0.5f, 0, -halfWidth, shoulder);
-            pen.Fill(PlaceSplinter(whole), iceBlue);
-            pen.Fill(PlaceSplinter(lightSide), iceLight);
+            pen.Fill(PlaceSplinter(whole), IceBlue);
+            pen.Fill(PlaceSplinter(lightSide), IceLight);
 
             SKPath PlaceSplinter(SKPath shape) => shape
                 .Rotate(spin, 0, -length / 2)
@@ -140,7 +141,7 @@ static partial class Beasts
             _ => 104,
         };
 
-        foreach (var (width, color) in new[] { (30f, lightningViolet), (18f, yellow), (7f, SKColors.White) })
+        foreach (var (width, color) in new[] { (30f, LightningViolet), (18f, Yellow), (7f, SKColors.White) })
         {
             for (int i = 0; i < arcCount; i++)
             {
@@ -166,7 +167,7 @@ static partial class Beasts
         float thickness = 1 - 1.8f * time * time;
         if (thickness > 0)
         {
-            foreach (var (fraction, color) in new[] { (1f, violet), (0.6f, rose), (0.24f, SKColors.White) })
+            foreach (var (fraction, color) in new[] { (1f, Violet), (0.6f, Rose), (0.24f, SKColors.White) })
             {
                 for (int i = 0; i < 5; i++)
                 {
@@ -187,7 +188,7 @@ static partial class Beasts
             var (sin, cos) = SinCos(i * PI / 3 + 0.5f + time);
             float distance = 70 + 50 * Sqrt(time);
             var star = Star(cos * distance, sin * distance, 5, 19 - 15 * time, 9 - 7 * time, 2, i * 30 + time * 90);
-            pen.Fill(star, i % 2 == 0 ? rose : violet);
+            pen.Fill(star, i % 2 == 0 ? Rose : Violet);
         }
     }
 
@@ -197,7 +198,7 @@ static partial class Beasts
         if (time < 0.8f)
         {
             float size = 112 - 130 * time;
-            pen.Fill(Star(0, 0, 4, size, size * 0.2f, 2, time * 60), rose);
+            pen.Fill(Star(0, 0, 4, size, size * 0.2f, 2, time * 60), Rose);
             pen.Fill(Star(0, 0, 4, size * 0.72f, size * 0.16f, 2, time * 60), SKColors.White);
         }
 
@@ -208,7 +209,7 @@ static partial class Beasts
             float twinkle = 0.6f + 0.4f * Sin(i * 2 + time * 12);
             float size = (32 - 25 * time) * twinkle;
             var star = Star(cos * distance, sin * distance, 4, size, size * 0.24f, 1);
-            pen.Fill(star, i % 3 == 0 ? paleYellow : rose);
+            pen.Fill(star, i % 3 == 0 ? PaleYellow : Rose);
         }
     }
 }

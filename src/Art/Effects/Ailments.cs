@@ -1,15 +1,19 @@
+using static Art.BodyParts;
+using static Art.Colors;
+using static Art.EffectParts;
+
 namespace Art;
 
-static partial class Beasts
+/// <summary>
+/// Effects that circle the hero while he is stunned, poisoned, frozen, slowed or otherwise affected.
+/// </summary>
+static class Ailments
 {
     /// <summary>The colors of the light around the hero's shield, with the size of each layer.</summary>
     static readonly (float Size, SKColor Color)[] shieldLight =
         [(1, new(0xff0f9e98)), (0.74f, new(0xff7ff0e6)), (0.46f, SKColors.White)];
 
-    /// <summary>
-    /// Effects that circle the hero while he is stunned, poisoned, frozen, slowed or otherwise affected.
-    /// </summary>
-    static IEnumerable<Sprite> Ailments =>
+    public static IEnumerable<Sprite> All =>
     [
         .. CreateAilment("fxStunned", DrawCirclingStars),
         .. CreateAilment("fxPoison", DrawPoisonBubbles),
@@ -29,7 +33,7 @@ static partial class Beasts
         DrawCirclingParticles(time, count: 4, height: -112, (x, y, closeness) =>
         {
             var star = Star(x, y, 5, 18 + closeness * 4, 8 + closeness * 2, 3, time * 72);
-            pen.FillShaded(star, gold with { Gloss = 0 }, 2.6f);
+            pen.FillShaded(star, Gold with { Gloss = 0 }, 2.6f);
         });
     }
 
@@ -115,12 +119,12 @@ static partial class Beasts
                 {
                     float tail = length * Min(1, rise * 3);
                     var streak = Poly(1, -4, 12, 4, 12, 0, 12 + tail).Move(offset, 0).Scale(size).Move(x, y);
-                    pen.Fill(streak, offset == 2 ? SKColors.White : sky);
+                    pen.Fill(streak, offset == 2 ? SKColors.White : Sky);
                 }
 
                 var arrowhead = Poly(3, 0, -20, 27, 8, 27, 26, 0, 0, -27, 26, -27, 8).Scale(size).Move(x, y);
                 pen.DrawLine(arrowhead, new SKColor(0xff2f7fd0), 7 * size);
-                pen.Fill(arrowhead, iceLight);
+                pen.Fill(arrowhead, IceLight);
             }
         }
     }
@@ -154,7 +158,7 @@ static partial class Beasts
             DrawTrailingFire(pen, x, y, closeness);
             pen.DrawRotated(x, y, x * 0.2f + closeness * 8, () =>
                 pen.DrawScaled(0, 0, 0.33f + closeness * 0.05f, () =>
-                    DrawSkull(pen, pose, bone, spark: new SKColor(0xffff7ce0))));
+                    Skull.DrawSkull(pen, pose, bone, spark: new SKColor(0xffff7ce0))));
         });
     }
 

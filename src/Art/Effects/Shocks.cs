@@ -1,16 +1,19 @@
+using static Art.Colors;
+using static Art.EffectParts;
+
 namespace Art;
 
-static partial class Beasts
+/// <summary>Waves that spread from the hero over the ground and push enemies away.</summary>
+static class Shocks
 {
-    /// <summary>Waves that spread from the hero over the ground and push enemies away.</summary>
-    static IEnumerable<Sprite> Shocks =>
+    public static IEnumerable<Sprite> All =>
     [
         .. CreateEffect("ChargeAttack", 6, (pen, time) =>
             DrawRoadWave(pen, time, new(0xff2fb8c8), new(0xffa8fff0), 1), loops: true, sheet: "waves"),
         .. CreateEffect("ChargeAttack2", 6, (pen, time) =>
         {
             DrawWaveFlames(pen, time, 1.25f);
-            DrawRoadWave(pen, time, orange, yellow, 1.25f);
+            DrawRoadWave(pen, time, Orange, Yellow, 1.25f);
         }, loops: true, sheet: "waves"),
         .. CreateEffect("PlayerBlast", 6, (pen, time) =>
             DrawShockRing(pen, time, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
@@ -18,7 +21,7 @@ static partial class Beasts
         .. CreateEffect("derivavir", 4, (pen, time) =>
             DrawAirstream(pen, time, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
         .. CreateEffect("derivavir2", 4, (pen, time) =>
-            DrawAirstream(pen, time, orange, yellow), loops: true, sheet: "waves"),
+            DrawAirstream(pen, time, Orange, Yellow), loops: true, sheet: "waves"),
         .. CreateEffect("prefabLevelUp", 8, DrawLevelUp, sheet: "waves"),
         .. CreateEffect("Spell_0", 4, DrawBarrier, loops: true, sheet: "waves"),
         .. CreateEffect("Spell_5", 6, DrawNova, sheet: "waves"),
@@ -90,7 +93,7 @@ static partial class Beasts
     /// <summary>Draws flames that trail behind a wave.</summary>
     static void DrawWaveFlames(Pen pen, float time, float size)
     {
-        foreach (var (fraction, color) in new[] { (1f, red), (0.62f, orange) })
+        foreach (var (fraction, color) in new[] { (1f, Red), (0.62f, Orange) })
         {
             for (int i = -3; i <= 3; i++)
             {
@@ -173,12 +176,12 @@ static partial class Beasts
         float reach = 250 * Min(1, 0.4f + time * 1.4f);
         float hollowFraction = 0.2f + time * 0.7f;
         float width = 34 * (1 - time * 0.6f);
-        DrawRays(pen, count: 16, reach, hollowFraction, width, yellow.WithAlpha(alpha), angle: time * 40);
+        DrawRays(pen, count: 16, reach, hollowFraction, width, Yellow.WithAlpha(alpha), angle: time * 40);
         for (int ring = 0; ring < 3; ring++)
         {
             float rise = Math.Clamp(time * 1.6f - ring * 0.2f, 0, 1);
             if (rise is > 0 and < 1)
-                pen.DrawLine(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), paleYellow, 15 * (1 - rise) + 1);
+                pen.DrawLine(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), PaleYellow, 15 * (1 - rise) + 1);
         }
 
         for (int i = 0; i < 9; i++)
@@ -192,7 +195,7 @@ static partial class Beasts
                     var star = Star(
                         cos * distance, sin * distance * 0.8f - 30 * time, 5, 30 * size, 14 * size, 3,
                         i * 30 + time * 120);
-                    pen.FillShaded(star, gold with { Gloss = 0 }, 2.4f);
+                    pen.FillShaded(star, Gold with { Gloss = 0 }, 2.4f);
                 },
                 4 * size);
         }
@@ -201,7 +204,7 @@ static partial class Beasts
     /// <summary>Draws slabs of rock that jump out of the ground in a ring.</summary>
     static void DrawRockRing(Pen pen, float time)
     {
-        DrawShockRing(pen, time, new(0xffd9a050), paleYellow);
+        DrawShockRing(pen, time, new(0xffd9a050), PaleYellow);
         var earth = Tone.FromRgb(0x9a7a5c);
         float reach = 50 + 130 * Sqrt(time);
         float size = 1 - Max(0, time - 0.5f) * 1.6f;
@@ -271,7 +274,7 @@ static partial class Beasts
         byte frostAlpha = (byte)(255 * (1 - 0.8f * shattering * shattering));
         var frost = Star(0, 0, 15, 192 * spread, 148 * spread, 6, 6).Flatten();
         pen.Fill(frost, new SKColor(0xff8fcdf0).WithAlpha(frostAlpha));
-        pen.FillInside(frost, frost.Scale(0.86f), iceLight.WithAlpha(frostAlpha));
+        pen.FillInside(frost, frost.Scale(0.86f), IceLight.WithAlpha(frostAlpha));
 
         const int spikeCount = 15;
         var spikes = Enumerable.Range(0, spikeCount).Select(i =>
@@ -309,7 +312,7 @@ static partial class Beasts
         }, 4.5f - 2 * shattering);
 
         var mound = Oval(0, 9, 27, 9).Union(Circle(-13, 5, 8)).Union(Circle(12, 4, 9));
-        if (shattering < 0.9f) pen.Fill(mound, iceLight);
+        if (shattering < 0.9f) pen.Fill(mound, IceLight);
     }
 
     /// <summary>

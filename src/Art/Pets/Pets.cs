@@ -1,8 +1,14 @@
+using static Art.BodyParts;
+using static Art.Colors;
+using static Art.Outlines;
+
 namespace Art;
 
-// The hero's five pets. They run ahead of the player like the hero, so they are seen from behind, and each wears a
-// piece of his scarf.
-static partial class Beasts
+/// <summary>
+/// The hero's five pets. They run ahead of the player like the hero, so they are seen from behind, and each wears a
+/// piece of his scarf.
+/// </summary>
+static class Pets
 {
     sealed record Pet(int Id, Gait Gait, Action<Pen, Pose> Draw)
     {
@@ -33,7 +39,7 @@ static partial class Beasts
 
     static readonly Tone scarf = Tone.FromRgb(0x16b3b0);
 
-    static IEnumerable<Sprite> Pets =>
+    public static IEnumerable<Sprite> All =>
     [
         .. new Pet[]
         {
@@ -43,8 +49,8 @@ static partial class Beasts
             new(3, FlyAndDart, DrawOwl),
             new(4, FloatAndReap, DrawGhostWithScythe),
         }.SelectMany(pet => pet.Sprites),
-        .. CreateEffect("PetActionBear", 5, DrawClawMarks, sheet: "pets"),
-        .. CreateEffect("PetActionOwl", 5, DrawOwlSpell, sheet: "pets"),
+        .. new AnimationClip("PetActionBear", 5, DrawClawMarks, Loops: false) { Sheet = "pets" }.Sprites,
+        .. new AnimationClip("PetActionOwl", 5, DrawOwlSpell, Loops: false) { Sheet = "pets" }.Sprites,
     ];
 
     /// <summary>The gait of flying pets. They swing back, and then dart up the screen.</summary>
@@ -156,9 +162,9 @@ static partial class Beasts
 
         float starX = handX + 19;
         float starY = handY - 32 - 22 * raise;
-        if (raise > 0.2f) pen.DrawGlow(starX, starY, 70 * raise, paleYellow.WithAlpha(200));
+        if (raise > 0.2f) pen.DrawGlow(starX, starY, 70 * raise, PaleYellow.WithAlpha(200));
         var star = Star(starX, starY, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40);
-        pen.FillShaded(star, gold with { Gloss = 0 }, 2.8f);
+        pen.FillShaded(star, Gold with { Gloss = 0 }, 2.8f);
         if (pose.Mouth > 0.2f) DrawSparkles(pen, starX, starY, pose.Mouth);
     }
 
@@ -171,7 +177,7 @@ static partial class Beasts
             var (sin, cos) = SinCos(i * Tau / 7 - 0.3f);
             float size = (i % 2 == 0 ? 25 : 17) * (0.4f + 0.6f * strength);
             var sparkle = Star(x + cos * distance, y + sin * distance, 4, size, size * 0.36f, 1, i * 25);
-            FillWithoutOutline(pen, sparkle, i % 2 == 0 ? SKColors.White : paleYellow);
+            FillWithoutOutline(pen, sparkle, i % 2 == 0 ? SKColors.White : PaleYellow);
         }
     }
 
@@ -211,7 +217,7 @@ static partial class Beasts
         foreach (int side in Sides)
         {
             pen.FillShaded(Limb(side * 24, -36, 26, side * 28, -4, 20), scale.Darker(0.1f));
-            DrawLeatherWing(
+            Wings.DrawLeatherWing(
                 pen,
                 lift: (side < 0 ? pose.LeftArm : -pose.RightArm) * 0.8f - 8,
                 side, 22, -88, size: 0.74f, scale, leather);
@@ -243,7 +249,7 @@ static partial class Beasts
             pen.FillShaded(head, scale);
             pen.Fill(Oval(74, -42, 4, 5, 20), scale.Line);
             pen.DrawLine(Curve(80, -26, 58, -24, 42, -30), scale.Line, 3.4f);
-            pen.FillShaded(Poly(1, 64, -25, 73, -27, 69, -12), toothTone, 2);
+            pen.FillShaded(Poly(1, 64, -25, 73, -27, 69, -12), ToothTone, 2);
             DrawHeadSpikes(pen, spine);
 
             DrawVisibleEye(pen, pose, 34, -50, size: 8, iris: new SKColor(0xffffe27a));
@@ -254,7 +260,7 @@ static partial class Beasts
     {
         if (pose.Mouth <= 0.2f) return;
 
-        foreach (var (fraction, color) in new[] { (1f, red), (0.72f, orange), (0.42f, yellow) })
+        foreach (var (fraction, color) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
         {
             var flame = Flame(0, 0, 27 * fraction, 140 * pose.Mouth * fraction, 8).Rotate(38).Move(82, -46);
             pen.Fill(flame, color);
@@ -266,7 +272,7 @@ static partial class Beasts
         foreach (int side in Sides)
         {
             var horn = Tube.Create(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4);
-            pen.FillShaded(horn, toothTone);
+            pen.FillShaded(horn, ToothTone);
         }
     }
 
@@ -356,7 +362,7 @@ static partial class Beasts
         float size = 1 + 0.4f * pose.Power + 0.8f * pose.Mouth;
         var paw = new Joint(x, y, degrees, size);
         for (int claw = -1; claw <= 1; claw++)
-            pen.FillShaded(paw.Place(Spike(claw * 10, -10, 5, -24, claw * 3)), toothTone, 2.2f);
+            pen.FillShaded(paw.Place(Spike(claw * 10, -10, 5, -24, claw * 3)), ToothTone, 2.2f);
     }
 
     /// <summary>Returns the position of the right paw.</summary>
@@ -406,7 +412,7 @@ static partial class Beasts
     {
         var jaw = Oval(46, 6 + 8 * openness, 24, 12, degrees: 20);
         pen.FillShaded(jaw, fur.Lighter(0.42f));
-        pen.Fill(Blob(30, -14, 66, -14, 62, 6 + 6 * openness, 40, 4 + 4 * openness), throat);
+        pen.Fill(Blob(30, -14, 66, -14, 62, 6 + 6 * openness, 40, 4 + 4 * openness), Throat);
     }
 
     /// <summary>Draws an owl that flies ahead of the player and looks back.</summary>
@@ -416,7 +422,7 @@ static partial class Beasts
         var pale = Tone.FromRgb(0xe8cda4);
 
         // Wings and tail
-        DrawFeatherWings(pen, pose, 26, -84, size: 0.86f, coat.Darker(0.12f), coat);
+        Wings.DrawFeatherWings(pen, pose, 26, -84, size: 0.86f, coat.Darker(0.12f), coat);
         for (int i = -1; i <= 1; i++)
             pen.FillShaded(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
 
@@ -449,7 +455,7 @@ static partial class Beasts
         pen.DrawRotated(0, -108, -pose.Lean, () =>
         {
             float magic = Max(pose.Power, pose.Mouth);
-            if (magic > 0.1f) pen.DrawGlow(0, -42, 110 * magic + 50 * pose.Mouth, violet.WithAlpha(200));
+            if (magic > 0.1f) pen.DrawGlow(0, -42, 110 * magic + 50 * pose.Mouth, Violet.WithAlpha(200));
             if (pose.Mouth > 0.2f) DrawRays(pen, pose.Mouth);
             var head = CurvedPoly(
                 -56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94,
@@ -458,7 +464,7 @@ static partial class Beasts
             foreach (int side in Sides)
             {
                 pen.FillShaded(Circle(side * 23, -42, 25), pale, 2.6f);
-                pen.Fill(Circle(side * 22, -41, 16), magic > 0.3f ? violet : orange);
+                pen.Fill(Circle(side * 22, -41, 16), magic > 0.3f ? Violet : Orange);
                 pen.Fill(Circle(side * 21, -41, 10 - 4 * magic), Tone.Ink);
                 pen.Fill(Circle(side * 21 - 4, -46, 4), SKColors.White);
             }
@@ -474,7 +480,7 @@ static partial class Beasts
         {
             float length = (i % 2 == 0 ? 84 : 56) * strength;
             var ray = Poly(1, -11, -80, 11, -80, 0, -80 - length).Rotate(-100 + i * 25).Move(0, -42);
-            FillWithoutOutline(pen, ray, i % 2 == 0 ? paleYellow : violet);
+            FillWithoutOutline(pen, ray, i % 2 == 0 ? PaleYellow : Violet);
         }
     }
 
@@ -509,8 +515,8 @@ static partial class Beasts
     {
         pen.DrawRotated(x - 6, y - 6, degrees, () =>
         {
-            pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), timber);
-            pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), iron);
+            pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);
+            pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
         });
     }
 
@@ -531,7 +537,7 @@ static partial class Beasts
             float x = -84 + i * 54;
             float top = -130 + Abs(i - 1.6f) * 20;
             float bottom = top + 250 * growth;
-            foreach (var (fraction, color) in new[] { (1f, orange), (0.66f, yellow), (0.34f, SKColors.White) })
+            foreach (var (fraction, color) in new[] { (1f, Orange), (0.66f, Yellow), (0.34f, SKColors.White) })
             {
                 var scratch = Tube.Create(
                     x + 34, top, 1, x + 20, top + (bottom - top) * 0.45f, 30 * thickness * fraction,
@@ -546,9 +552,9 @@ static partial class Beasts
     {
         float size = 66 + 64 * Sqrt(time);
         byte alpha = (byte)(255 * Min(1, 2.6f * (1.05f - time)));
-        pen.DrawGlow(0, 0, size * 1.5f, violet.WithAlpha((byte)(alpha * 0.7f)));
-        pen.DrawLine(Circle(0, 0, size), violet.WithAlpha(alpha), 15 * (1.1f - time));
-        pen.DrawLine(Circle(0, 0, size * 0.74f), paleYellow.WithAlpha(alpha), 7 * (1.1f - time));
+        pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(alpha * 0.7f)));
+        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(alpha), 15 * (1.1f - time));
+        pen.DrawLine(Circle(0, 0, size * 0.74f), PaleYellow.WithAlpha(alpha), 7 * (1.1f - time));
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = SinCos(i * PI / 4 + time);
@@ -556,6 +562,6 @@ static partial class Beasts
             pen.Fill(star, SKColors.White.WithAlpha(alpha));
         }
 
-        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), paleYellow.WithAlpha(alpha));
+        if (time < 0.7f) pen.Fill(Star(0, 0, 6, size * 0.6f, size * 0.24f, 2, time * 60), PaleYellow.WithAlpha(alpha));
     }
 }
