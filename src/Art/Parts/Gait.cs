@@ -3,9 +3,10 @@ namespace Art;
 /// <summary>
 /// The animations of enemies that move in the same way. In an attack, <see cref="Pose.Power"/> is 1 at the end of
 /// the wind-up, and <see cref="Pose.Mouth"/> is 1 during the hit, even if the enemy doesn't bite. If the enemy
-/// lunges at the player, <see cref="Pose.Rise"/> is below 0, which draws the body lower and larger.
+/// lunges at the player, <see cref="Pose.Rise"/> is below 0, which draws the body lower and larger. <paramref
+/// name="Hurt"/> is the pose for a hit.
 /// </summary>
-sealed record Gait(Movement Idle, Movement Walk, Movement Attack)
+sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
 {
     /// <summary>Hopping, with a soft body that squashes and stretches.</summary>
     public static readonly Gait Hop = new(
@@ -26,7 +27,8 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack)
             (0.25f, new() { Squash = 0.7f, Power = 1, Head = -6 }),
             (0.5f, new() { Squash = 1.14f, Rise = -46, Mouth = 1, Head = 5 }),
             (0.75f, new() { Squash = 0.82f, Rise = -18, Mouth = 0.5f }),
-            (1, new() { Squash = 1.05f })));
+            (1, new() { Squash = 1.05f })),
+        Hurt: new() { Squash = 0.84f, Lean = -9, Head = 12 });
 
     /// <summary>Flying: the body is low while the wings are up, and high while they are down.</summary>
     public static readonly Gait Flap = new(
@@ -43,7 +45,8 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack)
             (0.25f, Wings(60, 118) with { Power = 1, Lean = -8, Squash = 0.9f }),
             (0.5f, Wings(-46, -40) with { Mouth = 1, Squash = 1.08f }),
             (0.75f, Wings(-10, 24) with { Mouth = 0.5f }),
-            (1, Wings(30, 64))));
+            (1, Wings(30, 64))),
+        Hurt: Wings(64, 74) with { Lean = -20, Head = -8 });
 
     /// <summary>Floating, with slow movements of the arms.</summary>
     public static readonly Gait Float = new(
@@ -64,7 +67,8 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack)
             (0.25f, Arms(38, 60) with { Power = 1, Squash = 0.94f, Lean = -8 }),
             (0.5f, Arms(-20, -40) with { Mouth = 1, Squash = 1.08f }),
             (0.75f, Arms(-8, 4) with { Mouth = 0.6f, Squash = 0.94f }),
-            (1, Arms(4, 24))));
+            (1, Arms(4, 24))),
+        Hurt: Arms(36, 34) with { Lean = -14, Head = 20, Squash = 1.06f });
 
     /// <summary>Crawling on many quick feet, low over the ground.</summary>
     public static readonly Gait Crawl = new(
@@ -79,7 +83,11 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack)
             (0.25f, new() { Squash = 1.08f, Rise = 14, Power = 1, LeftArm = 60, RightArm = -60, Head = -14 }),
             (0.5f, new() { Squash = 0.96f, Rise = -44, Mouth = 1, LeftArm = -24, RightArm = 24, Head = 16 }),
             (0.75f, new() { Squash = 0.86f, Rise = -16, Mouth = 0.5f }),
-            (1, new() { Squash = 1.03f })));
+            (1, new() { Squash = 1.03f })),
+        Hurt: new()
+        {
+            Squash = 1.06f, Lean = -8, Head = -16, LeftArm = 24, RightArm = -40, LeftLeg = 44, RightLeg = 12,
+        });
 
     /// <summary>Prowling on four legs with a low head. The enemy crouches before it leaps.</summary>
     public static readonly Gait Prowl = new(
@@ -94,7 +102,8 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack)
             (0.25f, new() { Squash = 0.74f, Power = 1, Head = -10 }),
             (0.5f, new() { Squash = 1.08f, Rise = -50, Mouth = 1, LeftLeg = 44, RightLeg = 30, Head = 6 }),
             (0.75f, new() { Squash = 0.86f, Rise = -20, Mouth = 0.5f }),
-            (1, new() { Squash = 1.03f })));
+            (1, new() { Squash = 1.03f })),
+        Hurt: new() { Squash = 1.1f, Lean = -8, Head = -26, LeftLeg = 46, RightLeg = 8 });
 
     /// <summary>Walking with heavy steps, and striking with both arms.</summary>
     public static readonly Gait Lumber = new(
@@ -109,7 +118,8 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack)
             (0.25f, new() { LeftArm = 150, RightArm = -150, Squash = 1.08f, Power = 1 }),
             (0.5f, new() { LeftArm = -16, RightArm = 16, Squash = 0.88f, Rise = -36, Mouth = 1 }),
             (0.75f, new() { LeftArm = -8, RightArm = 8, Squash = 0.9f, Rise = -18, Mouth = 0.6f }),
-            (1, new() { LeftArm = 8, RightArm = -8 })));
+            (1, new() { LeftArm = 8, RightArm = -8 })),
+        Hurt: new() { LeftArm = 58, RightArm = -34, Squash = 1.04f, Lean = -8, LeftLeg = 18 });
 
     /// <summary>Returns a movement with these poses at equal intervals, which ends where it starts.</summary>
     public static Movement Loop(params Pose[] poses) =>

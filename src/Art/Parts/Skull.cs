@@ -16,7 +16,10 @@ static class Skull
             var eyeSocket = Blob(
                 side * 8, -6, side * 22, -20, side * 40, -16, side * 38, 6, side * 22, 12, side * 10, 6);
             pen.Fill(eyeSocket, Tone.Ink);
-            pen.Fill(Circle(side * 22, -3, 7 + pose.Power * 4), spark);
+            var eye = pose.Pain > 0
+                ? Thicken(Squint(side * 23, -3, 8, side), 6)
+                : Circle(side * 22, -3, 7 + pose.Power * 4);
+            pen.Fill(eye, spark);
         }
 
         pen.Fill(Poly(2, 0, 8, 7, 22, -7, 22), Tone.Ink);
@@ -26,15 +29,16 @@ static class Skull
     /// <summary>Draws the lower jaw, which hangs from the cheeks and has teeth of its own when it is open.</summary>
     static void DrawSkullJaw(Pen pen, Pose pose, Tone bone)
     {
-        if (pose.Mouth < 0.2f)
+        float gape = GetGape(pose);
+        if (gape < 0.2f)
         {
             float chatter = 3 + 4 * Swing(pose, 0.2f);
             pen.FillShaded(Blob(-28, 26, -24, 48, 0, 54, 24, 48, 28, 26).Move(0, chatter), bone.Darker(0.1f));
             return;
         }
 
-        float drop = pose.Mouth * 40;
-        float width = 1 + pose.Mouth * 0.2f;
+        float drop = gape * 40;
+        float width = 1 + gape * 0.2f;
         var openJaw = Blob(
             -36 * width, 8, -33 * width, 30 + drop * 0.7f, -22 * width, 50 + drop, 0, 56 + drop, 22 * width, 50 + drop,
             33 * width, 30 + drop * 0.7f, 36 * width, 8, 0, 0);

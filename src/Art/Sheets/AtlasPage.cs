@@ -18,12 +18,19 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
             .ToList();
         var widestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width).ToList();
         var largestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width * image.Pixels.Height).ToList();
+
+        // Small random changes of the order often waste less space.
+        var mixedOrders = Enumerable.Range(1, 6).Select(round => tallestFirst
+            .Select((image, i) => (Image: image, Height: image.Pixels.Height * (1 + GetNoise(round * 1000 + i) / 4)))
+            .OrderByDescending(entry => entry.Height)
+            .Select(entry => entry.Image)
+            .ToList());
+        List<RenderedSprite>[] orders = [tallestFirst, widestFirst, largestFirst, .. mixedOrders];
         return Enumerable.Range(0, 96)
             .Select(step => maxSize - step * 20)
             .Where(width => width >= minWidth)
             .DefaultIfEmpty(minWidth)
-            .SelectMany(width =>
-                new[] { tallestFirst, widestFirst, largestFirst }.Select(order => FillPages(order, width)))
+            .SelectMany(width => orders.Select(order => FillPages(order, width)))
             .MinBy(pages => (pages.Count, pages.Sum(page => page.Size.Width * page.Size.Height)))!;
     }
 

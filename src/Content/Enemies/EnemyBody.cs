@@ -18,14 +18,26 @@ sealed record EnemyBody(
         Airy    = new(1.2f, 0.9f,  0.26f, 1.1f, 0.8f,  1.05f),
         Beast   = new(0.9f, 0.42f, 0.22f, 0.9f, 0.9f,  1);
 
-    /// <summary>Returns the animations of an enemy that has sprites for standing, walking and attacking.</summary>
+    /// <summary>The number of attack sprites that show the enemy before its blow.</summary>
+    const int windUpFrames = 2;
+
+    /// <summary>
+    /// Returns the animations of an enemy that has sprites for standing, walking, attacking and being hurt.
+    /// </summary>
     public Clip[] CreateClips(string sprite) =>
     [
         new("Idle", sprite + "_idle", IdleSeconds) { Loops = true },
         new("Walk", sprite + "_walk", WalkSeconds) { Loops = true },
-        new("Attack", sprite + "_attack", AttackSeconds),
-        HurtClip,
-        CreateBlockedClip(sprite),
+        // This clip is a little longer, so that it doesn't end before the blow.
+        new("WindUp", sprite + "_attack", Enemy.windUpSeconds + 0.05f)
+        {
+            Frames = ..windUpFrames,
+            Trigger = "trigAttack",
+            IsOverlay = true,
+        },
+        new("Attack", sprite + "_attack", AttackSeconds) { Frames = windUpFrames.. },
+        CreateHurtClip(sprite + "_hurt"),
+        CreateBlockedClip(sprite + "_hurt"),
     ];
 
     /// <summary>
@@ -37,15 +49,25 @@ sealed record EnemyBody(
         new("Idle", sprite + "_idle", IdleSeconds) { Loops = true },
         new("Walk", null, WalkSeconds) { Loops = true, Pose = Sway },
         new("Attack", null, AttackSeconds) { Pose = MoveForward },
-        HurtClip,
-        CreateBlockedClip(sprite),
+        CreateHurtClip(sprites: null),
+        CreateBlockedClip(sprite + "_idle"),
     ];
 
-    Clip HurtClip => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
+    /// <summary>The enemy flinches, and its face shows the pain a little longer.</summary>
+    Clip CreateHurtClip(string? sprites)
+    {
+        const float seconds = 0.3f, flinchSeconds = 0.2f;
+        return new("Hurt", sprites, seconds)
+        {
+            Trigger = "trigHit",
+            IsOverlay = true,
+            Pose = time => Flinch(MathF.Min(time * seconds / flinchSeconds, 1)),
+        };
+    }
 
-    /// <summary>The enemy bounces off the hero's shield. The sprites for standing hide the rest of its attack.</summary>
-    Clip CreateBlockedClip(string sprite) =>
-        new("Blocked", sprite + "_idle", 0.7f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
+    /// <summary>The enemy bounces off the hero's shield. The sprites hide the rest of its attack.</summary>
+    Clip CreateBlockedClip(string sprites) =>
+        new("Blocked", sprites, 0.7f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 

@@ -233,8 +233,10 @@ public sealed class Animator : Component
         float progress = GetRepetitionProgress(clip);
         float overlayProgress = overlayClip is null ? 0 : overlayTime / overlayClip.Seconds;
 
-        // A triggered clip keeps its sprites, and gets only the pose of the overlay.
-        if (overlayClip is { SpritePrefix: not null } && !wasTriggered) ShowFrame(overlayClip, overlayProgress);
+        // A triggered clip keeps its sprites, and gets only the pose of the overlay. So does an attack after a hit.
+        bool isNewAction = !clip.Loops && time < overlayTime;
+        bool showsOverlay = overlayClip is { SpritePrefix: not null } && !wasTriggered && !isNewAction;
+        if (showsOverlay) ShowFrame(overlayClip!, overlayProgress);
         else if (clip.SpritePrefix is not null) ShowFrame(clip, progress);
 
         var pose = clip.Pose?.Invoke(progress) ?? Pose.Identity;

@@ -28,7 +28,7 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
 
     /// <summary>
     /// If true, the clip is combined with the current one and doesn't stop it. The overlay's sprites are shown, unless
-    /// the current clip was started by a trigger.
+    /// the current clip was started by a trigger, or is an action that started after the overlay.
     /// </summary>
     public bool IsOverlay { get; init; }
 
@@ -47,8 +47,18 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
     /// </summary>
     public bool RaisesEventsWhenInterrupted { get; init; }
 
+    /// <summary>The part of the sprites that the clip shows.</summary>
+    public Range Frames { get; init; } = Range.All;
+
     Sprite[]? frameSprites;
 
     /// <summary>The sprites in their order. Empty if the clip changes only the pose.</summary>
-    internal Sprite[] FrameSprites => frameSprites ??= SpritePrefix is null ? [] : Sprites.GetFrames(SpritePrefix);
+    internal Sprite[] FrameSprites => frameSprites ??= GetFrameSprites();
+
+    Sprite[] GetFrameSprites()
+    {
+        if (SpritePrefix is null) return [];
+        var all = Sprites.GetFrames(SpritePrefix);
+        return Sprites.IsLoaded ? all[Frames] : all;
+    }
 }

@@ -200,7 +200,12 @@ public partial class BattleObject
         // Objects with a death sprite show their remains instead of a splat.
         if (!definition.hasDeathSprite)
         {
-            if (!IsBoss && renderer is not null) FallenBody.Spawn(renderer);
+            if (!IsBoss && renderer is not null)
+            {
+                Play("Hurt");
+                FallenBody.Spawn(renderer);
+            }
+
             var splatSprite = ZelkUtils.RandomElement(definition.deathSprites);
             FXManager.SpawnSplat(groundPosition, splatSprite, definition.deathColor);
         }

@@ -7,6 +7,12 @@ public partial class Enemy
     const float curseIncrement = 20;
     const float curseGlowSeconds = 0.4f;
 
+    /// <summary>The time before a blow in which the player sees it coming.</summary>
+    public const float windUpSeconds = 0.35f;
+
+    /// <summary>True if the enemy has already raised its weapon for the next attack.</summary>
+    bool hasWoundUp;
+
     /// <summary>True if the symbol that announces the next attack has been shown.</summary>
     bool hasShownAttackSymbol;
 
@@ -23,6 +29,12 @@ public partial class Enemy
         {
             hasShownAttackSymbol = true;
             attackSymbolUI.Activate();
+        }
+
+        if (!hasWoundUp && attackTimer >= secondsToAttack - windUpSeconds)
+        {
+            hasWoundUp = true;
+            animator?.Trigger("trigAttack");
         }
 
         if (attackTimer >= secondsToAttack) AttackPlayer(animate: false, altDamageData: null);
@@ -47,6 +59,7 @@ public partial class Enemy
 
         attackTimer = 0;
         hasShownAttackSymbol = false;
+        hasWoundUp = false;
         attackCount++;
 
         float returnDamage = Game.GetAttrib(E.Attribs.ReturnDamage);

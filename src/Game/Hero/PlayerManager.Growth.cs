@@ -46,7 +46,7 @@ public partial class PlayerManager
                 break;
             }
 
-            if (player.level == 2) ShowLevelUpTip();
+            if (player.level == 2) Game.DelayedFunctionInRun(0.02f, ShowLevelUpTip);
             if (isAlive) ShowLevelUpEffects();
         }
 
