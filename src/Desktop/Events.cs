@@ -98,16 +98,27 @@ sealed unsafe class Events : IDisposable
     }
 
     /// <summary>
+    /// Is never released, so that only one thread saves and ends the program. If a signal arrives at the same time, its
+    /// thread also notices that the connection is lost.
+    /// </summary>
+    static readonly object displayLostLock = new();
+
+    /// <summary>
     /// Saves the game when the connection to the X server is lost, for example because the player logged out. Xlib ends
     /// the program when this method returns.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int OnDisplayLost(nint display)
     {
+        Monitor.Enter(displayLostLock);
         World.Quit();
         Preferences.Flush();
+        ExitImmediately(1);
         return 0;
     }
+
+    [DllImport("libc", EntryPoint = "_exit")]
+    static extern void ExitImmediately(int code);
 
     [DllImport("libX11.so.6")]
     static extern nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);

@@ -166,7 +166,12 @@ sealed unsafe class SoundDevice : IAudioDevice, IDisposable
     void OpenDevice()
     {
         SilenceAlsaErrors();
+
+        // SDL's thread for newly connected devices shares a lock with the sound. With its usual low priority, it holds
+        // that lock for too long on a busy computer, and the sound stutters. This keeps SDL from lowering the priority.
+        SDL_SetHint(SDL_HINT_THREAD_PRIORITY_POLICY, "rr");
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        SDL_ResetHint(SDL_HINT_THREAD_PRIORITY_POLICY);
         hasStarted.Set();
 
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = 44_100 };

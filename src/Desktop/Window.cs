@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -58,6 +60,7 @@ static unsafe class Window
     public static void Open()
     {
         SetHints();
+        IgnoreXErrors();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
             throw new FatalErrorException("Tormalyn can't open its window, because there is no screen. "
@@ -76,7 +79,10 @@ static unsafe class Window
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window = SDL_CreateWindow("Tormalyn", width, height, flags);
-        if (window == null || SDL_GL_CreateContext(window) == null)
+        bool hasContext = window != null && SDL_GL_CreateContext(window) != null;
+
+        // Without a graphics driver, Windows still provides OpenGL 1.1, which lacks this function.
+        if (!hasContext || SDL_GL_GetProcAddress("glDrawElementsBaseVertex") == 0)
         {
             throw new FatalErrorException($"Tormalyn can't open its window: {SDL_GetError()}\n"
                 + "Install or update the driver of your graphics card. The game needs OpenGL 3.3 or newer.");
@@ -179,6 +185,23 @@ static unsafe class Window
         SDL_FlipSurface(frame, SDL_FlipMode.SDL_FLIP_VERTICAL);
         return frame;
     }
+
+    /// <summary>
+    /// Keeps Xlib from ending the program after an error. For example, SDL asks for the position of the window's frame
+    /// just after the window manager has removed it. SDL itself reports errors that keep the window from opening.
+    /// </summary>
+    static void IgnoreXErrors()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        if (!NativeLibrary.TryLoad("libX11.so.6", out nint x11)) return;
+        if (!NativeLibrary.TryGetExport(x11, "XSetErrorHandler", out nint setErrorHandler)) return;
+
+        delegate* unmanaged[Cdecl]<int> ignoreError = &IgnoreXError;
+        ((delegate* unmanaged[Cdecl]<nint, nint>)setErrorHandler)((nint)ignoreError);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int IgnoreXError() => 0;
 
     static void SetHints()
     {

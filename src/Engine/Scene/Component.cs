@@ -136,7 +136,9 @@ public abstract class Component : Entity
         {
             isCreated = true;
             World.Register(this);
-            CallSafely(static component => component.OnCreate());
+            // The game can't run without its root component, so an error there has to end the program.
+            if (Callbacks.RunsFirst) OnCreate();
+            else CallSafely(static component => component.OnCreate());
         }
         // `OnCreate` may have disabled the component or deactivated its object.
         if (!enabled || IsOn || IsDestroyed || !Object.IsActive) return;
