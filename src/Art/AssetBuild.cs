@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Security.Cryptography;
-using System.Text;
 
 /// <summary>Helper methods for the two programs that generate the game's images and sounds during the build.</summary>
 static class AssetBuild
@@ -20,17 +18,6 @@ static class AssetBuild
 
         Directory.SetCurrentDirectory(Path.Combine(root.FullName, "src", projectName));
         return Path.Combine(root.FullName, "out", outputName);
-    }
-
-    /// <summary>
-    /// Returns a line with the hash of all C# files in these folders. It changes whenever the code does.
-    /// </summary>
-    public static string GetSourceHashLine(IEnumerable<string> folders, string extraText = "")
-    {
-        var files = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
-            .Order(StringComparer.Ordinal);
-        string code = string.Concat(files.Select(File.ReadAllText));
-        return "# " + Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(code + extraText)));
     }
 
     /// <summary>

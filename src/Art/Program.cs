@@ -18,33 +18,26 @@ switch (args)
         break;
 }
 
-// Redraws all outdated or missing sprite sheets, and writes the files with the widths of letters and the grips.
+// Draws all sprites again if the code has changed or a file is missing.
 void UpdateAllSprites()
 {
-    DeleteIndexesWithMissingPages();
-    bool hasChanged = SheetBuilder.RedrawOutdatedSheets(SpriteCatalog.Groups, outputFolder);
+    string codeHash = "# " + SourceCode.HashAllFiles();
+    string indexPath = Path.Combine(outputFolder, "index.txt");
+    if (File.Exists(indexPath) && IsComplete(File.ReadAllLines(indexPath), codeHash)) return;
 
-    string lettersPath = Path.Combine(outputFolder, "letters.txt");
-    if (hasChanged || !File.Exists(lettersPath)) File.WriteAllLines(lettersPath, Frames.DescribeLetterWidths());
-
-    string gripsPath = Path.Combine(outputFolder, "grips.txt");
-    if (hasChanged || !File.Exists(gripsPath)) File.WriteAllLines(gripsPath, Hero.Grips);
+    // The index is written last, so that an interrupted run starts again.
+    Directory.CreateDirectory(outputFolder);
+    File.Delete(indexPath);
+    File.WriteAllLines(Path.Combine(outputFolder, "letters.txt"), Frames.DescribeLetterWidths());
+    File.WriteAllLines(Path.Combine(outputFolder, "grips.txt"), Hero.Grips);
+    SheetBuilder.UpdateSheets(SpriteCatalog.Groups, outputFolder, codeHash);
 }
 
-// Deletes the index of each group that lacks one of its pages, so that the group is drawn again.
-void DeleteIndexesWithMissingPages()
+bool IsComplete(string[] indexLines, string codeHash)
 {
-    foreach (var group in SpriteCatalog.Groups)
-    {
-        string index = group.GetIndexPath(outputFolder);
-        if (File.Exists(index) && HasMissingPage(index)) File.Delete(index);
-    }
-}
-
-bool HasMissingPage(string index)
-{
-    var pages = File.ReadLines(index).Skip(1).Select(line => line.Split(' ')[1]).Distinct();
-    return pages.Any(page => !File.Exists(Path.Combine(outputFolder, page + ".png")));
+    var files = SpriteSheet.GetPages(indexLines.Skip(2)).Select(page => page + ".png");
+    return indexLines[0] == codeHash
+        && files.Append("letters.txt").Append("grips.txt").All(file => File.Exists(Path.Combine(outputFolder, file)));
 }
 
 // Saves an image with all sprites whose name matches one of the regular expressions.

@@ -13,23 +13,25 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
     const int previewFactor = 8;
 
     /// <summary>The largest distance, in pixels, between the pivot of a drawing and its edge.</summary>
-    const int maxExtent = 2600;
+    public const int MaxExtent = 2600;
 
     /// <summary>A hash that is equal for images with the same pixels.</summary>
     public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
 
-    public static RenderedSprite Render(Sprite sprite, float scale = 1)
+    public static RenderedSprite Render(Sprite sprite, float scale = 1) => Render(sprite, sprite.Record(), scale);
+
+    public static RenderedSprite Render(Sprite sprite, SKPicture drawing, float scale)
     {
         // A small preview shows which area is visible, so that the full image needs no more memory than necessary.
-        const int previewExtent = maxExtent / previewFactor;
+        const int previewExtent = MaxExtent / previewFactor;
         var previewArea = new SKRectI(-previewExtent, -previewExtent, previewExtent, previewExtent);
-        using var preview = DrawArea(sprite, previewArea, 1f / previewFactor);
+        using var preview = DrawArea(drawing, previewArea, 1f / previewFactor);
         var visible = FindVisibleArea(preview);
         var area = new SKRectI(
             ToImage(visible.Left - 1), ToImage(visible.Top - 1),
             ToImage(visible.Right + 1), ToImage(visible.Bottom + 1));
 
-        using var image = DrawArea(sprite, area, scale);
+        using var image = DrawArea(drawing, area, scale);
         var crop = FindVisibleArea(image);
         using var cropped = new SKBitmap();
 
@@ -37,17 +39,17 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         return new RenderedSprite(sprite, cropped.Copy(), area.Left + crop.Left, area.Top + crop.Top);
 
         // Converts a pixel position in the preview to one in the full image, where the sprite's origin is at 0.
-        int ToImage(int position) => (int)MathF.Floor((position * previewFactor - maxExtent) * scale);
+        int ToImage(int position) => (int)MathF.Floor((position * previewFactor - MaxExtent) * scale);
     }
 
-    static SKBitmap DrawArea(Sprite sprite, SKRectI area, float scale)
+    static SKBitmap DrawArea(SKPicture drawing, SKRectI area, float scale)
     {
         var bitmap = new SKBitmap(area.Width, area.Height);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Translate(-area.Left, -area.Top);
         canvas.Scale(scale);
-        sprite.Draw(new Pen(canvas));
+        canvas.DrawPicture(drawing);
         return bitmap;
     }
 

@@ -3,57 +3,46 @@ using System.Collections.Concurrent;
 namespace Art.Sheets;
 
 /// <summary>
-/// Redraws the sprite sheets whose source code has changed, and writes one index with the positions of all sprites.
+/// Paints the sprite sheets whose drawings have changed, and writes one index with the positions of all sprites.
 /// </summary>
 public static class SheetBuilder
 {
-    /// <summary>Returns true if any sheet was outdated or missing.</summary>
-    public static bool RedrawOutdatedSheets(IReadOnlyList<SpriteGroup> groups, string folder)
+    public static void UpdateSheets(IReadOnlyList<SpriteGroup> groups, string folder, string codeHash)
     {
-        string indexPath = Path.Combine(folder, "index.txt");
-        var outdatedGroups = groups.Where(group => !group.IsUpToDate(folder)).ToList();
-        if (outdatedGroups.Count == 0 && File.Exists(indexPath)) return false;
-
-        Directory.CreateDirectory(folder);
-        File.Delete(indexPath);
-        Redraw(outdatedGroups, folder);
-
-        var lines = groups.SelectMany(group => File.ReadLines(group.GetIndexPath(folder)).Skip(1)).ToList();
-        ThrowIfNameIsUsedTwice(lines);
-        PrintSizes(groups, folder);
-        File.WriteAllLines(indexPath, [SpriteSheet.IndexHeader, .. lines]);
-        return true;
-    }
-
-    static void Redraw(IReadOnlyList<SpriteGroup> groups, string folder)
-    {
-        foreach (var groupFolder in groups.Select(group => Path.Combine(folder, group.Name)).Where(Directory.Exists))
-            Directory.Delete(groupFolder, recursive: true);
+        foreach (var group in groups) Directory.CreateDirectory(Path.Combine(folder, group.Name));
 
         // The longest jobs come first, so that no single processor is left with a long one at the end.
-        var jobs = groups.SelectMany(group => group.Sheets.Select(sheet => (Group: group, Sheet: sheet)))
-            .OrderByDescending(job => job.Sheet.Sprites.Count)
-            .ToList();
-        var indexLines = new ConcurrentBag<(SpriteGroup Group, string Text)>();
+        var sheets = groups.SelectMany(group => group.Sheets).OrderByDescending(sheet => sheet.Sprites.Count).ToList();
+        string paintingCodeHash = SourceCode.HashUsedFiles(nameof(SpriteSheet), "Sheets");
+        var results = new ConcurrentBag<string[]>();
         int doneCount = 0;
 
-        AssetBuild.RunInParallel(jobs, job =>
+        AssetBuild.RunInParallel(sheets, sheet =>
         {
-            foreach (string line in job.Sheet.WritePages(folder, job.Group.Name)) indexLines.Add((job.Group, line));
+            results.Add(sheet.Update(folder, paintingCodeHash));
 
             // One thread frees the memory of all drawings. Unless the others wait for it, it falls behind by a gigabyte.
             GC.WaitForPendingFinalizers();
-            AssetBuild.ShowProgress("Drawing pictures:", Interlocked.Increment(ref doneCount), jobs.Count);
+            AssetBuild.ShowProgress("Drawing pictures:", Interlocked.Increment(ref doneCount), sheets.Count);
         });
 
-        // The index of a group starts with the hash of its source code. It is written last, so that an interrupted run
-        // starts again.
+        var lines = results.SelectMany(result => result).Order(StringComparer.Ordinal).ToList();
+        ThrowIfNameIsUsedTwice(lines);
+        DeleteOldFiles(groups, folder, [.. sheets.Select(sheet => sheet.Name), .. SpriteSheet.GetPages(lines)]);
+        PrintSizes(groups, folder);
+        File.WriteAllLines(Path.Combine(folder, "index.txt"), [codeHash, SpriteSheet.IndexHeader, .. lines]);
+    }
+
+    /// <summary>Deletes the files of sheets that no longer exist, and pages that are no longer needed.</summary>
+    static void DeleteOldFiles(IReadOnlyList<SpriteGroup> groups, string folder, HashSet<string> currentNames)
+    {
         foreach (var group in groups)
         {
-            var lines = indexLines.Where(line => line.Group == group)
-                .Select(line => line.Text)
-                .Order(StringComparer.Ordinal);
-            File.WriteAllLines(group.GetIndexPath(folder), lines.Prepend(group.SourceHash));
+            foreach (string file in Directory.GetFiles(Path.Combine(folder, group.Name)))
+            {
+                string name = $"{group.Name}/{Path.GetFileNameWithoutExtension(file)}";
+                if (!currentNames.Contains(name)) File.Delete(file);
+            }
         }
     }
 

@@ -7,30 +7,15 @@ namespace Art.Sheets;
 public sealed record SpriteGroup(
     string Name, Func<IEnumerable<Sprite>> Sprites, params (string SheetStart, float Scale)[] Scales)
 {
-    /// <summary>The folders with code that all groups use.</summary>
-    static readonly string[] sharedFolders = ["Ink", "Motion", "Sheets"];
-
-    string? sourceHash;
-
-    /// <summary>Other folders whose drawings are used in this group.</summary>
-    public string[] UsedFolders { get; init; } = [];
-
-    /// <summary>A hash of all code that affects the sprites of this group.</summary>
-    public string SourceHash =>
-        sourceHash ??= AssetBuild.GetSourceHashLine([.. sharedFolders, .. UsedFolders, Name], string.Join(' ', Scales));
-
-    public IEnumerable<SpriteSheet> Sheets => Sprites()
-        .GroupBy(sprite => sprite.Sheet)
-        .Select(sprites => new SpriteSheet(sprites.Key, GetScale(sprites.Key), [.. sprites]));
-
-    /// <summary>Returns true if the output folder holds the sprites that the current code draws.</summary>
-    public bool IsUpToDate(string folder)
+    public IEnumerable<SpriteSheet> Sheets
     {
-        string index = GetIndexPath(folder);
-        return File.Exists(index) && File.ReadLines(index).First() == SourceHash;
+        get
+        {
+            string codeHash = SourceCode.HashUsedFiles($"{Name} {nameof(SpriteSheet)}");
+            return Sprites().GroupBy(sprite => sprite.Sheet).Select(sprites =>
+                new SpriteSheet($"{Name}/{sprites.Key}", GetScale(sprites.Key), [.. sprites], codeHash));
+        }
     }
-
-    public string GetIndexPath(string folder) => Path.Combine(folder, Name, "index.txt");
 
     float GetScale(string sheetName) => Scales.First(row => sheetName.StartsWith(row.SheetStart)).Scale;
 }
