@@ -23,7 +23,8 @@ static unsafe class Window
 
     static SDL_Window* window;
 
-    public static GL OpenGL { get; private set; }
+    /// <summary>The functions of OpenGL. Don't use them before <see cref="Open"/>.</summary>
+    public static GL OpenGL { get; private set; } = null!;
 
     /// <summary>The window's size in the same units as mouse positions.</summary>
     public static (int Width, int Height) Size

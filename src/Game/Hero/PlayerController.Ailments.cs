@@ -68,6 +68,25 @@ public partial class PlayerController
         }
     }
 
+    /// <summary>
+    /// Shows which status effects the hero has. Called whenever he gains or loses one, so nothing else needs to set
+    /// these flags.
+    /// </summary>
+    public void ShowStatusEffects()
+    {
+        IsPoisoned = HasAilment(E.Attribs.Poison);
+        IsSlowed = HasAilment(E.Attribs.Slow);
+        IsGooed = HasAilment(E.Attribs.Gooed);
+        IsFreezing = HasAilment(E.Attribs.Frost);
+        IsBurning = HasAilment(E.Attribs.FireDamage);
+        IsDodge = Hero.curStatusEffects.Exists(static effect => effect.attribs.Contains(E.Attribs.Dodge));
+        IsHaste = Hero.curStatusEffects.Exists(static effect => effect.name == "Haste");
+
+        // A positive effect can change the same attribute: the poison ampule lets the hero poison enemies.
+        static bool HasAilment(E.Attribs attrib) =>
+            Hero.curStatusEffects.Exists(effect => effect.isNegative && effect.attribs.Contains(attrib));
+    }
+
     public void FreezePlayer() => StartRoutine(Freeze());
 
     /// <summary>Removes the ice immediately, without showing it break.</summary>

@@ -145,9 +145,7 @@ public partial class PlayerController : Component
         weaponSprite.Object.SetActive(false);
         shield.SetActive(false);
 
-        IsPoisoned = false;
-        IsBurning = false;
-        IsFreezing = false;
+        ShowStatusEffects();
         IsFrozen = false;
         iceDamageDef = new DamageDef(null, freezeTickDamage, DamageType.Frost) { showDmgNumbers = true };
 

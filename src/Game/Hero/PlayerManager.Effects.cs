@@ -29,14 +29,12 @@ public partial class PlayerManager
                 TickAilment(effect.effects[j], deltaTime, damage);
             }
 
-            var firstAttrib = effect.attribs.Length > 0 ? effect.attribs[0] : E.Attribs.None;
-            if (firstAttrib == E.Attribs.EnvironmentDamage) TickEnvironmentDamage(effect, deltaTime);
+            if (effect.attribs is [E.Attribs.EnvironmentDamage, ..]) TickEnvironmentDamage(effect, deltaTime);
 
             // The damage may have ended the run or changed the list in another way.
             bool isStillInList = i < curStatusEffects.Count && curStatusEffects[i] == effect;
             if (isStillInList && effect.timeRemaining <= 0)
             {
-                ClearAilmentFlag(firstAttrib);
                 Game.StatusEffectM.RemovePlayerEffect(i);
                 i--;
             }
@@ -78,17 +76,5 @@ public partial class PlayerManager
         effectDamage.damage = damage;
         effectDamage.damType = type;
         TakeDamage(effectDamage);
-    }
-
-    void ClearAilmentFlag(E.Attribs attrib)
-    {
-        switch (attrib)
-        {
-            case E.Attribs.Poison: Controller.IsPoisoned = false; break;
-            case E.Attribs.Slow: Controller.IsSlowed = false; break;
-            case E.Attribs.Gooed: Controller.IsGooed = false; break;
-            case E.Attribs.Frost: Controller.IsFreezing = false; break;
-            case E.Attribs.FireDamage: Controller.IsBurning = false; break;
-        }
     }
 }

@@ -43,23 +43,18 @@ public partial class PlayerManager
                 break;
             case E.DamageAbilities.Slow:
                 AddAttribAilment(E.Attribs.Slow, value, "Slow");
-                Controller.IsSlowed = true;
                 break;
             case E.DamageAbilities.Gooed:
                 Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Gooed, checkResist: false);
-                Controller.IsGooed = true;
                 break;
             case E.DamageAbilities.Poison:
                 AddDamageOverTime(E.Attribs.Poison, value, E.StatusEffects.Poison);
-                Controller.IsPoisoned = true;
                 break;
             case E.DamageAbilities.Burn:
                 AddDamageOverTime(E.Attribs.FireDamage, value, E.StatusEffects.Burn);
-                Controller.IsBurning = true;
                 break;
             case E.DamageAbilities.Frost:
                 AddDamageOverTime(E.Attribs.Frost, value, E.StatusEffects.Frost);
-                Controller.IsFreezing = true;
                 break;
         }
     }
@@ -99,5 +94,6 @@ public partial class PlayerManager
         var effect = Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, damage, isPercent: false, "Custom",
             type, isNegative: true);
         curStatusEffects.Add(effect);
+        Controller.ShowStatusEffects();
     }
 }

@@ -33,10 +33,7 @@ public class StatusEffectManager
             return;
         }
 
-        var newEffect = CreateEffect(effectId, creatureEffect: false);
-        HeroEffects.Add(newEffect);
-        CheckHasFXGraphic(newEffect, turnOn: true);
-        ApplyAttribChanges(newEffect);
+        AddHeroEffect(CreateEffect(effectId, creatureEffect: false));
     }
 
     /// <summary>
@@ -68,13 +65,8 @@ public class StatusEffectManager
 
             RemoveHeroEffect(i);
             i--;
-            var controller = Hero.Controller;
-            controller.IsStunned = false;
-            controller.IsSlowed = false;
-            controller.IsPoisoned = false;
-            controller.IsGooed = false;
-            controller.IsFreezing = false;
-            controller.IsBurning = false;
+            // A stun isn't a status effect, so it has to be ended separately.
+            Hero.Controller.IsStunned = false;
         }
     }
 
@@ -125,7 +117,7 @@ public class StatusEffectManager
         E.Attribs attrib, float duration, float value, bool isPercent, string name, E.StatusEffects effects,
         bool isNegative)
     {
-        var effect = new StatusEffectDef
+        return new()
         {
             id = -1,
             name = name,
@@ -138,8 +130,6 @@ public class StatusEffectManager
             values = [value],
             effects = effects == E.StatusEffects.None ? [] : [effects],
         };
-        CheckHasFXGraphic(effect, turnOn: true);
-        return effect;
     }
 
     /// <summary>Applies a custom effect to an enemy, or to the hero if <paramref name="enemy"/> is null.</summary>
@@ -154,8 +144,7 @@ public class StatusEffectManager
             return;
         }
 
-        HeroEffects.Add(effect);
-        ApplyAttribChanges(effect);
+        AddHeroEffect(effect);
     }
 
     /// <summary>Raises one of the hero's attributes for a number of seconds.</summary>
@@ -167,33 +156,21 @@ public class StatusEffectManager
         return effect;
     }
 
-    /// <summary>Updates the visual effects on the hero that belong to a status effect.</summary>
-    public void CheckHasFXGraphic(StatusEffectDef effect, bool turnOn)
+    /// <summary>Updates the visual effects on the hero, which only depend on the status effects that he has.</summary>
+    public void CheckHasFXGraphic(StatusEffectDef effect, bool turnOn) => Hero.Controller.ShowStatusEffects();
+
+    static void AddHeroEffect(StatusEffectDef effect)
     {
-        var controller = Hero.Controller;
-        foreach (var attrib in effect.attribs)
-        {
-            if (attrib == E.Attribs.Dodge) controller.IsDodge = turnOn;
-        }
-
-        if (effect.name == "Haste") controller.IsHaste = turnOn;
-
-        // This method only turns ailments off. The code that causes an ailment turns its visual effect on afterwards.
-        switch (effect.id)
-        {
-            case PlayerEffectId.Poison: controller.IsPoisoned = false; break;
-            case PlayerEffectId.Gooed: controller.IsGooed = false; break;
-            case PlayerEffectId.Fire: controller.IsBurning = false; break;
-            case PlayerEffectId.Frost: controller.IsFreezing = false; break;
-        }
+        HeroEffects.Add(effect);
+        ApplyAttribChanges(effect);
+        Hero.Controller.ShowStatusEffects();
     }
 
-    void RemoveHeroEffect(int index)
+    static void RemoveHeroEffect(int index)
     {
-        var effect = HeroEffects[index];
-        UndoAttribChanges(effect);
-        CheckHasFXGraphic(effect, turnOn: false);
+        UndoAttribChanges(HeroEffects[index]);
         HeroEffects.RemoveAt(index);
+        Hero.Controller.ShowStatusEffects();
     }
 
     /// <summary>Permanent effects don't count as positive, because they are rules of the dungeon.</summary>

@@ -146,6 +146,7 @@ public class ItemTests : HeroTestBase
         var goblin = SpawnEnemy((int)E.Enemies.Goblin, 1);
         goblin.SetLife(10_000);
         UseItem(ItemId.PoisonAmpule);
+        Assert.False(Controller.IsPoisoned);
         RunSeconds(1);
         HoldKey(Key.D, 0.2f);
         float healthAfterAttack = goblin.hp;

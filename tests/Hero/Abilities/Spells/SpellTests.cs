@@ -36,6 +36,20 @@ public class SpellTests : SpellTestBase
     }
 
     [Theory]
+    [InlineData(SpellId.Haste,    "fxHaste", 5)]
+    [InlineData(SpellId.Ninjitsu, "fxDodge", 4)]
+    public void Buff_spell_is_visible_on_the_hero_until_its_last_cast_ends(int spellId, string effect, float seconds)
+    {
+        CastSpell(spellId);
+        RunSeconds(seconds - 1);
+        CastSpell(spellId);
+        RunSeconds(seconds - 0.5f);
+        Assert.True(Controller.GetChild(effect).IsActive);
+        RunSeconds(1);
+        Assert.False(Controller.GetChild(effect).IsActive);
+    }
+
+    [Theory]
     //          spell            min    max   enemies hit
     //                           damage damage at least
     [InlineData(SpellId.Fireball,    200,   2000, 3)]

@@ -45,14 +45,10 @@ public sealed class BattleEffectNinjitsu : BattleEffect
         BuffHero(E.Attribs.CritChance, CriticalHitChance);
         BuffHero(E.Attribs.Dodge, DodgeChance);
         BuffHero(E.Attribs.NinjaStar, StarChance);
-        Hero.Controller.IsDodge = true;
     }
 
-    protected override void OnExit()
-    {
+    protected override void OnExit() =>
         Game.GetEffect("fxDustBurst", Transform.Position - Vector3.UnitY, Quaternion.Identity);
-        Hero.Controller.IsDodge = false;
-    }
 
     void BuffHero(E.Attribs attrib, float value) =>
         Game.StatusEffectM.AddBuff(attrib, DurationSeconds, value, "Ninjitsu");

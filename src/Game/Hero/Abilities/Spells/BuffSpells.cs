@@ -31,14 +31,7 @@ public sealed class Spell_2() : Spell(SpellId.Recover, "fxBeamsGold")
         Hero.ModifyStamina(RestoredHealth);
         BuffHero(E.Attribs.ResistAilment, AilmentResistance);
         Game.StatusEffectM.RemovePlayerNegativeEffect(id: -1);
-
-        var controller = Hero.Controller;
-        controller.IsStunned = false;
-        controller.IsPoisoned = false;
-        controller.IsGooed = false;
-        controller.IsFreezing = false;
-        controller.IsBurning = false;
-
+        Hero.Controller.IsStunned = false;
         AttachToHero(Vector3.Zero);
         ShowEffectAtHero("fxBeamsGold");
         PlaySound(E.SoundList.PlayerSpellRecover);
