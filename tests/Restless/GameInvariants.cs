@@ -39,7 +39,8 @@ sealed class GameInvariants
         if (LastsTooLong(isPausedWithoutPopup, ref pausedWithoutPopupFrames, maxPauseDelayFrames))
             return "The run is paused, but no popup is open.";
 
-        bool isRunningBehindPopup = Game.playerActive && !isPaused && isPopupOpen;
+        // The resting place of a dungeon is safe.
+        bool isRunningBehindPopup = Game.playerActive && !isPaused && isPopupOpen && !Game.PlayerM.atDailyDungeonHub;
         if (LastsTooLong(isRunningBehindPopup, ref runningBehindPopupFrames, maxPauseDelayFrames))
             return "The run continues behind a popup.";
 

@@ -14,6 +14,20 @@ public class RandomInputTests : GameTestBase
     const int actionsBetweenReturns = 500;
     const int maxActionsForReturn = 400;
 
+    const int actionsPerVisit = 15;
+
+    /// <summary>The labels that may stay empty, because they show something rare.</summary>
+    static readonly string[] emptyLabels =
+    [
+        "Camera/panelHUD/labelFPS", "panelHUD/containerProgress/labelWave",
+        "containerSpecialItem/buttonItem#/labelQuantity", "panelComponents/cmpTextSlideout/labelText",
+        "panelComponents/cmpItemFound/labelName", "InventoryGrid/cmpUseInvItem/miniLabel", "Grid/cmpRune/labelStack",
+        "containerSlots/EquipSlot_#/labelLevel", "cmpRelics/Chest#/Chest#_TimeAmount",
+        "popupPremiumShop/FreeChest/FreeChest_TimeAmount", "popupPremiumShop/VIPChest/VIPChest_TimeAmount",
+        "panelGrid/cmpPremiumShopItem/labelOld", "Offer/ContentContainer/labelBonusText", "Main/Legend/LegItemDesc#",
+        "Main/Play/caption", "Main/Play/Play_label",
+    ];
+
     /// <summary>The number of actions that are listed if the test fails.</summary>
     const int maxLogLength = 14;
 
@@ -21,7 +35,8 @@ public class RandomInputTests : GameTestBase
     static readonly string[] exitButtonNames = ["Quit", "Yes", "Okay", "Close", "Back", "Continue", "No", "Pause"];
 
     readonly Queue<string> actionLog = [];
-    readonly GameInvariants invariants = new();
+    GameInvariants invariants = new();
+    readonly ScreenTruths truths = new();
     Random random = new();
     int seed;
     bool hasQuit;
@@ -67,6 +82,47 @@ public class RandomInputTests : GameTestBase
             if (action % actionsBetweenReturns == 0) ReturnToTitleScreen();
         }
         CloseAndRestart();
+    }
+
+    /// <summary>
+    /// Opens all screens twice and taps buttons at random. Everything must work as well at the second visit, and every
+    /// label must show a text at some time.
+    /// </summary>
+    [Fact, Trait("Speed", "Slow")]
+    public void Every_screen_can_be_used_and_left_twice_and_fills_its_labels()
+    {
+        ExpectsErrors = true;
+        random = new Random(seed);
+        Device.Uptime = () => Now - DayWithoutEvents;
+        RandomHeroes.Create(random);
+        RunAndCheck(frames: 30);
+        string[] screens =
+        [
+            .. Enum.GetNames<E.PopupList>().Except(["Cheats"]).Select(popup => "popup" + popup),
+            "panelPlayer", "panelGameMode", "panelWorldMap", "panelGameOver", "panelLevelEnd", "advertCard", "restPlace",
+            "cmpAchievementUnlocked", "cmpQuestCompletion", "cmpItemFound", "cmpTextSlideout", "cmpTip",
+        ];
+        foreach (string screen in screens.SelectMany(screen => new[] { screen, screen }))
+        {
+            AddToLog("opens " + screen);
+            TestHelper.MarkAllTipsSeen();
+            Tormalyn.Content.Tryout.Show(screen);
+
+            // Opening the screen may have changed the hero.
+            invariants = new();
+            truths.ForgetHero();
+            RunAndCheck(frames: 90);
+            for (int action = 0; action < actionsPerVisit; action++)
+            {
+                if (truths.FindOutdatedText() is { } outdated) Fail(outdated);
+                truths.RememberNumbers();
+                TapRandomButton(FindButtons());
+                RunAndCheck(frames: 45);
+                if (truths.FindUnknownPrice() is { } price) Fail(price);
+            }
+            ReturnToTitleScreen();
+        }
+        Assert.Empty(truths.EmptyLabels.Except(emptyLabels));
     }
 
     void DoRandomAction()
@@ -236,7 +292,7 @@ public class RandomInputTests : GameTestBase
         {
             Now += TimeSpan.FromSeconds(Time.StepLength);
             World.Step();
-            string? problem = Errors.FirstOrDefault() ?? invariants.FindViolation();
+            string? problem = Errors.FirstOrDefault() ?? invariants.FindViolation() ?? truths.FindWrongNumber();
             if (problem is not null) Fail(problem);
         }
     }

@@ -22,8 +22,9 @@ public class RouteTests : GameTestBase
     /// <param name="Day">The day on which the player follows the route.</param>
     /// <param name="Published">Settings that a server sends, as JSON.</param>
     /// <param name="Then">Called after the restart, for example to open a screen that has no button.</param>
-    sealed record Route(
-        string Steps, Action? Before = null, DateTime? Day = null, string? Published = null, Action? Then = null);
+    /// <param name="IsOnce">True if a part of the route is only possible once after a start of the game.</param>
+    sealed record Route(string Steps, Action? Before = null, DateTime? Day = null, string? Published = null,
+        Action? Then = null, bool IsOnce = false);
 
     static readonly Dictionary<string, Route> routes = new()
     {
@@ -34,7 +35,7 @@ public class RouteTests : GameTestBase
         ["new hero"] = new($"""
             button2 [Intro] buttonContinue [Instructions] attack block charge [HUD] {quit} buttonRetry [HUD] {quit}
             buttonOkay [DailyLogin] [Prize] buttonOkay buttonClose [Info] buttonOkay [VIP] closeButton
-            """),
+            """, IsOnce: true),
         ["delete hero"] = new($"""
             {home} buttonOptions [Options] buttonMoreOptions [MoreOptions] buttonOkay
             buttonDelete buttonYes buttonYes [MainMenu]
@@ -83,10 +84,10 @@ public class RouteTests : GameTestBase
         ["login prize"] = new("""
             button1 [DailyLogin] [DailyPrize] tap [Prize] buttonOkay [DailyLogin] buttonClose
             """,
-            LogInForThreeDays),
-        ["promotion"] = new("button1 [Promo] buttonClose", Day: new(2026, 3, 6)),
-        ["party quest prize"] = new("[PartyPrize] Okay", ContributeToPartyQuest, Day: new(2026, 3, 11)),
-        ["sale"] = new("[SaleActive] buttonClose", Day: new(2026, 3, 21)),
+            LogInForThreeDays, IsOnce: true),
+        ["promotion"] = new("button1 [Promo] buttonClose", Day: new(2026, 3, 6), IsOnce: true),
+        ["party quest prize"] = new("[PartyPrize] Okay", ContributeToPartyQuest, Day: new(2026, 3, 11), IsOnce: true),
+        ["sale"] = new("[SaleActive] buttonClose", Day: new(2026, 3, 21), IsOnce: true),
         ["holiday shop"] = new($"{home} buttonHolidayShop [HolidayShop] Close", Day: new(2026, 12, 16)),
 
         ["map"] = new($"""
@@ -111,7 +112,7 @@ public class RouteTests : GameTestBase
         ["defeat"] = new($"""
             {classic} idle [Revive] Main_buttonClose [GameOver] buttonOkay
             """,
-            Before: () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
+            Before: () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1, IsOnce: true),
         ["dungeon"] = new($"""
             {dungeon} buttonItem [DungeonReward] buttonOkay buttonPlay [Confirmation] buttonYes [HUD]
             buttonMod [DungeonMod] buttonOkay fightHealed buttonSetDesc [DungeonLevSetDesc] tap [HUD]
@@ -130,10 +131,10 @@ public class RouteTests : GameTestBase
         ["Birthday"] = ("The anniversary was in October 2016.", new("""
             button1 [Birthday] buttonOkay buttonOkay buttonOkay buttonOkay
             """,
-            Day: new(2016, 10, 12))),
+            Day: new(2016, 10, 12), IsOnce: true)),
         ["News"] = ("The local server has no news.", new("[News] buttonClose", Published: """
             "Platforms": [{ "Name": "android", "Notification": { "Id": 1, "Title": "Hello", "Message": "Good news" } }]
-            """)),
+            """, IsOnce: true)),
         ["Cheats"] = ("They only exist with the option --debug.", new("[Cheats] buttonOkay", Then: OpenCheats)),
         ["RuneEquip"] = ("The rune shop equips runes itself.", new("""
             [RuneEquip] EquipSlot_0 [RuneShop] Inv_buttonClose Main_buttonClose
@@ -149,7 +150,7 @@ public class RouteTests : GameTestBase
             Published: """
             "GamePromoDef": { "StartTime": "1/1/2026 12:00:00 AM", "EndTime": "1/1/2027 12:00:00 AM",
                 "MinimumTimeMins": 0, "FollowURL": "https://example.com/" }
-            """)),
+            """, IsOnce: true)),
     };
 
     public static TheoryData<string> RouteNames => [.. routes.Keys, .. unreachableScreens.Keys];
@@ -168,8 +169,28 @@ public class RouteTests : GameTestBase
         route.Then?.Invoke();
 
         var walker = new RouteWalker();
-        walker.Follow(route.Steps);
-        walker.ReturnToTitle();
+        FollowToTitle();
+        if (route.IsOnce) return;
+
+        // Everything works in the same way for the next hero, without a restart.
+        var firstWaits = walker.Waits.ToArray();
+        walker.Waits.Clear();
+        CreateExperiencedHero(lastLogin: day);
+        route.Before?.Invoke();
+        route.Then?.Invoke();
+        FollowToTitle();
+        Assert.All(firstWaits.Zip(walker.Waits), pair =>
+        {
+            var (first, second) = pair;
+            Assert.True(MathF.Abs(first.Frames - second.Frames) < 120 + first.Frames / 2,
+                $"{first.Step} comes after {first.Frames} frames, but the second time after {second.Frames}.");
+        });
+
+        void FollowToTitle()
+        {
+            walker.Follow(route.Steps);
+            walker.ReturnToTitle();
+        }
     }
 
     [Fact]

@@ -27,6 +27,9 @@ sealed class RouteWalker
     /// </summary>
     Action? eachFrame;
 
+    /// <summary>How many frames each step of all routes has waited.</summary>
+    public readonly List<(string Step, int Frames)> Waits = [];
+
     /// <summary>The number of frames for which the current step of the route has been waiting.</summary>
     int waitedFrames;
 
@@ -120,6 +123,7 @@ sealed class RouteWalker
             World.Step();
         }
         eachFrame = null;
+        Waits.Add((step, waitedFrames));
         Input.Release(Key.D);
     }
 
