@@ -7,31 +7,47 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
     const int gap = 2;
 
     /// <summary>
-    /// Places the images on as few and as small pages as possible, by trying several page widths and orders.
+    /// Places the images on as few and as small pages as possible. Starts with the best of several orders and page
+    /// widths, and then tries random changes of both.
     /// </summary>
     public static List<AtlasPage> Pack(IReadOnlyCollection<RenderedSprite> images)
     {
+        const int widthStep = 60;
+        const int randomAttempts = 5000;
+        const int maxWidthChange = 20;
+
         int minWidth = images.Max(image => image.Pixels.Width) + gap;
+        int maxWidth = Math.Max(minWidth, maxSize);
         var tallestFirst = images
             .OrderByDescending(image => image.Pixels.Height)
             .ThenByDescending(image => image.Pixels.Width)
             .ToList();
         var widestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width).ToList();
         var largestFirst = tallestFirst.OrderByDescending(image => image.Pixels.Width * image.Pixels.Height).ToList();
+        List<RenderedSprite>[] orders = [tallestFirst, widestFirst, largestFirst];
 
-        // Small random changes of the order often waste less space.
-        var mixedOrders = Enumerable.Range(1, 6).Select(round => tallestFirst
-            .Select((image, i) => (Image: image, Height: image.Pixels.Height * (1 + GetNoise(round * 1000 + i) / 4)))
-            .OrderByDescending(entry => entry.Height)
-            .Select(entry => entry.Image)
-            .ToList());
-        List<RenderedSprite>[] orders = [tallestFirst, widestFirst, largestFirst, .. mixedOrders];
-        return Enumerable.Range(0, 96)
-            .Select(step => maxSize - step * 20)
-            .Where(width => width >= minWidth)
-            .DefaultIfEmpty(minWidth)
-            .SelectMany(width => orders.Select(order => FillPages(order, width)))
-            .MinBy(pages => (pages.Count, pages.Sum(page => page.Size.Width * page.Size.Height)))!;
+        var (order, width, pages) = Enumerable.Range(0, (maxWidth - minWidth) / widthStep + 1)
+            .Select(step => maxWidth - step * widthStep)
+            .SelectMany(width => orders.Select(order => (order, width, Pages: FillPages(order, width))))
+            .MinBy(attempt => GetSize(attempt.Pages));
+
+        // The fixed seed gives the same pages in each build.
+        var random = new Random(Seed: 0);
+        for (int i = 0; i < randomAttempts; i++)
+        {
+            var newOrder = MoveRandomImage(order, random);
+            int widthChange = random.Next(-maxWidthChange, maxWidthChange + 1);
+            int newWidth = Math.Clamp(width + widthChange, minWidth, maxWidth);
+            var newPages = FillPages(newOrder, newWidth);
+            bool isLarger = GetSize(newPages).CompareTo(GetSize(pages)) > 0;
+            if (isLarger) continue;
+
+            order = newOrder;
+            width = newWidth;
+            pages = newPages;
+        }
+
+        return pages;
     }
 
     public SKBitmap ToBitmap()
@@ -41,6 +57,19 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
         foreach (var (image, position) in Placements)
             canvas.DrawBitmap(image.Pixels, position.X, position.Y, SKSamplingOptions.Default);
         return bitmap;
+    }
+
+    /// <summary>Returns values to compare: fewer pages are better, and then a smaller area.</summary>
+    static (int PageCount, int Area) GetSize(List<AtlasPage> pages) =>
+        (pages.Count, pages.Sum(page => page.Size.Width * page.Size.Height));
+
+    static List<RenderedSprite> MoveRandomImage(List<RenderedSprite> order, Random random)
+    {
+        var newOrder = order.ToList();
+        int index = random.Next(newOrder.Count);
+        newOrder.RemoveAt(index);
+        newOrder.Insert(random.Next(order.Count), order[index]);
+        return newOrder;
     }
 
     static List<AtlasPage> FillPages(List<RenderedSprite> images, int width)
