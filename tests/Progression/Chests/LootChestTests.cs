@@ -61,6 +61,7 @@ public class LootChestTests : LootTestBase
     {
         Tier[] tiers = [Tier.LootChestTier1, Tier.LootChestTier2, Tier.LootChestTier3, Tier.LootSackTier1,
             Tier.LootSackTier4, Tier.IAPLootChestTier2];
+        Game.KeyItemM.SetKeyItemStatus(KeyItemId.EpicKey, KeyItemStatus.On);
         foreach (var eventType in new[] { E.EventType.None, E.EventType.Christmas })
         {
             Game.ServerSettings.ActiveEvent = new EventSettings { EventType = eventType };
@@ -85,6 +86,17 @@ public class LootChestTests : LootTestBase
                 Assert.Contains(rewards, item => randLegendaryTypes.Contains(item.type));
             }
         }
+    }
+
+    [Fact]
+    public void Chests_contain_Dozu_Voded_only_if_the_hero_owns_the_Epic_Key()
+    {
+        Assert.False(HasFoundDozuVoded());
+        Game.KeyItemM.SetKeyItemStatus(KeyItemId.EpicKey, KeyItemStatus.Off);
+        Assert.True(HasFoundDozuVoded());
+
+        static bool HasFoundDozuVoded() => Enumerable.Range(0, 200)
+            .Any(_ => RollRewards(Tier.LootChestTier2)!.Exists(item => item.type is >= Epic25 and <= Epic15));
     }
 
     [Fact]

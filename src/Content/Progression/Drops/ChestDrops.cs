@@ -64,6 +64,7 @@ static class ChestDrops
         new(Gold3500,                                 0,   8,       40,              0,     0,    3,  15,               4,    25),
         new(Gold5000,                                 0,   3,       30,              0,     0,    1,   6,               1,    15),
 
+        // Chests contain Dozu Voded only if the hero owns the Epic Key.
         new(Epic10,                                  18,  20,        0,             10,    20,   25,   0,              30,     0),
         new(Epic15,                                   8,  25,        0,              3,    10,   20,  25,              25,    20),
         new(Epic25,                                   2,  25,       20,              0,     3,   10,  25,              15,    40),

@@ -45,6 +45,9 @@ public static partial class LootChestManager
         var remaining = table.ChanceClone();
         ExcludeOwnedGear(remaining);
 
+        // A hero who finds Dozu Voded also gets the Epic Key, but the Lich should be the one who gives him the key.
+        if (!Game.KeyItemM.Owned(KeyItemId.EpicKey)) ExcludeCategory(remaining, epicCategory);
+
         var rewards = new List<Item>();
         foreach (var item in table.items)
         {
@@ -143,13 +146,20 @@ public static partial class LootChestManager
             || drawnType is RandUseItem or RandTimedBuff or GuarenteedRandLegendary or RandLegendary;
         int category = (int)drawnType / categorySize;
         bool isLimitedCategory = category is goldCategory or epicCategory or gearCategory;
-        bool excludesCategory = !excludesItself && isLimitedCategory;
+        if (!excludesItself && isLimitedCategory) ExcludeCategory(table, category);
+        if (!excludesItself) return;
 
         for (int i = 0; i < table.items.Count; i++)
         {
-            var type = table.items[i].type;
-            if (excludesItself && type == drawnType) table.chances[i] = 0;
-            if (excludesCategory && (int)type / categorySize == category) table.chances[i] = 0;
+            if (table.items[i].type == drawnType) table.chances[i] = 0;
+        }
+    }
+
+    static void ExcludeCategory(LootTable table, int category)
+    {
+        for (int i = 0; i < table.items.Count; i++)
+        {
+            if ((int)table.items[i].type / categorySize == category) table.chances[i] = 0;
         }
     }
 
