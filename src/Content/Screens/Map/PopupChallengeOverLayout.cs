@@ -36,7 +36,7 @@ static class PopupChallengeOverLayout
                 Each(Enumerable.Range(0, chestCount)
                     .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
             },
-            new BodyText("labelNext", "Next prize at", at: (60, -155), size: 56, color: UiColors.Brown,
+            new BodyText("labelNext", "Next run's prize at", at: (60, -155), size: 56, color: UiColors.Brown,
                 pivot: Pivot.Right),
             new Box("containerPrize", at: (100, -155))
             {

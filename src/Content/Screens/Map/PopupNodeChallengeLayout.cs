@@ -29,7 +29,7 @@ static class PopupNodeChallengeLayout
             Each(rules is null ? [] : [rules]),
             new NumberBox("plateBest", "Best score", at: (-285, -70)),
             new Title("labelBest", "0", at: (-285, -95), size: 80, box: (500, 100), color: UiColors.Gold),
-            new NumberBox("plateNext", "Next prize at", at: (285, -70)),
+            new NumberBox("plateNext", "Next run's prize at", at: (285, -70)),
             new Box("containerPrize", at: (285, -95))
             {
                 new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green),
