@@ -55,7 +55,9 @@ static class PopupPremiumShopLayout
             },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: UiColors.Gold),
-            new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest refills every day.",
+            new BodyText("labelText",
+                "You earn twice the Dozu Voded in Hero Mode.\nMore gold, more experience, and faster chests.\n"
+                + "Your VIP chest refills every day.",
                 at: (0, -350), size: 48, box: (1180, 200), align: Align.Center),
         },
         Chest("FreeChest", "FREE CHEST", "lootChest_0_Icon", -330),
