@@ -114,6 +114,7 @@ public partial class PlayerManager : Component
         totaledEpicAccum = 0;
         totaledScoreAccum = 0;
         PromoManager.ResetForNewRun();
+        Game.UseItemM.ResetForNewRun();
 
         Array.Clear(spellCooldowns);
         Array.Clear(itemCooldowns);

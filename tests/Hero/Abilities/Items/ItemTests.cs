@@ -315,6 +315,24 @@ public class ItemTests : HeroTestBase
     }
 
     [Fact]
+    public void Full_item_is_reported_once_in_each_run()
+    {
+        SavedHero.ownedUseItems[ItemId.Bomb] = 99;
+        Assert.Equal((true, false), (IsReported(), IsReported()));
+        Game.StopGame();
+        RunSeconds(1);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        Assert.Equal((true, false), (IsReported(), IsReported()));
+
+        static bool IsReported()
+        {
+            Game.UI.hud.labelEffectText.Text = "";
+            Game.UseItemM.BoughtItem(items[ItemId.Bomb], deductGold: false, 1);
+            return Game.UI.hud.labelEffectText.Text != "";
+        }
+    }
+
+    [Fact]
     public void Refill_costs_the_announced_gold_and_buys_the_announced_number_of_items()
     {
         SetAttrib(E.Attribs.MaxUseItems, 5);

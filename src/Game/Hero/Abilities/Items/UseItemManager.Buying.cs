@@ -3,6 +3,12 @@ namespace Tormalyn;
 /// <summary>Items that the hero buys or receives as a gift.</summary>
 public sealed partial class UseItemManager
 {
+    /// <summary>Ids of the items for which the player has already seen "No room for ..." in this run.</summary>
+    readonly HashSet<int> reportedFullItems = [];
+
+    /// <summary>Allows the messages about items that the hero has no room for to appear again.</summary>
+    public void ResetForNewRun() => reportedFullItems.Clear();
+
     /// <summary>
     /// Gives the hero as many items as he has room for. Returns false if there is no room for any of them.
     /// </summary>
@@ -18,7 +24,7 @@ public sealed partial class UseItemManager
         }
 
         bool isHudOpen = Game.UI.curPanel == UIManager.Panels.HUD;
-        if (isHudOpen && addedCount < quantity)
+        if (isHudOpen && addedCount < quantity && reportedFullItems.Add(item.id))
         {
             Hud.ShowEffectText($"No room for {item.name}!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
