@@ -51,7 +51,6 @@ public sealed class CmpShopGearIcon : Component
         labelLegendLevel.Text = Invariant.Format(gear.reqLegendLevel);
         spriteLegendLock.Object.SetActive(needsLegendLevel);
 
-        spriteFrame.Color = ShopStyle.GetFrameColor(isOwned);
         bool isAvailable = !isLocked && !needsLegendLevel;
         bool isSpecial = isLegendary || gear.costType == CostType.Epic;
         if (!isAvailable) background.SpriteName = "frame_gear_locked";
@@ -69,8 +68,10 @@ public sealed class CmpShopGearIcon : Component
     public void SetEquipped(bool equipped)
     {
         spriteEquipped.Object.SetActive(equipped);
-        spriteGearIcon.Color = ShopStyle.GetIconColor(Game.GearM.OwnsGear(id));
-        if (Game.GearM.OwnsGear(id)) price.Object.SetActive(false);
+        bool isOwned = Game.GearM.OwnsGear(id);
+        spriteGearIcon.Color = ShopStyle.GetIconColor(isOwned);
+        spriteFrame.Color = ShopStyle.GetFrameColor(isOwned);
+        if (isOwned) price.Object.SetActive(false);
     }
 }
 
