@@ -25,6 +25,8 @@ static class PopupConsolationPrizeLayout
             },
             new Icon("spritePrize", "icon_storeItems", at: (0, 400), size: 280, depth: 2, active: false),
         },
-        new Image("spriteFlash", "white", size: (1600, 2100), depth: 3, active: false),
+
+        // This popup has no window that could flash, so a burst covers the chest.
+        new Icon("spriteFlash", "fxBurst_1", at: (0, 40), size: 1560, depth: 3, active: false),
     };
 }

@@ -31,7 +31,7 @@ public abstract class ChestPopup : OviPopup
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
     }
 
-    /// <summary>Opens the chest behind a white flash, so that the change of sprites isn't visible.</summary>
+    /// <summary>Opens the chest behind a bright flash, so that the change of sprites isn't visible.</summary>
     IEnumerator<Wait> FlashAndOpen()
     {
         spriteFlash.Object.SetActive(true);

@@ -29,6 +29,6 @@ static class PopupLegendCompleteLayout
         {
             With<TouchArea>(),
         },
-        new Image("spriteFlash", "white", size: (1600, 2100), alpha: 0),
+        new Image("spriteFlash", "white", size: (1208, 1408), alpha: 0),
     };
 }
