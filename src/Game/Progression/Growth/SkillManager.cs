@@ -83,8 +83,8 @@ public class SkillManager
     public int GetRespecCost() => GameDetails.respecCost * (TotalSkillPoints - Hero.skillPoints);
 
     /// <summary>
-    /// Resets one skill, or all of them, and gives their points back. Resetting all skills also empties all item and
-    /// spell slots except the first, because the other slots are unlocked by skills.
+    /// Resets one skill, or all of them, and gives their points back. Intended: resetting all skills also empties all
+    /// item and spell slots except the first, although these slots don't depend on skills.
     /// </summary>
     public void RespecSkills(int index, bool all)
     {
