@@ -23,6 +23,19 @@ public class HeroGrowthTests : HeroTestBase
     }
 
     [Fact]
+    public void Hero_wears_his_armor_while_the_first_level_up_pauses_the_run()
+    {
+        const string cheeringInArmor = "player_gear7_cheer_0";
+        Controller.playerAnimation.SetPlayer(SavedHero);
+        Controller.playerAnimation.subSprites = [Sprites.Get(cheeringInArmor)];
+        SavedHero.level = 1;
+        Game.DelayedFunctionInRun(0.1f, () => Vell.ModifyXP(GameDetails.xpLevels[0]));
+        RunSeconds(0.2f);
+        Assert.Equal("popupInfo", PopupManager.activePopup?.Name);
+        Assert.Equal(cheeringInArmor, Controller.playerAnimation.Get<SpriteRenderer>()!.Sprite?.Name);
+    }
+
+    [Fact]
     public void Bought_doublers_double_the_experience_and_epic_coins_that_the_hero_earns()
     {
         SaveDataManager.Settings.purchaseDoubleXP = true;

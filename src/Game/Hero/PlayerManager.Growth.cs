@@ -46,7 +46,12 @@ public partial class PlayerManager
                 break;
             }
 
-            if (player.level == 2) Game.DelayedFunctionInRun(0.02f, ShowLevelUpTip);
+            if (player.level == 2)
+            {
+                if (Game.playerActive) Game.StartCR(ShowLevelUpTipAfterFrame());
+                else ShowLevelUpTip();
+            }
+
             if (isAlive) ShowLevelUpEffects();
         }
 
@@ -104,7 +109,17 @@ public partial class PlayerManager
     /// <summary>Adds mana without showing it or playing a sound.</summary>
     public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana));
 
-    void ShowLevelUpTip()
+    /// <summary>
+    /// Shows the tip at the end of the frame. The tip pauses the run, and the hero only gets the armor and the sword of
+    /// his cheering pose after all animations of the frame.
+    /// </summary>
+    static IEnumerator<Wait> ShowLevelUpTipAfterFrame()
+    {
+        yield return Wait.FrameEnd;
+        ShowLevelUpTip();
+    }
+
+    static void ShowLevelUpTip()
     {
         var tip = Game.Data.tips.tipData[TipId.LevelUp];
         var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: true)?.Get<PopupInfo>();
