@@ -12,7 +12,7 @@ public class CmpTextSlideoutTests : ScreenTestBase
         RunFrames(1);
         Assert.True(banner.widget.LeftAnchor.Offset < -700);
         RunSeconds(1);
-        Assert.InRange(banner.widget.LeftAnchor.Offset, 350, 460);
+        Assert.Equal(460, banner.widget.LeftAnchor.Offset);
         Assert.Equal("Elite Monster!", banner.labelText.Text);
         RunSeconds(1.6f);
         Assert.Empty(banner.toDisplay);

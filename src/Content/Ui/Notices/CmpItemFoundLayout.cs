@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// <summary>The banner for items that the hero has found.</summary>
 static class CmpItemFoundLayout
 {
-    public static Node Banner => new Banners.Frame("cmpItemFound", at: (0, -800), size: (620, 190))
+    public static Node Banner => new Banners.Frame("cmpItemFound", at: (0, -870), size: (620, 190))
     {
         With<CmpItemFound>(),
         new Icon("spriteIcon", "itemIcon_0", at: (-215, 0), size: 140),

@@ -51,6 +51,9 @@ public abstract class SlidingBanner<T> : Component
     {
         timer = 0;
         phase++;
+
+        // The last frame of sliding in ends before the banner has reached the center of the screen.
+        if (phase == 1) widget.LeftAnchor.Offset = hiddenOffset + slideDistance;
         if (phase < phaseTimes.Length) return;
 
         phase = 0;
