@@ -8,6 +8,16 @@ namespace Art;
 /// </summary>
 sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
 {
+    /// <summary>The first half of the way from the pain of a hit back to the idle pose.</summary>
+    public Movement Recovery
+    {
+        get
+        {
+            var pain = Hurt with { Pain = 1 };
+            return new((0, pain), (1, Pose.Mix(pain, Idle[0], 0.5f)));
+        }
+    }
+
     /// <summary>Hopping, with a soft body that squashes and stretches.</summary>
     public static readonly Gait Hop = new(
         Idle: Loop(
@@ -24,11 +34,11 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
             new() { Squash = 0.92f, Head = 8 }),
         Attack: new(
             (0, new() { Squash = 0.9f, Power = 0.3f }),
-            (0.25f, new() { Squash = 0.7f, Power = 1, Head = -6 }),
+            (0.25f, new() { Squash = 1.16f, Rise = 20, Power = 1, Head = -6 }),
             (0.5f, new() { Squash = 1.14f, Rise = -46, Mouth = 1, Head = 5 }),
             (0.75f, new() { Squash = 0.82f, Rise = -18, Mouth = 0.5f }),
             (1, new() { Squash = 1.05f })),
-        Hurt: new() { Squash = 0.84f, Lean = -9, Head = 12 });
+        Hurt: new() { Squash = 0.98f, Rise = 12, Lean = -14, Head = 10 });
 
     /// <summary>Flying: the body is low while the wings are up, and high while they are down.</summary>
     public static readonly Gait Flap = new(
@@ -46,7 +56,7 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
             (0.5f, Wings(-46, -40) with { Mouth = 1, Squash = 1.08f }),
             (0.75f, Wings(-10, 24) with { Mouth = 0.5f }),
             (1, Wings(30, 64))),
-        Hurt: Wings(64, 74) with { Lean = -20, Head = -8 });
+        Hurt: Wings(-34, 62) with { Lean = -10, Head = -6 });
 
     /// <summary>Floating, with slow movements of the arms.</summary>
     public static readonly Gait Float = new(
@@ -68,7 +78,7 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
             (0.5f, Arms(-20, -40) with { Mouth = 1, Squash = 1.08f }),
             (0.75f, Arms(-8, 4) with { Mouth = 0.6f, Squash = 0.94f }),
             (1, Arms(4, 24))),
-        Hurt: Arms(36, 34) with { Lean = -14, Head = 20, Squash = 1.06f });
+        Hurt: Arms(76, 34) with { Lean = -14, Head = 12 });
 
     /// <summary>Crawling on many quick feet, low over the ground.</summary>
     public static readonly Gait Crawl = new(
@@ -84,10 +94,7 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
             (0.5f, new() { Squash = 0.96f, Rise = -44, Mouth = 1, LeftArm = -24, RightArm = 24, Head = 16 }),
             (0.75f, new() { Squash = 0.86f, Rise = -16, Mouth = 0.5f }),
             (1, new() { Squash = 1.03f })),
-        Hurt: new()
-        {
-            Squash = 1.06f, Lean = -8, Head = -16, LeftArm = 24, RightArm = -40, LeftLeg = 44, RightLeg = 12,
-        });
+        Hurt: new() { Rise = 10, Lean = -11, Head = -9, LeftArm = -20, RightArm = 20, LeftLeg = 26, RightLeg = 26 });
 
     /// <summary>Prowling on four legs with a low head. The enemy crouches before it leaps.</summary>
     public static readonly Gait Prowl = new(
@@ -99,11 +106,11 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
         Walk: CreateWalk(height: 36, lean: 4, head: 9, bounce: 0.06f),
         Attack: new(
             (0, new() { Squash = 0.88f, Power = 0.4f, Head = -4 }),
-            (0.25f, new() { Squash = 0.74f, Power = 1, Head = -10 }),
+            (0.25f, new() { Squash = 1.06f, Rise = 12, Power = 1, Head = -10 }),
             (0.5f, new() { Squash = 1.08f, Rise = -50, Mouth = 1, LeftLeg = 44, RightLeg = 30, Head = 6 }),
             (0.75f, new() { Squash = 0.86f, Rise = -20, Mouth = 0.5f }),
             (1, new() { Squash = 1.03f })),
-        Hurt: new() { Squash = 1.1f, Lean = -8, Head = -26, LeftLeg = 46, RightLeg = 8 });
+        Hurt: new() { Rise = 8, Lean = -10, Head = -16, LeftLeg = 46 });
 
     /// <summary>Walking with heavy steps, and striking with both arms.</summary>
     public static readonly Gait Lumber = new(
@@ -119,7 +126,7 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
             (0.5f, new() { LeftArm = -16, RightArm = 16, Squash = 0.88f, Rise = -36, Mouth = 1 }),
             (0.75f, new() { LeftArm = -8, RightArm = 8, Squash = 0.9f, Rise = -18, Mouth = 0.6f }),
             (1, new() { LeftArm = 8, RightArm = -8 })),
-        Hurt: new() { LeftArm = 58, RightArm = -34, Squash = 1.04f, Lean = -8, LeftLeg = 18 });
+        Hurt: new() { LeftArm = -22, RightArm = 16, Rise = 10, Lean = -10 });
 
     /// <summary>Returns a movement with these poses at equal intervals, which ends where it starts.</summary>
     public static Movement Loop(params Pose[] poses) =>

@@ -1,4 +1,5 @@
 using static Art.BodyParts;
+using static Art.HurtFace;
 
 namespace Art;
 
@@ -14,15 +15,33 @@ static class Skull
         foreach (int side in Sides)
         {
             var eyeSocket = Blob(
-                side * 8, -6, side * 22, -20, side * 40, -16, side * 38, 6, side * 22, 12, side * 10, 6);
+                side * 8, -6, side * 22, -20, side * 40, -16, side * 38, 6, side * 22, 12, side * 10, 6)
+                .Rotate(side * (pose.Pain * 24 - pose.Power * 20), side * 23, -3);
             pen.Fill(eyeSocket, Tone.Ink);
-            var eye = pose.Pain > 0
-                ? Thicken(Squint(side * 23, -3, 8, side), 6)
+            var eye = IsInAgony(pose)
+                ? Thicken(Squint(side * 23, -3, 9, side), 6)
                 : Circle(side * 22, -3, 7 + pose.Power * 4);
             pen.Fill(eye, spark);
         }
 
+        // Ridges above the sockets
+        if (pose.Power > 0.2f)
+        {
+            foreach (int side in Sides)
+            {
+                var ridge = Limb(side * 46, -16 - pose.Power * 12, 8, side * 6, -12 + pose.Power * 6, 13);
+                pen.FillShaded(ridge, bone, 2.6f);
+            }
+        }
+
         pen.Fill(Poly(2, 0, 8, 7, 22, -7, 22), Tone.Ink);
+        if (pose.Pain > 0)
+        {
+            DrawGrimace(pen, pose, 0, 36, 27, bone);
+            pen.DrawLine(Curve(14, -64, 6, -50, 16, -42, 8, -28), bone.Line, 4);
+            return;
+        }
+
         for (int i = -1; i <= 1; i++) pen.DrawLine(Curve(i * 12, 30, i * 12, 40), bone.Line, 3);
     }
 
