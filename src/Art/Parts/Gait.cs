@@ -4,7 +4,7 @@ namespace Art;
 /// The animations of enemies that move in the same way. In an attack, <see cref="Pose.Power"/> is 1 at the end of
 /// the wind-up, and <see cref="Pose.Mouth"/> is 1 during the hit, even if the enemy doesn't bite. If the enemy
 /// lunges at the player, <see cref="Pose.Rise"/> is below 0, which draws the body lower and larger. <paramref
-/// name="Hurt"/> is the pose for a hit.
+/// name="Hurt"/> is the pose right after a hit on the enemy.
 /// </summary>
 sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
 {
@@ -96,7 +96,7 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
             (1, new() { Squash = 1.03f })),
         Hurt: new() { Rise = 10, Lean = -11, Head = -9, LeftArm = -20, RightArm = 20, LeftLeg = 26, RightLeg = 26 });
 
-    /// <summary>Prowling on four legs with a low head. The enemy crouches before it leaps.</summary>
+    /// <summary>Prowling on four legs with a low head. The enemy rises and lifts a paw before it leaps.</summary>
     public static readonly Gait Prowl = new(
         Idle: Loop(
             new(),
