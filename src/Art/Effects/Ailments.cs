@@ -1,18 +1,15 @@
 using static Art.BodyParts;
 using static Art.Colors;
-using static Art.EffectParts;
+using static Art.EffectSprites;
+using static Art.Fire;
 
 namespace Art;
 
 /// <summary>
-/// Effects that circle the hero while he is stunned, poisoned, frozen, slowed or otherwise affected.
+/// Effects around the hero while he is stunned, poisoned, frozen, burning, slowed, covered in slime or cursed.
 /// </summary>
 static class Ailments
 {
-    /// <summary>The colors of the light around the hero's shield, with the size of each layer.</summary>
-    static readonly (float Size, SKColor Color)[] shieldLight =
-        [(1, new(0xff0f9e98)), (0.74f, new(0xff7ff0e6)), (0.46f, SKColors.White)];
-
     public static IEnumerable<Sprite> All =>
     [
         .. CreateAilment("fxStunned", DrawCirclingStars),
@@ -21,11 +18,7 @@ static class Ailments
         .. CreateEffect("fxBurning", 4, DrawFlames, loops: true),
         .. CreateAilment("fxSlow", DrawSnail),
         .. CreateAilment("fxGooed", DrawGoo),
-        .. CreateEffect("fxHaste", 4, DrawSpeedLines, loops: true),
-        .. CreateEffect("fxDodge", 4, DrawDodgeWind, loops: true),
         .. CreateAilment("fxCurse", DrawCirclingSkulls),
-        .. CreateEffect("fxShield", 4, DrawShieldGlow, loops: true),
-        .. CreateEffect("fxBlock", 5, DrawBlockedHit),
     ];
 
     static void DrawCirclingStars(Pen pen, float time)
@@ -96,53 +89,6 @@ static class Ailments
             float width = size * (0.7f + 0.3f * flare);
             float height = size * (0.4f + 0.6f * flare);
             pen.DrawAt(x, y - 22 * age, degrees: 0, width, height, () => DrawBlaze(pen, age));
-        }
-    }
-
-    /// <summary>Draws arrowheads that shoot up on both sides of the hero and leave streaks behind.</summary>
-    static void DrawSpeedLines(Pen pen, float time)
-    {
-        const int arrowCount = 2;
-        foreach (int side in Sides)
-        {
-            for (int i = 0; i < arrowCount; i++)
-            {
-                // Each arrowhead takes the place of the next one while the animation plays once. Those on the right are
-                // half a step behind.
-                float rise = (time + i + (side > 0 ? 0.5f : 0)) / arrowCount % 1;
-
-                // It appears quickly, and then gets smaller on its way up.
-                float size = Min(0.5f + rise * 4, 1.25f - rise * 0.75f);
-                float x = side * (74 - 8 * rise);
-                float y = 14 - rise * 190;
-                foreach (var (offset, length) in new[] { (-15f, 46f), (2f, 74f), (17f, 36f) })
-                {
-                    float tail = length * Min(1, rise * 3);
-                    var streak = Poly(1, -4, 12, 4, 12, 0, 12 + tail).Move(offset, 0).Scale(size).Move(x, y);
-                    pen.Fill(streak, offset == 2 ? SKColors.White : Sky);
-                }
-
-                var arrowhead = Poly(3, 0, -20, 27, 8, 27, 26, 0, 0, -27, 26, -27, 8).Scale(size).Move(x, y);
-                pen.DrawLine(arrowhead, new SKColor(0xff2f7fd0), 7 * size);
-                pen.Fill(arrowhead, IceLight);
-            }
-        }
-    }
-
-    /// <summary>Draws a whirlwind of three rings that turns around the hero.</summary>
-    static void DrawDodgeWind(Pen pen, float time)
-    {
-        for (int ring = 0; ring < 3; ring++)
-        {
-            // Each ring consists of two equal gusts, so that the animation repeats after half a turn.
-            foreach (int half in new[] { 0, 1 })
-            {
-                float start = (time + half + ring * 0.3f) * PI;
-                float radius = 96 - ring * 13;
-                float y = -26 - ring * 52;
-                pen.Fill(Elements.CirclingGust(start, radius, 24).Move(0, y), new SKColor(0xd07cb8e8));
-                pen.Fill(Elements.CirclingGust(start, radius, 13).Move(0, y), SKColors.White);
-            }
         }
     }
 
@@ -245,46 +191,6 @@ static class Ailments
             if (fall > 0.7f) continue;
             var drop = Elements.Tongue(x, 2 + 60 * fall, 19 - 8 * fall, 30, 0);
             pen.FillShaded(drop, slime with { Gloss = 0 }, 2.4f);
-        }
-    }
-
-    /// <summary>
-    /// Draws the light around a raised shield: a ring that flashes up, gets thinner and breaks apart, and a glint that
-    /// runs along it.
-    /// </summary>
-    static void DrawShieldGlow(Pen pen, float time)
-    {
-        float flash = (1 - time) * (1 - time);
-
-        // The ring breaks at seven points.
-        float gap = 44 * Max(0, time - 0.3f);
-        var gaps = new SKPath();
-        for (int i = 0; i < 7; i++) gaps = gaps.Union(Box(-gap, -180, gap, 0).Rotate(i * 360f / 7 + 20));
-
-        foreach (var (size, color) in shieldLight)
-        {
-            // The ring is thickest at the front.
-            float width = (16 + 30 * flash) * size;
-            var ring = Circle(0, -width * 0.6f, 82 + 22 * time + width).Subtract(Circle(0, 0, 76 + 22 * time));
-            pen.Fill(ring.Subtract(gaps), color);
-        }
-
-        var (sin, cos) = SinCos(-0.8f + 2 * time);
-        foreach (var (size, color) in shieldLight)
-        {
-            float glint = (46 + 30 * flash) * size;
-            pen.Fill(Star(100 * sin, -104 * cos, 4, glint, glint * 0.26f, 1), color);
-        }
-    }
-
-    /// <summary>Draws splinters of light and a ring, which burst out where a hit meets the shield.</summary>
-    static void DrawBlockedHit(Pen pen, float time)
-    {
-        float spread = Sqrt(time);
-        foreach (var (size, color) in shieldLight)
-        {
-            DrawRays(pen, 14, 100 + 120 * spread + 20 * size, 0.95f * spread, 28 * (1.05f - time) * size, color);
-            if (time > 0) pen.DrawLine(Circle(0, 0, 50 + 90 * spread), color, 26 * (1 - time) * size);
         }
     }
 }

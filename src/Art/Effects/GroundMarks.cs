@@ -1,22 +1,30 @@
 using static Art.Colors;
-using static Art.EffectParts;
+using static Art.EffectSprites;
 
 namespace Art;
 
-/// <summary>Marks that stay on the road and scroll away with it.</summary>
-static class Traces
+/// <summary>Craters, scorch marks and puddles, which stay on the road and scroll away with it.</summary>
+static class GroundMarks
 {
     public static IEnumerable<Sprite> All =>
     [
-        CreateFxSprite("fxLightningScorch", DrawLightningScorch),
-        CreateFxSprite("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), Orange)),
-        CreateFxSprite("Starburst_crater", pen =>
+        CreateStillEffect("fxLightningScorch", DrawLightningScorch),
+        CreateStillEffect("fxCometCrater", pen => DrawCrater(pen, Tone.FromRgb(0x8a6a54), Orange)),
+        CreateStillEffect("Starburst_crater", pen =>
         {
             pen.DrawGlow(0, -10, 170, Yellow.WithAlpha(190));
             DrawCrater(pen, Tone.FromRgb(0xa87a54), Yellow);
         }),
-        CreateFxSprite("fxMeltedSnowman", DrawMeltedSnowman),
+        CreateStillEffect("fxMeltedSnowman", DrawMeltedSnowman),
     ];
+
+    /// <summary>Flattens a shape, so that it seems to lie on the ground.</summary>
+    public static SKPath Flatten(this SKPath path)
+    {
+        var flat = new SKPath(path);
+        flat.Transform(SKMatrix.CreateScale(1, 0.5f));
+        return flat;
+    }
 
     static void DrawLightningScorch(Pen pen)
     {

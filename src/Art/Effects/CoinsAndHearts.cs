@@ -1,15 +1,21 @@
 using static Art.Colors;
-using static Art.EffectParts;
+using static Art.EffectSprites;
 using static Art.Outlines;
 
 namespace Art;
 
-/// <summary>Coins, hearts and mana that fly to the hero.</summary>
-static class Pickups
+/// <summary>Coins, hearts and drops of mana that fly to the hero.</summary>
+static class CoinsAndHearts
 {
-    /// <summary>Half a turn of a coin in eight frames. The other half looks the same.</summary>
-    public static IEnumerable<Sprite> Coins => [.. CreateCoin("coinGold", Gold), .. CreateCoin("coinEpic", Epic)];
+    public static IEnumerable<Sprite> All =>
+    [
+        .. CreateCoin("coinGold", Gold),
+        .. CreateCoin("coinEpic", Epic),
+        CreateStillEffect("pickupHeart", DrawHeart),
+        CreateStillEffect("pickupMana", DrawManaDrop),
+    ];
 
+    /// <summary>Returns half a turn of a coin in eight frames. The other half looks the same.</summary>
     static IEnumerable<Sprite> CreateCoin(string name, Tone metal) =>
         CreateEffect(name, 8, (pen, time) =>
             pen.DrawOutlined(() => DrawSpinningCoin(pen, metal, angle: time * PI)), loops: true);
@@ -35,21 +41,21 @@ static class Pickups
         pen.FillInside(Oval(-edge, 0, width, 38), reflection, SKColors.White.WithAlpha(170));
     }
 
-    public static IEnumerable<Sprite> Drops =>
-    [
-        CreateFxSprite("pickupHeart", pen =>
-            pen.DrawOutlined(() =>
-            {
-                var heart = CurvedPoly(
-                    0, 42, -54, 4, -46, -22, -38, -50, -8, -38, -2, -34,
-                    0, -26, 2, -34, 8, -38, 38, -50, 46, -22, 54, 4);
-                pen.FillShaded(heart, Tone.FromRgb(0xf0405a, 0.9f));
-            })),
-        CreateFxSprite("pickupMana", pen => pen.DrawOutlined(() =>
+    static void DrawHeart(Pen pen)
+    {
+        var heart = CurvedPoly(
+            0, 42, -54, 4, -46, -22, -38, -50, -8, -38, -2, -34,
+            0, -26, 2, -34, 8, -38, 38, -50, 46, -22, 54, 4);
+        pen.DrawOutlined(() => pen.FillShaded(heart, Tone.FromRgb(0xf0405a, 0.9f)));
+    }
+
+    static void DrawManaDrop(Pen pen)
+    {
+        var drop = CurvedPoly(4, -52, 10, -28, 28, -4, 50, 34, 0, 40, -50, 34, -28, -4, -6, -24);
+        pen.DrawOutlined(() =>
         {
-            var drop = CurvedPoly(4, -52, 10, -28, 28, -4, 50, 34, 0, 40, -50, 34, -28, -4, -6, -24);
             pen.FillShaded(drop, Tone.FromRgb(0x3f8cf2, 0.6f));
             pen.FillInside(drop, Star(0, 12, 4, 18, 7, 2), new SKColor(0xffd8f4ff));
-        })),
-    ];
+        });
+    }
 }
