@@ -1,15 +1,15 @@
 namespace Art;
 
-// The animations that all bosses have.
-public static partial class Bosses
+/// <summary>The animations that all bosses have.</summary>
+static class CommonAnimations
 {
-    static Pose RestPose => new();
+    public static Pose RestPose => new();
 
     /// <summary>
     /// Returns the idle animation: the boss breathes. It doesn't blink, since the animation is so short that the boss
     /// would blink every second.
     /// </summary>
-    static BossAnimation CreateIdle(float breath = 0.035f) =>
+    public static BossAnimation CreateIdle(float breath = 0.035f) =>
         new("idle", 6, Loops: true, Movement: CreateLoop(
             RestPose,
             new() { Squash = -breath, LeftArm = 7, RightArm = -7, Head = -3, Lean = -1 },
@@ -19,7 +19,7 @@ public static partial class Bosses
     /// Returns the walk animation: the heavy body leans over the foot on the ground, which moves back (up on the
     /// screen), while the other foot is lifted by <paramref name="step"/> pixels.
     /// </summary>
-    static BossAnimation CreateWalk(float step = 34)
+    public static BossAnimation CreateWalk(float step = 34)
     {
         return new("walk", 6, CreateMovement(GetPose), Loops: true);
 
@@ -48,7 +48,7 @@ public static partial class Bosses
     /// Returns an attack animation of 8 frames. All attacks have the same timing, which players can learn: four frames
     /// of wind-up, the hit on frame 4 (counted from 0), and the return to the resting pose, with a blink.
     /// </summary>
-    static BossAnimation CreateAttack(string name, Pose windUp, Pose hit, Pose? rest = null)
+    public static BossAnimation CreateAttack(string name, Pose windUp, Pose hit, Pose? rest = null)
     {
         var restPose = rest ?? RestPose;
         return new(name, 8, IsAttack: true, Movement: new Movement(
@@ -63,7 +63,7 @@ public static partial class Bosses
     }
 
     /// <summary>Returns the animation of a boss that is hit.</summary>
-    static BossAnimation CreateHurt(Pose? rest = null)
+    public static BossAnimation CreateHurt(Pose? rest = null)
     {
         var restPose = rest ?? RestPose;
         var recoil = new Pose { Lean = -9, Head = -12, Squash = -0.1f, LeftArm = 45, RightArm = -45, Mouth = 1, Rise = 12 };
@@ -73,7 +73,7 @@ public static partial class Bosses
     }
 
     /// <summary>Returns the animation of a stunned boss, who sways from side to side.</summary>
-    static BossAnimation CreateStunned(Pose? rest = null) =>
+    public static BossAnimation CreateStunned(Pose? rest = null) =>
         new("stunned", 4, Eyes: EyeState.Dizzy, Loops: true, Movement: CreateLoop(
             rest ?? RestPose,
             new() { Lean = 6, Head = 12, Squash = -0.06f, LeftArm = -8, RightArm = 14, Mouth = 0.35f },
@@ -83,7 +83,7 @@ public static partial class Bosses
     /// Returns a looping movement between two poses, each given as its difference from the resting pose. Head and arms
     /// follow slightly later than the body.
     /// </summary>
-    static Movement CreateLoop(Pose rest, Pose firstDifference, Pose secondDifference)
+    public static Movement CreateLoop(Pose rest, Pose firstDifference, Pose secondDifference)
     {
         var first = Add(rest, firstDifference);
         var loop = new Movement((0, first), (0.5f, Add(rest, secondDifference)), (1, first));
@@ -100,7 +100,7 @@ public static partial class Bosses
     /// Returns a movement through the results of <paramref name="getPose"/> at 12 equal steps from 0 to 1. The frames
     /// of a loop with 4 or 6 frames fall exactly on these steps.
     /// </summary>
-    static Movement CreateMovement(Func<float, Pose> getPose) =>
+    public static Movement CreateMovement(Func<float, Pose> getPose) =>
         new([.. Enumerable.Range(0, 13).Select(i => (i / 12f, getPose(i / 12f)))]);
 
     /// <summary>Adds a difference to a pose. Here, a Squash of 0.1 makes the body 10 % taller.</summary>
