@@ -1,7 +1,14 @@
+using static Art.HeroAnimations;
+using static Art.HeroBody;
+using static Art.Sword;
+using static Art.WeaponGrips;
+
 namespace Art;
 
-// The Ghost Knight, whom the hero summons with the soul shard. He uses the hero's body and animations.
-public static partial class Hero
+/// <summary>
+/// The Ghost Knight, whom the hero summons with the soul shard. He uses the hero's body and animations.
+/// </summary>
+static class GhostKnight
 {
     static readonly Outfit ghostOutfit = new(
         0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes,
@@ -16,9 +23,31 @@ public static partial class Hero
         0, 0, 0, 0.86f, 0,
     ]);
 
-    static IEnumerable<Sprite> GhostKnight =>
+    /// <summary>
+    /// The Ghost Knight's usual attack. Unlike the hero, he winds up first, and hits in the third frame.
+    /// </summary>
+    static readonly HeroAnimation ghostAttack = new("attack", 6, HeroView.Away, 0.6f, HeroMood.Bold, false, "002210", new(
+        (0.0f, RestAway with { Squash = 0.90f, Lean = -8, RightArm = -128, Weapon = -72, LeftArm = 34, RightLeg = 10 }),
+        (0.2f, RestAway with { Squash = 0.80f, Lean = -16, RightArm = -150, Weapon = -68, LeftArm = 26, RightLeg = 26, Head = -6 }),
+        (0.4f, RestAway with { Squash = 1.20f, Lean = 16, Rise = 26, RightArm = -160, Weapon = -30, LeftArm = 90, LeftLeg = 15, Head = -10, Power = 1.3f }),
+        (0.6f, RestAway with { Squash = 0.92f, Lean = 16, Rise = 4, RightArm = -112, Weapon = 5, LeftArm = 96, LeftLeg = 28, Head = 4, Power = 0.8f }),
+        (0.8f, RestAway with { Squash = 0.85f, Lean = 14, RightArm = -82, Weapon = 4, LeftArm = 76, LeftLeg = 24, Head = 4, Power = 0.5f }),
+        (1.0f, RestAway with { Squash = 1.02f, Lean = 5, RightArm = -52, Weapon = -70, LeftArm = 40, LeftLeg = 8 })));
+
+    /// <summary>
+    /// The Ghost Knight's special attack: he leaps up, and smashes his sword onto the ground in the third frame.
+    /// </summary>
+    static readonly HeroAnimation ghostSmash = new("special", 6, HeroView.Away, 0.6f, HeroMood.Bold, false, "012100", new(
+        (0.0f, RestAway with { Squash = 0.72f, Lean = -6, RightArm = -64, Weapon = 36, LeftArm = 60, Head = -6 }),
+        (0.2f, RestAway with { Squash = 1.14f, Lean = -5, Rise = 62, RightArm = -152, Weapon = -38, LeftArm = 92, LeftLeg = 34, RightLeg = 20, Head = -8, Power = 1 }),
+        (0.4f, RestAway with { Squash = 0.78f, Lean = 15, RightArm = -106, Weapon = -20, LeftArm = 98, LeftLeg = 30, Head = 8, Power = 1 }),
+        (0.6f, RestAway with { Squash = 0.86f, Lean = 13, Rise = 6, RightArm = -94, Weapon = 5, LeftArm = 88, LeftLeg = 24, Head = 4, Power = 0.9f }),
+        (0.8f, RestAway with { Squash = 0.90f, Lean = 10, RightArm = -78, Weapon = -38, LeftArm = 62, LeftLeg = 16, Power = 0.4f }),
+        (1.0f, RestAway with { Squash = 1.04f, Lean = 3, RightArm = -46, Weapon = -88, LeftArm = 36 })));
+
+    public static IEnumerable<Sprite> All =>
     [
-        .. CreateGhostClip("idle", animations.Single(animation => animation.Name == "idle")),
+        .. CreateGhostClip("idle", Animations.Single(animation => animation.Name == "idle")),
         .. CreateGhostClip("attack", ghostAttack),
         .. CreateGhostClip("attackLeft", ghostAttack, isMirrored: true),
         .. CreateGhostClip("special", ghostSmash),
@@ -45,7 +74,7 @@ public static partial class Hero
                 if (grip.WeaponState == '2') DrawSwordTrail(pen);
                 pen.DrawOutlined(() => DrawSword(pen));
             });
-            Draw(pen, ghostOutfit, animation.GetFrame(frame));
+            DrawHero(pen, ghostOutfit, animation.GetFrame(frame));
             pen.Canvas.Restore();
         });
     }

@@ -1,12 +1,16 @@
+using static Art.ExistingSprites;
+
 namespace Art;
 
-// The four panels of the comic before the game, which shows how the hero sets off with a borrowed sword.
-public static partial class Scenes
+/// <summary>
+/// The four panels of the comic before the game, which shows how the hero sets off with a borrowed sword.
+/// </summary>
+static class Story
 {
     const float panelWidth = 700;
     const float panelHeight = 900;
 
-    static IEnumerable<Sprite> Story =>
+    public static IEnumerable<Sprite> Panels =>
         new Action<Pen>[] { DrawGrandfatherPanel, DrawLichPanel, DrawSwordPanel, DrawRoadPanel }.Select((draw, i) =>
             new Sprite($"story_{i + 1}", pen => DrawPanel(pen, draw)) { Sheet = "story" });
 
@@ -23,7 +27,7 @@ public static partial class Scenes
     });
 
     static void DrawGround(Pen pen, string road, float y, float size) =>
-        pen.DrawScaled(panelWidth / 2, y, size, () => pen.DrawAt(-768, 0, () => spritesByName.Value[road].Draw(pen)));
+        pen.DrawScaled(panelWidth / 2, y, size, () => DrawExistingSprite(pen, road, -768, 0));
 
     /// <summary>Draws the first panel: the grandfather reads to the boy.</summary>
     static void DrawGrandfatherPanel(Pen pen)
@@ -66,9 +70,9 @@ public static partial class Scenes
     static void DrawRoadPanel(Pen pen)
     {
         DrawGround(pen, "hills_start", 1010, 0.62f);
-        var grip = Hero.GetGrip("run_3");
-        var weapon = spritesByName.Value[$"weapon0_{grip.WeaponState}"];
-        var hero = spritesByName.Value["player_default_run_3"];
+        var grip = WeaponGrips.GetGrip("run_3");
+        var weapon = GetExistingSprite($"weapon0_{grip.WeaponState}");
+        var hero = GetExistingSprite("player_default_run_3");
         pen.DrawScaled(panelWidth / 2, 800, 1.7f, () =>
         {
             pen.DrawRotated(grip.X, grip.Y, grip.Degrees, () => weapon.Draw(pen));
