@@ -1,16 +1,12 @@
+using static Art.ExistingSprites;
+
 namespace Art;
 
-// The world map: six areas above each other, connected by one winding road.
-public static partial class Scenes
+/// <summary>The world map: six areas above each other, connected by one winding road.</summary>
+static class WorldMap
 {
     const float mapWidth = WorldMapLayout.AreaWidth;
     const float mapHeight = WorldMapLayout.AreaHeight;
-
-    /// <summary>
-    /// The colors of an area on the map, and the sprites on it: <paramref name="Large"/> ones only stand where there is
-    /// enough space.
-    /// </summary>
-    sealed record MapArea(uint Ground, uint Road, string[] Large, string[] Small);
 
     static readonly MapArea[] mapAreas =
     [
@@ -40,7 +36,13 @@ public static partial class Scenes
             ["dark_cage", "bones", "graves_tomb", "rock"]),
     ];
 
-    static IEnumerable<Sprite> WorldMap => Enumerable.Range(0, mapAreas.Length).Select(area =>
+    /// <summary>
+    /// The colors of an area on the map, and the sprites on it: <paramref name="Large"/> ones only stand where there is
+    /// enough space.
+    /// </summary>
+    sealed record MapArea(uint Ground, uint Road, string[] Large, string[] Small);
+
+    public static IEnumerable<Sprite> Areas => Enumerable.Range(0, mapAreas.Length).Select(area =>
         new Sprite($"worldMap_{area}", pen => DrawMapArea(pen, area)) { Sheet = $"worldMap_{area}" });
 
     static void DrawMapArea(Pen pen, int areaIndex)
