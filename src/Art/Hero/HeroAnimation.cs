@@ -3,9 +3,9 @@ using static Art.HeroBody;
 namespace Art;
 
 /// <summary>
-/// One animation of the hero. <paramref name="WeaponStates"/> has a character for each frame, which selects the
-/// sprite of the weapon: 0 at rest, 1 swinging, 2 blurred, 3 charged, ^ none, since he lifts up an item that he has
-/// found. The last character also applies to all later frames.
+/// One animation of the hero. <paramref name="WeaponStates"/> has a character for each frame, which selects the sprite
+/// of the weapon: 0 at rest, 1 swinging, 2 blurred, 3 charged, ^ none, since he lifts up an item that he has found. The
+/// last character also applies to all later frames.
 /// </summary>
 sealed record HeroAnimation(
     string Name, int Frames, HeroView View, float Wind, HeroMood Mood, bool Loops, string WeaponStates,

@@ -8,8 +8,8 @@ enum HeroView { Away, Facing }
 enum HeroMood { Bold, Joy, Hurt, Dizzy, Out }
 
 /// <summary>
-/// Everything that is needed to draw one frame of the hero. <paramref name="LaggingPose"/> is a slightly earlier
-/// pose, which hair, scarf and cape still follow.
+/// Everything that is needed to draw one frame of the hero. <paramref name="LaggingPose"/> is a slightly earlier pose,
+/// which hair, scarf and cape still follow.
 /// </summary>
 readonly record struct HeroFrame(HeroView View, Pose Pose, Pose LaggingPose, float Time, float Wind, HeroMood Mood)
 {

@@ -56,9 +56,7 @@ sealed record Outfit(
         _ => Cloth.Darker(0.12f),
     };
 
-    /// <summary>
-    /// The color of the emblem on the hero's shield: dark on a light shield, light on a dark one.
-    /// </summary>
+    /// <summary>The color of the emblem on the hero's shield: dark on a light shield, light on a dark one.</summary>
     public SKColor Emblem
     {
         get

@@ -1,3 +1,4 @@
+using static Art.Brushes;
 using static Art.ExistingSprites;
 
 namespace Art;
@@ -48,7 +49,7 @@ static class WorldMap
     static void DrawMapArea(Pen pen, int areaIndex)
     {
         var area = mapAreas[areaIndex];
-        var random = new World.SeededRandom(areaIndex + 40);
+        var random = new SeededRandom(areaIndex + 40);
         var ground = Tone.FromRgb(area.Ground);
         var road = Tone.FromRgb(area.Road);
 
@@ -67,7 +68,7 @@ static class WorldMap
         pen.Canvas.Restore();
     }
 
-    static void DrawGroundStains(Pen pen, World.SeededRandom random, Tone ground)
+    static void DrawGroundStains(Pen pen, SeededRandom random, Tone ground)
     {
         for (int i = 0; i < 90; i++)
         {
@@ -76,21 +77,21 @@ static class WorldMap
             float halfWidth = random.Between(80, 220);
             float halfHeight = random.Between(30, 80);
             var color = random.Pick(ground.Light, ground.Shade).WithAlpha(40);
-            World.DrawStain(pen, random, x, y, halfWidth, halfHeight, color);
+            DrawStain(pen, random, x, y, halfWidth, halfHeight, color);
         }
     }
 
     /// <summary>Draws the ground of the next area at the upper edge, with a soft border.</summary>
-    static void DrawNextArea(Pen pen, World.SeededRandom random, Tone ground)
+    static void DrawNextArea(Pen pen, SeededRandom random, Tone ground)
     {
-        var edge = World.Dab(random, mapWidth / 2, -mapHeight - 250, 1100, 330, pointCount: 22, roughness: 0.05f);
-        World.DrawBlurred(pen, edge.Move(0, 14), Tone.Ink.WithAlpha(90), 12);
+        var edge = Dab(random, mapWidth / 2, -mapHeight - 250, 1100, 330, pointCount: 22, roughness: 0.05f);
+        DrawBlurred(pen, edge.Move(0, 14), Tone.Ink.WithAlpha(90), 12);
         pen.Fill(edge, ground.Base);
     }
 
     /// <summary>Draws a clearing for a map node beside the road, and the trail that leads to it.</summary>
     static void DrawClearing(
-        Pen pen, World.SeededRandom random, (int Node, int Area, float X, float Y, int TrailFrom) node, Tone ground,
+        Pen pen, SeededRandom random, (int Node, int Area, float X, float Y, int TrailFrom) node, Tone ground,
         Tone road, List<(float X, float Y, float Radius)> clearings)
     {
         clearings.Add((node.X, node.Y - 70, 190));
@@ -104,7 +105,7 @@ static class WorldMap
             pen.DrawLine(trail, road.Base, 50);
         }
 
-        var glade = World.Dab(random, node.X, 50 - node.Y, 150, 74, pointCount: 16, roughness: 0.06f);
+        var glade = Dab(random, node.X, 50 - node.Y, 150, 74, pointCount: 16, roughness: 0.06f);
         if (!isHidden) pen.Fill(glade.Move(0, 7), ground.Shade);
         pen.Fill(glade, road.Base.WithAlpha(isHidden ? (byte)70 : (byte)255));
     }
@@ -166,7 +167,7 @@ static class WorldMap
 
     /// <summary>Draws trees, rocks and other scenery at random free positions.</summary>
     static void DrawMapProps(
-        Pen pen, World.SeededRandom random, MapArea area, List<(float X, float Y, float Radius)> clearings)
+        Pen pen, SeededRandom random, MapArea area, List<(float X, float Y, float Radius)> clearings)
     {
         var positions = new List<(float X, float Y)>();
         for (int i = 0; i < 900; i++)

@@ -1,7 +1,12 @@
+using static Art.Brushes;
+using static Art.SceneryColors;
+
 namespace Art;
 
-// Sprites of the archery range: target boards in several shapes, the rail on which they slide, and a bale of straw.
-static partial class World
+/// <summary>
+/// Sprites of the archery range: target boards in several shapes, the rail on which they slide, and a bale of straw.
+/// </summary>
+static class ArcheryTargets
 {
     /// <summary>The height of the target rings. They are low on the boards, since arrows come from below.</summary>
     const float ringCenterY = -74;
@@ -9,18 +14,18 @@ static partial class World
     static (string Name, Tone Paint, Func<SKPath> CreateBoard, Action<Pen> DrawFace)[] Targets =>
     [
         ("ogre", Tone.FromRgb(0x8fb04c), CreateOgreBoard, DrawOgreFace),
-        ("basic", straw, () => Circle(0, ringCenterY, 62), DrawOuterRings),
+        ("basic", Straw, () => Circle(0, ringCenterY, 62), DrawOuterRings),
         ("dummy", Tone.FromRgb(0xd9b07a), CreateDummyBoard, DrawDummyFace),
         ("bunny", Tone.FromRgb(0xf1e4d4), CreateBunnyBoard, DrawBunnyFace),
         ("duck", Tone.FromRgb(0xf6c83c), CreateDuckBoard, DrawDuckFace),
     ];
 
-    static IEnumerable<Sprite> Range =>
+    public static IEnumerable<Sprite> All =>
     [
         .. Targets.SelectMany(target =>
             CreateTargetSprites(target.Name, target.Paint, target.CreateBoard(), target.DrawFace)),
         CreateRangeSprite("rail", pen =>
-            pen.DrawThinlyOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), oak))) with { Border = 20 },
+            pen.DrawThinlyOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), Oak))) with { Border = 20 },
         CreateRangeSprite("bale", pen => pen.DrawThinlyOutlined(() => DrawBale(pen))),
         .. new AnimationClip("range_bow", 4, DrawBow) { Sheet = "props_range" }.Sprites,
     ];
@@ -48,12 +53,12 @@ static partial class World
     {
         pen.DrawThinlyOutlined(() =>
         {
-            pen.FillShaded(Limb(0, 0, 18, 0, -70, 16), oak, 2.6f);
+            pen.FillShaded(Limb(0, 0, 18, 0, -70, 16), Oak, 2.6f);
             pen.FillShaded(board, paint);
             drawFace?.Invoke(pen);
-            pen.FillInside(board, Circle(0, ringCenterY, 30), red.Base);
-            pen.FillInside(board, Circle(0, ringCenterY, 21), bone.Base);
-            pen.FillInside(board, Circle(0, ringCenterY, 11), red.Base);
+            pen.FillInside(board, Circle(0, ringCenterY, 30), Red.Base);
+            pen.FillInside(board, Circle(0, ringCenterY, 21), Bone.Base);
+            pen.FillInside(board, Circle(0, ringCenterY, 11), Red.Base);
         });
     }
 
@@ -67,8 +72,8 @@ static partial class World
         {
             var horn = Poly(3, side * 30, -176, side * 58, -160, side * 66, -208);
             var tusk = Poly(2, side * 10, -120, side * 26, -120, side * 20, -140);
-            pen.FillShaded(horn, bone, 2.6f);
-            pen.FillShaded(tusk, bone, 2.2f);
+            pen.FillShaded(horn, Bone, 2.6f);
+            pen.FillShaded(tusk, Bone, 2.2f);
         }
 
         DrawTargetEyes(pen, 24, -148, 11);
@@ -77,8 +82,8 @@ static partial class World
 
     static void DrawOuterRings(Pen pen)
     {
-        pen.Fill(Circle(0, ringCenterY, 51), red.Base);
-        pen.Fill(Circle(0, ringCenterY, 41), bone.Base);
+        pen.Fill(Circle(0, ringCenterY, 51), Red.Base);
+        pen.Fill(Circle(0, ringCenterY, 41), Bone.Base);
     }
 
     static SKPath CreateDummyBoard() => Blob(
@@ -87,8 +92,8 @@ static partial class World
 
     static void DrawDummyFace(Pen pen)
     {
-        pen.FillShaded(Limb(-84, -100, 12, 84, -100, 12), oak, 2.6f);
-        pen.Fill(Box(-34, -124, 34, -112, 3), red.Base);
+        pen.FillShaded(Limb(-84, -100, 12, 84, -100, 12), Oak, 2.6f);
+        pen.Fill(Box(-34, -124, 34, -112, 3), Red.Base);
 
         foreach (int x in new[] { -14, 14 })
         {
@@ -155,38 +160,38 @@ static partial class World
         var bowstring = pull > 40
             ? Poly(1, -tipX, tipY - 6, 0, tipY + pull - 6, tipX, tipY - 6, 0, tipY + pull - 5)
             : Curve(-tipX, tipY - 6, 0, tipY - 6 + pull, tipX, tipY - 6);
-        pen.DrawLine(bowstring, bone.Base, 4);
+        pen.DrawLine(bowstring, Bone.Base, 4);
         if (time == 0) DrawNockedArrow(pen, tipY + pull - 6);
 
-        pen.FillShaded(bow, oak);
-        pen.FillShaded(Box(-22, -26, 22, -2, 6), red, 2.6f);
+        pen.FillShaded(bow, Oak);
+        pen.FillShaded(Box(-22, -26, 22, -2, 6), Red, 2.6f);
     });
 
     /// <summary>Draws an arrow that points up, with its end at the given height.</summary>
     static void DrawNockedArrow(Pen pen, float endY)
     {
-        pen.FillShaded(Limb(0, endY, 7, 0, endY - 138, 7), straw, 2.2f);
-        pen.FillShaded(Poly(2, -13, endY - 128, 0, endY - 166, 13, endY - 128, 0, endY - 136), iron, 2.4f);
+        pen.FillShaded(Limb(0, endY, 7, 0, endY - 138, 7), Straw, 2.2f);
+        pen.FillShaded(Poly(2, -13, endY - 128, 0, endY - 166, 13, endY - 128, 0, endY - 136), Iron, 2.4f);
         var feathers = Poly(
             2, 0, endY - 34, 13, endY - 22, 13, endY + 4, 0, endY - 8, -13, endY + 4, -13, endY - 22);
-        pen.FillShaded(feathers, red, 2.4f);
+        pen.FillShaded(feathers, Red, 2.4f);
     }
 
     static void DrawBale(Pen pen)
     {
         var bale = Box(-124, -128, 124, 4, 16);
-        pen.FillShaded(bale, straw);
+        pen.FillShaded(bale, Straw);
 
         for (int i = 0; i < 16; i++)
         {
             int x = i * 15 - 118;
             int y = -20 - (i * 37 % 90);
             var stalk = Limb(x, y, 3, x + 22, y + 6, 2);
-            var color = i % 2 == 0 ? straw.Shade : straw.Light;
+            var color = i % 2 == 0 ? Straw.Shade : Straw.Light;
             pen.FillInside(bale, stalk, color);
         }
 
         foreach (int cordX in new[] { -62, 62 })
-            pen.FillInside(bale, Box(cordX - 6, -140, cordX + 6, 10), red.Shade);
+            pen.FillInside(bale, Box(cordX - 6, -140, cordX + 6, 10), Red.Shade);
     }
 }
