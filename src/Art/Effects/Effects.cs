@@ -11,7 +11,7 @@ static class Effects
         .. Explosions.All,
         .. EnemyRemains.All,
         .. DustClouds.All,
-        .. Fire.All,
+        .. Flames.All,
         .. Ice.All,
         .. Lightning.All,
         .. LightRays.All,

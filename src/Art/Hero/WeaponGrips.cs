@@ -9,13 +9,13 @@ static class WeaponGrips
     const char noWeapon = '^';
 
     /// <summary>Returns the grip for a frame such as "run_3".</summary>
-    public static Grip GetGrip(string frameName)
+    public static WeaponGrip GetGrip(string frameName)
     {
         string[] parts = frameName.Split('_');
         return GetGrip(Animations.Single(animation => animation.Name == parts[0]), int.Parse(parts[1]));
     }
 
-    public static Grip GetGrip(HeroAnimation animation, int frameNumber)
+    public static WeaponGrip GetGrip(HeroAnimation animation, int frameNumber)
     {
         var frame = animation.GetFrame(frameNumber);
         char weaponState = animation.WeaponStates[Math.Min(frameNumber, animation.WeaponStates.Length - 1)];

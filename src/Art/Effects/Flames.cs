@@ -5,7 +5,7 @@ using static Art.Outlines;
 namespace Art;
 
 /// <summary>A fire with sparks.</summary>
-static class Fire
+static class Flames
 {
     public static IEnumerable<Sprite> All => CreateEffect("fxFire", 6, DrawBlaze, loops: true);
 
