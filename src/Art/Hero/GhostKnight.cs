@@ -1,6 +1,6 @@
 using static Art.HeroAnimations;
 using static Art.HeroBody;
-using static Art.Sword;
+using static Art.PortraitSword;
 using static Art.WeaponGrips;
 
 namespace Art;

@@ -1,7 +1,7 @@
 using static Art.HeadAndHair;
 using static Art.Outfits;
 using static Art.Scarf;
-using static Art.Sword;
+using static Art.PortraitSword;
 
 namespace Art;
 
