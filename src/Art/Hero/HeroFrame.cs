@@ -5,6 +5,7 @@ namespace Art;
 /// </summary>
 enum HeroView { Away, Facing }
 
+/// <summary>The mood that the eyes and the mouth of the hero show. <c>Out</c> means unconscious.</summary>
 enum HeroMood { Bold, Joy, Hurt, Dizzy, Out }
 
 /// <summary>
