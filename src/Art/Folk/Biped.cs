@@ -1,0 +1,36 @@
+namespace Art;
+
+/// <summary>
+/// An enemy that walks on two legs: its id, the method that adds its parts to a body, its way to move, and a size that
+/// keeps it below 270 pixels, including tall hats and horns.
+/// </summary>
+sealed record Biped(int Id, Action<Pen, Body> AddParts, MoveStyle Style, float Size = 1)
+{
+    public IEnumerable<Sprite> Sprites =>
+    [
+        .. CreateClip("idle", 4, Moves.Idle),
+        .. CreateClip("walk", 6, Moves.Walk),
+        .. CreateClip("attack", 5, Moves.Attack, loops: false),
+        .. CreateClip("hurt", 1, Moves.Hurt),
+    ];
+
+    IEnumerable<Sprite> CreateClip(
+        string name, int frameCount, Func<MoveStyle, float, Pose> getPose, bool loops = true)
+    {
+        var clip = new AnimationClip($"enemy_{Id}_{name}", frameCount, DrawFrame, loops) { Sheet = $"enemy_{Id}" };
+        return clip.Sprites;
+
+        void DrawFrame(Pen pen, float time)
+        {
+            var body = new Body(pen, getPose(Style, time))
+            {
+                Size = Size,
+                Time = time,
+                Fidget = name == "idle" ? Moves.GetFidget(time) : 0,
+                AttackStyle = Style.Attack,
+            };
+            AddParts(pen, body);
+            body.Draw();
+        }
+    }
+}
