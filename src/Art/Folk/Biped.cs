@@ -11,7 +11,7 @@ sealed record Biped(int Id, Action<Pen, Body> AddParts, MoveStyle Style, float S
         .. CreateClip("idle", 4, Moves.Idle),
         .. CreateClip("walk", 6, Moves.Walk),
         .. CreateClip("attack", 5, Moves.Attack, loops: false),
-        .. CreateClip("hurt", 1, Moves.Hurt),
+        .. CreateClip("hurt", 2, Moves.Hurt),
     ];
 
     IEnumerable<Sprite> CreateClip(
@@ -22,10 +22,12 @@ sealed record Biped(int Id, Action<Pen, Body> AddParts, MoveStyle Style, float S
 
         void DrawFrame(Pen pen, float time)
         {
+            // Attacks end with the first frame of standing, whose time is 0. Equal frames share one place on a page.
+            float loopTime = time % 1;
             var body = new Body(pen, getPose(Style, time))
             {
                 Size = Size,
-                Time = time,
+                Time = loopTime,
                 Fidget = name == "idle" ? Moves.GetFidget(time) : 0,
                 AttackStyle = Style.Attack,
             };

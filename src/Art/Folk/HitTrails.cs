@@ -8,22 +8,22 @@ static class HitTrails
     /// <summary>
     /// Draws the trail of an attack around (x, y): a broad one for a weapon or a fist, or three thin ones for claws.
     /// </summary>
-    public static void DrawTrail(Pen pen, int side, float x, float y, float tipX, float tipY, bool claws)
+    public static void DrawArc(Pen pen, int side, float x, float y, float tipX, float tipY, bool claws)
     {
         float endAngle = Atan2(tipY - y, tipX - x) - side * 0.07f;
         float radius = SKPoint.Distance(new(x, y), new(tipX, tipY));
         if (claws)
         {
             foreach (int offset in new[] { -15, 0, 15 })
-                DrawArc(angleStep: 0.22f, widthStep: 1.8f, getDistance: _ => radius + offset);
+                DrawLine(angleStep: 0.22f, widthStep: 1.8f, getDistance: _ => radius + offset);
         }
         else
         {
-            DrawArc(angleStep: 0.33f, widthStep: radius * 0.055f, getDistance: i => radius * (0.72f + 0.024f * i));
+            DrawLine(angleStep: 0.2f, widthStep: radius * 0.055f, getDistance: i => radius * (0.72f + 0.024f * i));
         }
 
-        // Draws an arc that gets wider towards the tip. The distance of each point is measured from (x, y).
-        void DrawArc(float angleStep, float widthStep, Func<int, float> getDistance)
+        // Draws a line that gets wider towards the tip. The distance of each point is measured from (x, y).
+        void DrawLine(float angleStep, float widthStep, Func<int, float> getDistance)
         {
             const int lastPoint = 5;
             var points = new List<float>();
@@ -39,16 +39,22 @@ static class HitTrails
         }
     }
 
-    /// <summary>Draws lines on both sides of a weapon that is thrust forward. Its tip is at (x, y).</summary>
-    public static void DrawThrustLines(Pen pen, float x, float y, float grip, float length) =>
-        pen.DrawRotated(x, y, grip, () =>
+    /// <summary>
+    /// Draws straight lines on both sides of a weapon, <paramref name="gap"/> pixels away from its middle. Its tip is
+    /// at (x, y), and <paramref name="grip"/> is its angle.
+    /// </summary>
+    public static void DrawStraightLines(Pen pen, float x, float y, float grip, float length, float gap)
     {
-        foreach (int side in Sides)
+        pen.DrawRotated(x, y, grip, () =>
         {
-            var longLine = Tube.Create(side * 20, length * 0.16f, 10, side * 24, length * 0.8f, 1);
-            pen.FillInside(longLine, longLine, trailColor);
-            var shortLine = Tube.Create(side * 36, length * 0.34f, 7, side * 40, length * 0.72f, 1);
-            pen.FillInside(shortLine, shortLine, trailColor);
-        }
-    });
+            foreach (int side in Sides)
+            {
+                var longLine = Tube.Create(side * gap, length * 0.16f, 10, side * (gap + 4), length * 0.8f, 1);
+                pen.FillInside(longLine, longLine, trailColor);
+                var shortLine = Tube.Create(
+                    side * (gap + 16), length * 0.34f, 7, side * (gap + 20), length * 0.72f, 1);
+                pen.FillInside(shortLine, shortLine, trailColor);
+            }
+        });
+    }
 }

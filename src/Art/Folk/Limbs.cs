@@ -1,5 +1,3 @@
-using static Art.Faces;
-
 namespace Art;
 
 /// <summary>Arms and legs that follow the pose, with what the hands hold.</summary>
@@ -17,82 +15,38 @@ static class Limbs
         Action? rightItem = null, Action? leftItem = null, Action? shield = null,
         float tilt = 42, float itemLength = 96)
     {
-        var pen = body.Pen;
-        var pose = body.Pose;
         if (fistSize == 0) fistSize = width * 0.62f;
-        splay *= 1 - body.Closeness * 0.8f;
+        var look = new ArmLook(
+            tone, hand ?? tone, width, length, fistSize, forearmScale, elbowScale, inFront, itemLength);
+
+        var pose = body.Pose;
+        splay *= 1 - body.Closeness * 0.8f - pose.Pain * 0.5f;
         float leftGrip = pose.LeftArm * 0.3f - (shield == null ? tilt : 0);
         float rightGrip = pose.RightArm + pose.Weapon + tilt * Math.Clamp(1 - pose.Weapon / 90, 0, 1);
-        AddArm(-1, pose.LeftArm, leftGrip, leftItem);
-        AddArm(1, pose.RightArm, rightGrip, rightItem);
+        var leftArm = new Arm(body, look, -1, splay, leftGrip, leftItem, shield);
+        var rightArm = new Arm(body, look, 1, splay, rightGrip, rightItem);
 
-        // The grip is the angle of the item in the hand.
-        void AddArm(int side, float poseAngle, float grip, Action? drawItem)
+        bool usesBothHands = body.AttackStyle == AttackStyle.Smash && pose.Power > 0;
+        if (usesBothHands)
         {
-            float angle = Math.Clamp(poseAngle - side * splay, -150, 150);
-
-            // After a hit, the arm stays in front of the body until the creature has drawn it back.
-            bool isReturning = body.Closeness > 0.3f && poseAngle * side > 6;
-            bool isInwards = angle * side > 6 || isReturning;
-            bool isRaised = angle * -side > 95;
-            float closeness = isInwards ? body.Closeness : 0;
-            float size = 1 + closeness * (drawItem == null ? 0.5f : 0.3f);
-            float reach = length * (1 + closeness * 0.35f) * (isRaised && !inFront ? 1.25f : 1);
-
-            var (sin, cos) = SinCos(angle);
-            float shoulderX = side * body.Chest * (isInwards ? 1.1f : 1);
-            float shoulderY = -body.Shoulder + closeness * 16;
-            float handX = shoulderX - sin * reach;
-            float handY = shoulderY + cos * reach;
-
-            var layer = GetLayer(side, isInwards, isRaised, holdsSomething: drawItem != null);
-            bool hitsWithHand = body.AttackStyle == AttackStyle.Claws;
-            bool hitsWithItem = drawItem != null && itemLength > 0 && !hitsWithHand;
-            bool isHitting = isInwards && pose.Power >= 1 && (hitsWithHand || hitsWithItem);
-
-            if (isHitting) body.AddPart(layer, DrawHit);
-            body.AddPart(layer, DrawArm);
-
-            void DrawHit()
-            {
-                var (tipX, tipY) = hitsWithHand ? (-sin, -cos) : SinCos(grip);
-                float distance = hitsWithHand ? fistSize * 1.6f : itemLength * size;
-                float hitX = handX + tipX * distance;
-                float hitY = handY - tipY * distance;
-
-                if (body.AttackStyle == AttackStyle.Thrust)
-                    HitTrails.DrawThrustLines(pen, hitX, hitY, grip, distance);
-                else
-                    HitTrails.DrawTrail(pen, side, shoulderX, shoulderY, hitX, hitY, claws: hitsWithHand && body.Claws);
-                body.DrawImpact(hitX, hitY, hitsWithHand ? fistSize * 2 : 44);
-            }
-
-            void DrawArm()
-            {
-                float bend = length * 0.16f * cos * side;
-                float elbowX = (shoulderX + handX) / 2 + cos * bend;
-                float elbowY = (shoulderY + handY) / 2 + sin * bend;
-                float elbowWidth = width * (0.5f + forearmScale * 0.5f) * elbowScale;
-                var arm = Tube.Create(
-                    shoulderX, shoulderY, width, elbowX, elbowY, elbowWidth,
-                    handX, handY, width * forearmScale * size);
-                pen.FillShaded(AddHair(body, arm), tone);
-                if (drawItem != null) pen.DrawAt(handX, handY, grip, size, size, drawItem);
-                pen.DrawAt(handX, handY, angle * 0.8f, -side * size, size, () =>
-                    DrawHand(pen, hand ?? tone, fistSize, isClosed: drawItem != null, body.Claws));
-                if (side < 0 && shield != null) pen.DrawAt(handX - 4, handY - 4, grip, size, size, shield);
-            }
+            leftArm.HelpToHold(rightArm);
+            rightArm.AddToBody();
+            leftArm.AddToBody();
+            return;
         }
 
-        // An arm that reaches towards the player is drawn in front of everything else. So is a raised weapon, since
-        // it must not be hidden by an ear.
-        BodyLayer GetLayer(int side, bool isInwards, bool isRaised, bool holdsSomething)
+        if (pose.Pain > 0)
         {
-            bool isRaisedWeapon = isRaised && holdsSomething && !inFront;
-            bool hasShield = side < 0 && shield != null;
-            if (isInwards || isRaisedWeapon) return BodyLayer.Front;
-            return inFront || hasShield ? BodyLayer.Over : BodyLayer.Behind;
+            bool isLeftHandFree = shield == null;
+            bool isRightHandFree = rightItem == null || body.AttackStyle == AttackStyle.Claws;
+            if (isLeftHandFree) leftArm.ClutchBelly();
+            if (isRightHandFree || !isLeftHandFree) rightArm.ClutchBelly();
+            leftArm.LowerItem();
+            rightArm.LowerItem();
         }
+
+        leftArm.AddToBody();
+        rightArm.AddToBody();
     }
 
     /// <summary>
@@ -122,41 +76,9 @@ static class Limbs
                     side * kneeX, (ankleY - body.Hip) / 2, width * kneeScale,
                     side * body.Stance, ankleY, width * 0.8f);
 
-                pen.FillShaded(AddHair(body, leg), tone);
+                pen.FillShaded(body.AddHair(leg), tone);
                 pen.DrawAt(side * body.Stance, ankleY, degrees: 0, -side * footSize, footSize, drawFoot);
             }
-        }
-    }
-
-    /// <summary>Draws the left hand: a fist around something, or an open hand with its thumb.</summary>
-    static void DrawHand(Pen pen, Tone tone, float size, bool isClosed, bool hasClaws)
-    {
-        if (hasClaws && !isClosed)
-        {
-            foreach (float x in new float[] { -0.62f, 0, 0.62f })
-            {
-                var claw = Poly(
-                    1,
-                    size * (x - 0.26f), size * 0.6f, size * (x + 0.26f), size * 0.6f,
-                    size * x * 1.15f, size * 1.55f);
-                pen.FillShaded(claw, ToothTone, 2.4f);
-            }
-        }
-
-        var palm = Blob(
-            -size, 0, -size * 0.7f, -size * 0.8f, size * 0.6f, -size * 0.8f,
-            size, 0, size * 0.7f, size * 0.9f, -size * 0.7f, size * 0.9f);
-        pen.FillShaded(palm, tone);
-        if (isClosed)
-        {
-            foreach (float y in new float[] { -0.28f, 0.28f })
-                pen.DrawLine(Curve(-size * 0.95f, size * y, -size * 0.2f, size * y), tone.Line, 2.4f);
-        }
-        else
-        {
-            pen.FillShaded(Oval(size * 0.85f, size * 0.05f, size * 0.32f, size * 0.5f, -20), tone);
-            foreach (float x in new float[] { -0.3f, 0.2f })
-                pen.DrawLine(Curve(size * x, size * 0.35f, size * x, size * 0.85f), tone.Line, 2.4f);
         }
     }
 
@@ -179,9 +101,4 @@ static class Limbs
             pen.FillShaded(toeShape, tone, 2.4f);
         }
     }
-
-    static SKPath AddHair(Body body, SKPath limb) =>
-        body.Shaggy > 0 ? limb.WithTufts(body.Shaggy * 2.6f, body.Shaggy, 0.7f) : limb;
-
-    static (float Sin, float Cos) SinCos(float degrees) => MathF.SinCos(degrees * PI / 180);
 }

@@ -10,7 +10,29 @@ readonly record struct MoveStyle(
     float Weight, float Bounce, float LimbSwing, float HeadTilt, AttackStyle Attack = AttackStyle.Swing,
     bool Flies = false);
 
-/// <summary>
-/// How a creature attacks. Swing and Thrust use the weapon in its right hand, and Talons uses both feet.
-/// </summary>
-enum AttackStyle { Swing, Thrust, Claws, Spell, Bite, Talons }
+/// <summary>How a creature attacks.</summary>
+enum AttackStyle
+{
+    /// <summary>The creature leaps into the air with a raised weapon, and springs back after the hit.</summary>
+    Swing,
+
+    /// <summary>The creature leans back on one leg, as if to throw a ball, and whips its weapon forward.</summary>
+    Slash,
+
+    /// <summary>
+    /// The creature slowly heaves its weapon over its head with both hands. The hit shakes its whole body.
+    /// </summary>
+    Smash,
+
+    /// <summary>The creature thrusts its weapon forward.</summary>
+    Thrust,
+
+    /// <summary>The creature hits with its right hand.</summary>
+    Claws,
+
+    Spell,
+    Bite,
+
+    /// <summary>The creature hits with both feet.</summary>
+    Talons,
+}
