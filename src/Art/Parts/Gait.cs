@@ -110,7 +110,7 @@ sealed record Gait(Movement Idle, Movement Walk, Movement Attack, Pose Hurt)
             (0.5f, new() { Squash = 1.08f, Rise = -50, Mouth = 1, LeftLeg = 44, RightLeg = 30, Head = 6 }),
             (0.75f, new() { Squash = 0.86f, Rise = -20, Mouth = 0.5f }),
             (1, new() { Squash = 1.03f })),
-        Hurt: new() { Rise = 8, Lean = -10, Head = -16, LeftLeg = 46 });
+        Hurt: new() { Rise = 8, Lean = -10, Head = -16, LeftLeg = 8 });
 
     /// <summary>Walking with heavy steps, and striking with both arms.</summary>
     public static readonly Gait Lumber = new(

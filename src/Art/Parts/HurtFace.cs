@@ -13,6 +13,11 @@ static class HurtFace
     /// <summary>Returns true if the enemy feels so much pain that it squeezes its eyes shut.</summary>
     public static bool IsInAgony(in Pose pose) => pose.Pain > 0.75f;
 
+    /// <summary>
+    /// Returns true if the eye on this side is squeezed shut. While the pain fades, only the right eye is.
+    /// </summary>
+    public static bool IsEyeShut(in Pose pose, float side) => IsInAgony(pose) || (pose.Pain > 0 && side > 0);
+
     /// <summary>Draws an eye that is squeezed shut, on an eyelid that is lighter than the skin.</summary>
     public static void DrawSqueezedEye(Pen pen, float x, float y, float size, Tone skin, int side)
     {
