@@ -18,24 +18,17 @@ sealed record EnemyBody(
         Airy    = new(1.2f, 0.9f,  0.26f, 1.1f, 0.8f,  1.05f),
         Beast   = new(0.9f, 0.42f, 0.22f, 0.9f, 0.9f,  1);
 
-    /// <summary>The number of attack sprites that show the enemy before its blow.</summary>
-    const int windUpFrames = 2;
-
     /// <summary>
     /// Returns the animations of an enemy that has sprites for standing, walking, attacking and being hurt.
     /// </summary>
-    public Clip[] CreateClips(string sprite) =>
+    /// <param name="blowFrame">The number of the attack sprite that shows the blow.</param>
+    public Clip[] CreateClips(string sprite, int blowFrame = 2) =>
     [
         new("Idle", sprite + "_idle", IdleSeconds) { Loops = true },
         new("Walk", sprite + "_walk", WalkSeconds) { Loops = true },
-        // This clip is a little longer, so that it doesn't end before the blow.
-        new("WindUp", sprite + "_attack", Enemy.windUpSeconds + 0.05f)
-        {
-            Frames = ..windUpFrames,
-            Trigger = "trigAttack",
-            IsOverlay = true,
-        },
-        new("Attack", sprite + "_attack", AttackSeconds) { Frames = windUpFrames.. },
+        // The enemy raises its weapon quickly, and then holds it up until the blow.
+        new("WindUp", sprite + "_attack", Enemy.raiseSeconds) { Frames = ..blowFrame, KeepsSprites = true },
+        new("Attack", sprite + "_attack", AttackSeconds) { Frames = blowFrame.. },
         CreateHurtClip(sprite + "_hurt"),
         CreateBlockedClip(sprite + "_hurt"),
     ];
@@ -53,31 +46,30 @@ sealed record EnemyBody(
         CreateBlockedClip(sprite + "_idle"),
     ];
 
-    /// <summary>The enemy flinches, and its face shows the pain a little longer.</summary>
-    Clip CreateHurtClip(string? sprites)
-    {
-        const float seconds = 0.3f, flinchSeconds = 0.2f;
-        return new("Hurt", sprites, seconds)
-        {
-            Trigger = "trigHit",
-            IsOverlay = true,
-            Pose = time => Flinch(MathF.Min(time * seconds / flinchSeconds, 1)),
-        };
-    }
+    /// <summary>The enemy flinches. Its second sprite leads back to the clip that was interrupted.</summary>
+    Clip CreateHurtClip(string? sprites) =>
+        new("Hurt", sprites, 0.3f) { Trigger = "trigHit", IsOverlay = true, FrameEnds = [0.67f, 1], Pose = Flinch };
 
-    /// <summary>The enemy bounces off the hero's shield. The sprites hide the rest of its attack.</summary>
-    Clip CreateBlockedClip(string sprites) =>
-        new("Blocked", sprites, 0.7f) { Trigger = "trigBlocked", IsOverlay = true, Pose = BounceOff };
+    /// <summary>
+    /// The enemy bounces off the hero's shield. The sprites hide the rest of its attack, and end before it is back.
+    /// </summary>
+    Clip CreateBlockedClip(string sprites) => new("Blocked", sprites, 0.7f)
+    {
+        Trigger = "trigBlocked",
+        IsOverlay = true,
+        FrameEnds = [0.36f, 0.5f],
+        Pose = BounceOff,
+    };
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
     static Pose MoveForward(float time) =>
         Pose.Identity with { Offset = new(0, -0.25f * MathF.Sin(time * MathF.PI)) };
 
-    /// <summary>Pushes the enemy back and squashes it briefly.</summary>
+    /// <summary>Pushes the enemy back and squashes it abruptly, and then lets it return smoothly.</summary>
     Pose Flinch(float time)
     {
-        float strength = FlinchStrength * MathF.Sin(MathF.Sqrt(time) * MathF.PI);
+        float strength = FlinchStrength * 3.5f * MathF.Sqrt(time) * (1 - time) * (1 - time);
         Vector2 offset = new(0, 0.08f * strength);
         Vector2 scale = new(1 + 0.12f * strength, 1 - 0.14f * strength);
         return new Pose(offset, Angle: 9 * strength, scale, Color.White);

@@ -45,7 +45,7 @@ public static class EnemyTemplates
             Enemy(iceBlock, EnemyBody.Steady, EnemyBody.Steady.CreateSlidingClips(GetSpriteName(iceBlock))));
         // This goblin uses the sprites of the goblin king (boss 20), at half their size.
         Add(smallGoblinKing, () =>
-            Enemy(smallGoblinKing, EnemyBody.Heavy, EnemyBody.Heavy.CreateClips("boss_20"), scale: 0.5f));
+            Enemy(smallGoblinKing, EnemyBody.Heavy, EnemyBody.Heavy.CreateClips("boss_20", blowFrame: 4), scale: 0.5f));
 
         foreach (int id in obstacles) Add(id, () => Obstacle(id));
         foreach (int id in pickups) Add(id, () => Pickup(id));

@@ -233,15 +233,25 @@ public sealed class Animator : Component
         float progress = GetRepetitionProgress(clip);
         float overlayProgress = overlayClip is null ? 0 : overlayTime / overlayClip.Seconds;
 
-        // A triggered clip keeps its sprites, and gets only the pose of the overlay. So does an attack after a hit.
-        bool isNewAction = !clip.Loops && time < overlayTime;
-        bool showsOverlay = overlayClip is { SpritePrefix: not null } && !wasTriggered && !isNewAction;
-        if (showsOverlay) ShowFrame(overlayClip!, overlayProgress);
+        if (overlayClip is not null && ShowsSpritesOf(overlayClip, overlayProgress)) ShowFrame(overlayClip, overlayProgress);
         else if (clip.SpritePrefix is not null) ShowFrame(clip, progress);
 
         var pose = clip.Pose?.Invoke(progress) ?? Pose.Identity;
         var overlayPose = overlayClip?.Pose?.Invoke(overlayProgress);
         renderer.Pose = overlayPose is { } other ? Combine(pose, other) : pose;
+    }
+
+    /// <summary>
+    /// True if the sprites of the overlay replace those of the current clip. Otherwise, only its pose is applied.
+    /// </summary>
+    bool ShowsSpritesOf(Clip overlay, float overlayProgress)
+    {
+        bool hasSprites = overlay.SpritePrefix is not null
+            && (overlay.FrameEnds.Length == 0 || overlayProgress < overlay.FrameEnds[^1]);
+
+        // An attack that starts after a hit hides the pain, but a hit during the attack shows it.
+        bool isNewAction = !currentClip!.Loops && time < overlayTime;
+        return hasSprites && !wasTriggered && !currentClip.KeepsSprites && !isNewAction;
     }
 
     /// <summary>
@@ -257,8 +267,14 @@ public sealed class Animator : Component
     void ShowFrame(Clip clip, float progress)
     {
         var sprites = clip.FrameSprites;
-        int frame = Math.Min((int)(progress * sprites.Length), sprites.Length - 1);
-        var sprite = sprites[frame];
+        int frame = (int)(progress * sprites.Length);
+        if (clip.FrameEnds.Length > 0)
+        {
+            frame = 0;
+            while (frame < clip.FrameEnds.Length && progress >= clip.FrameEnds[frame]) frame++;
+        }
+
+        var sprite = sprites[Math.Min(frame, sprites.Length - 1)];
         renderer!.Sprite = ReplaceSprite is null ? sprite : ReplaceSprite(sprite);
     }
 

@@ -28,7 +28,7 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
 
     /// <summary>
     /// If true, the clip is combined with the current one and doesn't stop it. The overlay's sprites are shown, unless
-    /// the current clip was started by a trigger, or is an action that started after the overlay.
+    /// the current clip was started by a trigger, <see cref="KeepsSprites"/>, or started later and doesn't loop.
     /// </summary>
     public bool IsOverlay { get; init; }
 
@@ -50,6 +50,15 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
     /// <summary>The part of the sprites that the clip shows.</summary>
     public Range Frames { get; init; } = Range.All;
 
+    /// <summary>
+    /// The points of the clip at which each sprite ends, from 0 to 1. After the last one, an overlay changes only the
+    /// pose. If this is empty, all sprites are shown for the same time.
+    /// </summary>
+    public float[] FrameEnds { get; init; } = [];
+
+    /// <summary>If true, overlays change only the pose while this clip plays.</summary>
+    public bool KeepsSprites { get; init; }
+
     Sprite[]? frameSprites;
 
     /// <summary>The sprites in their order. Empty if the clip changes only the pose.</summary>
@@ -59,6 +68,7 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
     {
         if (SpritePrefix is null) return [];
         var all = Sprites.GetFrames(SpritePrefix);
+        // If the game runs without sprites, there is only a placeholder.
         return Sprites.IsLoaded ? all[Frames] : all;
     }
 }

@@ -7,14 +7,17 @@ public partial class Enemy
     const float curseIncrement = 20;
     const float curseGlowSeconds = 0.4f;
 
-    /// <summary>The time before a blow in which the player sees it coming.</summary>
-    public const float windUpSeconds = 0.35f;
+    /// <summary>Seconds before an attack at which the enemy starts to raise its weapon.</summary>
+    const float windUpSeconds = 0.32f;
 
-    /// <summary>True if the enemy has already raised its weapon for the next attack.</summary>
-    bool hasWoundUp;
+    /// <summary>Seconds until the weapon is up. The player then sees the attack coming.</summary>
+    public const float raiseSeconds = 0.08f;
 
     /// <summary>True if the symbol that announces the next attack has been shown.</summary>
     bool hasShownAttackSymbol;
+
+    /// <summary>Seconds that the enemy stands next to the hero before it attacks.</summary>
+    float SecondsBetweenAttacks => definition.AttribAttackRate / (attackCount == 0 ? 4 : 1);
 
     /// <summary>
     /// Attacks at regular intervals while the enemy stands next to the hero. The first attack comes after a quarter of
@@ -23,18 +26,12 @@ public partial class Enemy
     public void AttackCheck()
     {
         attackTimer += Game.Clock.deltaTime;
-        float secondsToAttack = definition.AttribAttackRate / (attackCount == 0 ? 4 : 1);
+        float secondsToAttack = SecondsBetweenAttacks;
         bool isAttackClose = attackTimer >= secondsToAttack - attackSymbolBuffer;
         if (!hasShownAttackSymbol && isAttackClose && attackSymbolUI is not null)
         {
             hasShownAttackSymbol = true;
             attackSymbolUI.Activate();
-        }
-
-        if (!hasWoundUp && attackTimer >= secondsToAttack - windUpSeconds)
-        {
-            hasWoundUp = true;
-            animator?.Trigger("trigAttack");
         }
 
         if (attackTimer >= secondsToAttack) AttackPlayer(animate: false, altDamageData: null);
@@ -59,12 +56,62 @@ public partial class Enemy
 
         attackTimer = 0;
         hasShownAttackSymbol = false;
-        hasWoundUp = false;
         attackCount++;
 
         float returnDamage = Game.GetAttrib(E.Attribs.ReturnDamage);
         if (returnDamage > 0) TakeDamage(returnDamage, DamageType.TrueDamage);
         return wasBlocked;
+    }
+
+    /// <summary>
+    /// Raises the enemy's weapon shortly before an attack, even if the enemy is still on its way to the hero. Lowers the
+    /// weapon if something delays the attack, such as a hit that pushes the enemy back.
+    /// </summary>
+    void UpdateWindUp()
+    {
+        if (IsBoss || frozen || animator is null) return;
+
+        bool isRaised = animator.State == "WindUp";
+        float secondsLeft = stunTimer + MathF.Min(EstimateSecondsToBlow(), EstimateSecondsToShot());
+        if (secondsLeft > windUpSeconds)
+        {
+            bool isWalking = state == EnemyState.Moving && !stopMovement;
+            if (isRaised) Play(isWalking ? "Walk" : "Idle");
+        }
+        else if (!isRaised)
+        {
+            float startProgress = (windUpSeconds - secondsLeft) / raiseSeconds;
+            animator.Play("WindUp", MathF.Min(startProgress, 1));
+        }
+    }
+
+    /// <summary>
+    /// Estimates when the enemy will have reached the hero and hit him. Returns infinity if the enemy doesn't attack.
+    /// </summary>
+    float EstimateSecondsToBlow()
+    {
+        if (!AttacksOnContact) return float.PositiveInfinity;
+
+        float distance = Vector3.Distance(Transform.Position, Hero.goPlayer.Transform.Position) - contactDistance;
+        float speed = stopMovement ? Hero.RelativeSpeed : GetModifiedSpeed();
+        float secondsToContact = distance > 0 ? distance / speed : 0;
+        float secondsToAttack = MathF.Max(SecondsBetweenAttacks - attackTimer, 0);
+
+        // The timer of the other enemies stands still until they touch the hero.
+        return ShootsAtIntervals
+            ? MathF.Max(secondsToContact, secondsToAttack)
+            : secondsToContact + secondsToAttack;
+    }
+
+    /// <summary>Estimates when the enemy will shoot. Returns infinity if no shot is planned.</summary>
+    float EstimateSecondsToShot()
+    {
+        if (definition.projPrefab == "" || atPlayer) return float.PositiveInfinity;
+        if (ShootsAtIntervals) return definition.AttribAttackRate - attackTimer;
+
+        bool shootsAtTarget = !didRangeAttack && moveIndex < moveData.rangeAttack.Length && moveData.rangeAttack[moveIndex];
+        if (!shootsAtTarget) return float.PositiveInfinity;
+        return (Vector3.Distance(GetPivotPosition(), curTarget) - moveThreshold) / GetModifiedSpeed();
     }
 
     /// <summary>Adds to the curse by chance, if the current area is cursed.</summary>

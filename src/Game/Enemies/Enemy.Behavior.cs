@@ -17,6 +17,11 @@ public partial class Enemy
         !IsBoss && Transform.Position.Y < Game.maxY
         && !Array.Exists(definition.movement, static path => Array.IndexOf(path.rangeAttack, true) >= 0);
 
+    bool ShootsAtIntervals => definition.projPrefab != "" && (stopMovement || ShootsWhileWalking);
+
+    bool AttacksOnContact =>
+        !IsBoss && definition.GetSpawnType() == E.SpawnTypes.Enemy && definition.AttribDamage > 0;
+
     /// <summary>
     /// Returns true if the object touches the hero. Also applies the effects of the contact: the hero collects a pickup,
     /// and is slowed or stopped by enemies and large obstacles. Small obstacles break, which doesn't count as a contact.
@@ -128,14 +133,15 @@ public partial class Enemy
 
         if (state == EnemyState.Moving) MoveOrAttack(isImmobilized);
         else if (stunTimer <= 0) SetState(EnemyState.Moving);
+
+        if (state is EnemyState.Moving or EnemyState.Stunned) UpdateWindUp();
     }
 
     void MoveOrAttack(bool isImmobilized)
     {
         if (CheckAtPlayer())
         {
-            bool isAttacker = !IsBoss && definition.GetSpawnType() == E.SpawnTypes.Enemy && definition.AttribDamage > 0;
-            if (!isImmobilized && isAttacker) AttackCheck();
+            if (!isImmobilized && AttacksOnContact) AttackCheck();
             return;
         }
 
@@ -148,7 +154,7 @@ public partial class Enemy
         moveTimer += Game.Clock.deltaTime;
         if (!IsBoss) Walk();
         if (!stopMovement && CheckAtPlayer() && definition.StopsPlayer() && !IsBoss) CollideWithHero();
-        if (definition.projPrefab != "" && (stopMovement || ShootsWhileWalking)) RangeAttackCheck(fromStop: true);
+        if (ShootsAtIntervals) RangeAttackCheck(fromStop: true);
     }
 
     void Walk()

@@ -118,7 +118,6 @@ public partial class Enemy : BattleObject
         didRangeAttack = false;
         isCountedAtHero = false;
         hasShownAttackSymbol = false;
-        hasWoundUp = false;
         canMove = true;
         attackCount = 0;
         attackTimer = 0;
