@@ -108,6 +108,51 @@ public class EnemyBehaviorTests : EnemyTestBase
     }
 
     [Fact]
+    public void Every_enemy_holds_its_weapon_up_before_a_blow_even_if_it_was_just_hit()
+    {
+        // Mini Bats attack so often that they can't do it for longer.
+        const int minRaisedFrames = 14;
+
+        Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
+        Hero.isImmortal = true;
+        var failures = new List<string>();
+        for (int id = 0; id < BattleObjectData.Count; id++)
+        {
+            if (!Sprites.Has($"enemy_{id}_attack_0")) continue;
+
+            var definition = CopyDefinition(id);
+            definition.AttribHP = 100_000;
+            definition.movement = CopyDefinition(E.Enemies.Goblin).movement;
+            var enemy = SpawnEnemy(definition, y: 3);
+            string sprite = "";
+            int raisedFrames = 0;
+            for (int frame = 0; frame < 1200 && enemy.attackCount < 4; frame++)
+            {
+                int attackCount = enemy.attackCount;
+                if (frame % 47 == 0) enemy.TakeDamage(1, DamageType.Physical);
+                RunFrames(1);
+
+                string newSprite = enemy.renderer!.Sprite!.Name;
+                bool isBlowVisible = newSprite.Contains("_attack_") && newSprite != sprite;
+                bool isRaised = sprite.Contains("_attack_") && raisedFrames >= minRaisedFrames;
+                if (enemy.attackCount > attackCount && !(isBlowVisible && isRaised))
+                {
+                    failures.Add($"{definition.GetName()}: {raisedFrames} frames of {sprite}, then {newSprite}");
+                }
+
+                raisedFrames = newSprite == sprite ? raisedFrames + 1 : 1;
+                sprite = newSprite;
+            }
+
+            if (enemy.attackCount < 4) failures.Add($"{definition.GetName()} hardly attacks");
+            enemy.KillEnemy();
+        }
+
+        Sprites.Load(Path.GetTempFileName());
+        Assert.Empty(failures);
+    }
+
+    [Fact]
     public void Enemies_touching_the_hero_slow_him_until_they_are_killed_removed_or_pushed_away()
     {
         var definition = CopyDefinition(E.Enemies.BabyBat2);

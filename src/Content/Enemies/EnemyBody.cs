@@ -35,12 +35,13 @@ sealed record EnemyBody(
 
     /// <summary>
     /// Returns the animations of an enemy that has only sprites for standing. It sways while it slides along, and
-    /// attacks by moving forward quickly.
+    /// attacks by moving back a little and then forward quickly.
     /// </summary>
     public Clip[] CreateSlidingClips(string sprite) =>
     [
         new("Idle", sprite + "_idle", IdleSeconds) { Loops = true },
         new("Walk", null, WalkSeconds) { Loops = true, Pose = Sway },
+        new("WindUp", null, Enemy.raiseSeconds) { Pose = MoveBack },
         new("Attack", null, AttackSeconds) { Pose = MoveForward },
         CreateHurtClip(sprites: null),
         CreateBlockedClip(sprite + "_idle"),
@@ -63,8 +64,9 @@ sealed record EnemyBody(
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
-    static Pose MoveForward(float time) =>
-        Pose.Identity with { Offset = new(0, -0.25f * MathF.Sin(time * MathF.PI)) };
+    static Pose MoveBack(float time) => Pose.Identity with { Offset = new(0, 0.15f * time) };
+
+    static Pose MoveForward(float time) => Pose.Identity with { Offset = new(0, -0.25f * (1 - time)) };
 
     /// <summary>Pushes the enemy back and squashes it abruptly, and then lets it return smoothly.</summary>
     Pose Flinch(float time)

@@ -137,7 +137,7 @@ public static class EnemyTemplates
     static Node FallenBody => new("FallenBody")
     {
         With<FallenBody>(),
-        With<SpriteRenderer>(),
-        With<SortOnLayer>(s => s.offSetY = 0.5f),
+        // The body flies in front of the coins, so that the player sees its face.
+        With<SpriteRenderer>(s => s.Order = EffectTemplates.CoinOrder + 1),
     };
 }

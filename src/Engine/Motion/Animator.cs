@@ -233,25 +233,30 @@ public sealed class Animator : Component
         float progress = GetRepetitionProgress(clip);
         float overlayProgress = overlayClip is null ? 0 : overlayTime / overlayClip.Seconds;
 
-        if (overlayClip is not null && ShowsSpritesOf(overlayClip, overlayProgress)) ShowFrame(overlayClip, overlayProgress);
-        else if (clip.SpritePrefix is not null) ShowFrame(clip, progress);
+        if (overlayClip is { } overlay && ShowsOverlaySprites(overlay, clip, overlayProgress))
+        {
+            ShowFrame(overlay, overlayProgress);
+        }
+        else if (clip.SpritePrefix is not null)
+        {
+            ShowFrame(clip, progress);
+        }
 
         var pose = clip.Pose?.Invoke(progress) ?? Pose.Identity;
         var overlayPose = overlayClip?.Pose?.Invoke(overlayProgress);
         renderer.Pose = overlayPose is { } other ? Combine(pose, other) : pose;
     }
 
-    /// <summary>
-    /// True if the sprites of the overlay replace those of the current clip. Otherwise, only its pose is applied.
-    /// </summary>
-    bool ShowsSpritesOf(Clip overlay, float overlayProgress)
+    /// <summary>Returns true if the overlay's sprites replace those of the current clip.</summary>
+    bool ShowsOverlaySprites(Clip overlay, Clip clip, float overlayProgress)
     {
-        bool hasSprites = overlay.SpritePrefix is not null
-            && (overlay.FrameEnds.Length == 0 || overlayProgress < overlay.FrameEnds[^1]);
+        if (overlay.SpritePrefix is null || wasTriggered || clip.KeepsSprites) return false;
 
-        // An attack that starts after a hit hides the pain, but a hit during the attack shows it.
-        bool isNewAction = !currentClip!.Loops && time < overlayTime;
-        return hasSprites && !wasTriggered && !currentClip.KeepsSprites && !isNewAction;
+        bool haveSpritesEnded = overlay.FrameEnds.Length > 0 && overlayProgress >= overlay.FrameEnds[^1];
+
+        // For example, an enemy that attacks just after a hit no longer shows its pain.
+        bool isNewerAction = !clip.Loops && time < overlayTime;
+        return !haveSpritesEnded && !isNewerAction;
     }
 
     /// <summary>
@@ -266,15 +271,7 @@ public sealed class Animator : Component
 
     void ShowFrame(Clip clip, float progress)
     {
-        var sprites = clip.FrameSprites;
-        int frame = (int)(progress * sprites.Length);
-        if (clip.FrameEnds.Length > 0)
-        {
-            frame = 0;
-            while (frame < clip.FrameEnds.Length && progress >= clip.FrameEnds[frame]) frame++;
-        }
-
-        var sprite = sprites[Math.Min(frame, sprites.Length - 1)];
+        var sprite = clip.GetSprite(progress);
         renderer!.Sprite = ReplaceSprite is null ? sprite : ReplaceSprite(sprite);
     }
 

@@ -27,8 +27,9 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
     public string? PlaysWhilePositive { get; init; }
 
     /// <summary>
-    /// If true, the clip is combined with the current one and doesn't stop it. The overlay's sprites are shown, unless
-    /// the current clip was started by a trigger, <see cref="KeepsSprites"/>, or started later and doesn't loop.
+    /// If true, the clip is combined with the current one and doesn't stop it. The overlay's sprites replace those of
+    /// the current clip, unless that clip was started by a trigger, has <see cref="KeepsSprites"/>, or is an action
+    /// that started later.
     /// </summary>
     public bool IsOverlay { get; init; }
 
@@ -64,11 +65,24 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
     /// <summary>The sprites in their order. Empty if the clip changes only the pose.</summary>
     internal Sprite[] FrameSprites => frameSprites ??= GetFrameSprites();
 
+    /// <summary>Returns the sprite at a point of the clip, from 0 to 1.</summary>
+    internal Sprite GetSprite(float progress)
+    {
+        int frame = FrameEnds.Length == 0 ? (int)(progress * FrameSprites.Length) : 0;
+        foreach (float end in FrameEnds)
+        {
+            if (progress >= end) frame++;
+        }
+
+        return FrameSprites[Math.Min(frame, FrameSprites.Length - 1)];
+    }
+
     Sprite[] GetFrameSprites()
     {
         if (SpritePrefix is null) return [];
-        var all = Sprites.GetFrames(SpritePrefix);
+
         // If the game runs without sprites, there is only a placeholder.
+        var all = Sprites.GetFrames(SpritePrefix);
         return Sprites.IsLoaded ? all[Frames] : all;
     }
 }

@@ -10,7 +10,7 @@ public partial class Enemy
     /// <summary>Seconds before an attack at which the enemy starts to raise its weapon.</summary>
     const float windUpSeconds = 0.32f;
 
-    /// <summary>Seconds until the weapon is up. The player then sees the attack coming.</summary>
+    /// <summary>Seconds that it takes to raise the weapon, which then stays up until the attack.</summary>
     public const float raiseSeconds = 0.08f;
 
     /// <summary>True if the symbol that announces the next attack has been shown.</summary>
@@ -64,8 +64,8 @@ public partial class Enemy
     }
 
     /// <summary>
-    /// Raises the enemy's weapon shortly before an attack, even if the enemy is still on its way to the hero. Lowers the
-    /// weapon if something delays the attack, such as a hit that pushes the enemy back.
+    /// Raises the enemy's weapon shortly before an attack, even if the enemy is still on its way to the hero. Lowers
+    /// the weapon if something delays the attack, such as a hit that pushes the enemy back.
     /// </summary>
     void UpdateWindUp()
     {
@@ -109,8 +109,10 @@ public partial class Enemy
         if (definition.projPrefab == "" || atPlayer) return float.PositiveInfinity;
         if (ShootsAtIntervals) return definition.AttribAttackRate - attackTimer;
 
-        bool shootsAtTarget = !didRangeAttack && moveIndex < moveData.rangeAttack.Length && moveData.rangeAttack[moveIndex];
-        if (!shootsAtTarget) return float.PositiveInfinity;
+        var shootsFrom = moveData.rangeAttack;
+        bool shootsOnArrival = !didRangeAttack && moveIndex < shootsFrom.Length && shootsFrom[moveIndex];
+        if (!shootsOnArrival) return float.PositiveInfinity;
+
         return (Vector3.Distance(GetPivotPosition(), curTarget) - moveThreshold) / GetModifiedSpeed();
     }
 

@@ -159,16 +159,14 @@ public partial class Enemy
 
     void Walk()
     {
+        bool isAttacking = animator is { State: "Attack", Progress: < 1 } or { State: "WindUp" };
+        string animation = stopMovement ? "Idle" : "Walk";
+        if (!isAttacking && animator?.State != animation) Play(animation);
+
         if (stopMovement)
         {
             MoveWithWorld();
             return;
-        }
-
-        if (animator is not null)
-        {
-            bool isAttackFinished = animator.State == "Attack" && animator.Progress >= 1;
-            if (animator.State == "Idle" || isAttackFinished) Play("Walk");
         }
 
         bool hasArrived = MoveToward(GetModifiedSpeed(), curTarget);

@@ -257,6 +257,8 @@ public partial class Enemy
         if (damage <= 0) return;
 
         flashAmount = newFlashAmount;
-        Game.UI.CreateDamageLabel(MathF.Round(damage), Transform.Position, GameDetails.GetDamageColor(damage));
+        // The number must not hide the face, which shows the pain.
+        var position = Transform.Position + new Vector3(0, 0.4f, 0);
+        Game.UI.CreateDamageLabel(MathF.Round(damage), position, GameDetails.GetDamageColor(damage));
     }
 }

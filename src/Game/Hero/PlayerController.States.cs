@@ -128,7 +128,7 @@ public partial class PlayerController
     /// <summary>Shows a flash where the blade meets an enemy, and stops the swing for a moment.</summary>
     public void ShowHit(Vector3 enemyPosition)
     {
-        const float contactDistance = 0.85f;
+        const float contactDistance = 0.65f;
         var position = Vector3.Lerp(Transform.Position, enemyPosition, contactDistance);
         Game.GetEffect(hitEffect, position, Quaternion.Identity);
         if (swingPauseEnd == 0) swingPauseEnd = CurrentStateTimer + swingPauseFraction * attackDuration;

@@ -8,6 +8,9 @@ public static class EffectTemplates
     /// <summary>Sorting orders behind and in front of all characters.</summary>
     const int onGround = -1000, inFront = 300;
 
+    /// <summary>Sorting order of coins, in front of the characters and behind the other effects.</summary>
+    public const int CoinOrder = 200;
+
     /// <summary>Sorting order in front of the screens, but behind popups.</summary>
     const int behindPopups = LayerDepths.Panel + 10;
 
@@ -20,8 +23,8 @@ public static class EffectTemplates
         OneShotEffects.Register(path);
         Explosions.Register(path);
 
-        Resources.Add(path + "fxCoinGold", () => SingleSprite("fxCoinGold", "coinGold_0", scale: 0.9f, inFront));
-        Resources.Add(path + "fxCoinEpic", () => SingleSprite("fxCoinEpic", "coinEpic_0", scale: 0.9f, inFront));
+        Resources.Add(path + "fxCoinGold", () => SingleSprite("fxCoinGold", "coinGold_0", scale: 0.9f, CoinOrder));
+        Resources.Add(path + "fxCoinEpic", () => SingleSprite("fxCoinEpic", "coinEpic_0", scale: 0.9f, CoinOrder));
         Resources.Add(path + "fxSplat", () => SingleSprite("fxSplat", "fxEnemySplat_0", scale: 0.72f, onGround));
         Resources.Add(path + "fxBurst", () => SingleSprite("fxBurst", "fxBurst_0", scale: 1.2f, inFront));
         Resources.Add(path + "fxRunSmoke", () => RunSmoke);
