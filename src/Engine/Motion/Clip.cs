@@ -62,27 +62,23 @@ public sealed record Clip(string Name, string? SpritePrefix, float Seconds)
 
     Sprite[]? frameSprites;
 
-    /// <summary>The sprites in their order. Empty if the clip changes only the pose.</summary>
-    internal Sprite[] FrameSprites => frameSprites ??= GetFrameSprites();
+    /// <summary>All sprites with this prefix, in their order. Empty if the clip changes only the pose.</summary>
+    internal Sprite[] FrameSprites => frameSprites ??= SpritePrefix is null ? [] : Sprites.GetFrames(SpritePrefix);
 
     /// <summary>Returns the sprite at a point of the clip, from 0 to 1.</summary>
     internal Sprite GetSprite(float progress)
     {
-        int frame = FrameEnds.Length == 0 ? (int)(progress * FrameSprites.Length) : 0;
-        foreach (float end in FrameEnds)
+        var sprites = FrameSprites;
+        int start = Frames.Start.GetOffset(sprites.Length);
+        int end = Math.Min(Frames.End.GetOffset(sprites.Length), sprites.Length);
+
+        int frame = FrameEnds.Length == 0 ? (int)(progress * (end - start)) : 0;
+        foreach (float frameEnd in FrameEnds)
         {
-            if (progress >= end) frame++;
+            if (progress >= frameEnd) frame++;
         }
 
-        return FrameSprites[Math.Min(frame, FrameSprites.Length - 1)];
-    }
-
-    Sprite[] GetFrameSprites()
-    {
-        if (SpritePrefix is null) return [];
-
         // If the game runs without sprites, there is only a placeholder.
-        var all = Sprites.GetFrames(SpritePrefix);
-        return Sprites.IsLoaded ? all[Frames] : all;
+        return sprites[Math.Min(start + frame, end - 1)];
     }
 }
