@@ -83,7 +83,10 @@ sealed class Arm
     {
         get
         {
-            if (clutchesBelly || isOverHead) return BodyLayer.Over;
+            if (clutchesBelly) return BodyLayer.Over;
+
+            // Thin arms would disappear behind the head that they lift something over.
+            if (isOverHead) return look.InFront ? BodyLayer.Over : BodyLayer.Front;
 
             // An arm that reaches towards the player is drawn in front of everything else. So is a raised weapon, since
             // it must not be hidden by an ear.
@@ -96,7 +99,6 @@ sealed class Arm
     /// <summary>Adds the arm to the body, behind all arms that are added later.</summary>
     public void AddToBody()
     {
-        if (clutchesBelly && pose.Pain == 1) body.AddPart(Layer, DrawWound);
         bool isHitting = isInwards && pose.Power >= 1 && (HitsWithHand || HitsWithItem);
         if (isHitting) body.AddPart(Layer, DrawHit);
         body.AddPart(Layer, Draw);
@@ -113,7 +115,7 @@ sealed class Arm
         {
             isOverHead = true;
             other.isOverHead = true;
-            other.hand = new(14, -body.Neck - 128);
+            other.hand = new(14, -body.Neck - (look.InFront ? 128 : 146));
         }
 
         var (sin, cos) = SinCos(other.grip);
@@ -121,12 +123,11 @@ sealed class Arm
         hand = new(other.hand.X - sin * distance, other.hand.Y + cos * distance);
     }
 
-    /// <summary>Presses the hand on the belly. In less pain, it has only moved a part of the way.</summary>
+    /// <summary>Presses the hand on the belly, or next to it if it holds something that would hide the wound.</summary>
     public void ClutchBelly()
     {
         clutchesBelly = true;
-        var belly = new SKPoint(side * body.Chest * 0.15f, body.Hip * -0.75f - body.Shoulder * 0.25f);
-        hand = Mix(hand, belly, pose.Pain);
+        hand = new(side * body.Chest * (drawItem == null ? 0.15f : 0.85f), body.BellyY);
     }
 
     /// <summary>Lets the item in the hand sink to the ground.</summary>
@@ -136,10 +137,7 @@ sealed class Arm
 
         const float groundY = 42;
         float length = look.ItemLength > 0 ? look.ItemLength : 96;
-        float loweredGrip = Acos(-Min(0.92f, (groundY - hand.Y) / length)) * 180 / PI;
-
-        // The item is up again long before the pain is gone. Halfway, it would look like a thrust to the side.
-        grip += (side * loweredGrip - grip) * Pow(pose.Pain, 3);
+        grip = side * Acos(-Min(0.92f, (groundY - hand.Y) / length)) * 180 / PI;
     }
 
     void Draw()
@@ -151,23 +149,35 @@ sealed class Arm
             hand.X, hand.Y, look.Width * look.ForearmScale * handScale);
         pen.FillShaded(body.AddHair(arm), look.Tone);
 
-        if (drawItem != null) pen.DrawAt(hand.X, hand.Y, grip, handScale, handScale, drawItem);
+        if (drawItem != null)
+        {
+            // A weapon over the head of a thin creature is larger, so that the horns and flames there don't hide it.
+            float itemScale = handScale * (isOverHead && !look.InFront ? 1.2f : 1);
+
+            // The item keeps its shape while the body is squashed.
+            pen.DrawAt(hand.X, hand.Y, degrees: 0, pose.Squash, 1 / pose.Squash, () =>
+                pen.DrawAt(0, 0, grip, itemScale, itemScale, drawItem));
+        }
+
         pen.DrawAt(hand.X, hand.Y, angle * 0.8f, -side * handScale, handScale, DrawHand);
         if (drawShield != null) pen.DrawAt(hand.X - 4, hand.Y - 4, grip, handScale, handScale, drawShield);
     }
 
     SKPoint GetElbow()
     {
-        if (isOverHead)
+        if (isOverHead && look.InFront)
             return new(side * (body.Chest + look.Length * 0.55f), shoulder.Y - look.Length * 0.5f);
+
+        // Arms that are drawn in front of the head bend farther outwards, since they must not hide the face.
+        if (isOverHead)
+            return new(side * (body.Chest + look.Length), shoulder.Y - look.Length * 1.1f);
+
+        if (clutchesBelly)
+            return new(shoulder.X + side * look.Length * 0.35f, hand.Y - look.Length * 0.15f);
 
         var (sin, cos) = SinCos(angle);
         float bend = look.Length * 0.16f * cos * side;
-        var elbow = new SKPoint((shoulder.X + hand.X) / 2 + cos * bend, (shoulder.Y + hand.Y) / 2 + sin * bend);
-        if (!clutchesBelly) return elbow;
-
-        var elbowAtSide = new SKPoint(shoulder.X + side * look.Length * 0.35f, hand.Y - look.Length * 0.15f);
-        return Mix(elbow, elbowAtSide, pose.Pain);
+        return new((shoulder.X + hand.X) / 2 + cos * bend, (shoulder.Y + hand.Y) / 2 + sin * bend);
     }
 
     /// <summary>Draws the left hand: a fist around something, or an open hand with its thumb.</summary>
@@ -210,8 +220,9 @@ sealed class Arm
     {
         var (tipX, tipY) = HitsWithHand ? SinCos(angle + 180) : SinCos(grip);
         float distance = HitsWithHand ? look.FistSize * 1.6f : look.ItemLength * handScale;
-        float hitX = hand.X + tipX * distance;
-        float hitY = hand.Y - tipY * distance;
+        float stretchX = HitsWithHand ? 1 : pose.Squash;
+        float hitX = hand.X + tipX * distance * stretchX;
+        float hitY = hand.Y - tipY * distance / stretchX;
 
         switch (body.AttackStyle)
         {
@@ -227,20 +238,14 @@ sealed class Arm
                 break;
         }
 
-        float flashSize = body.AttackStyle == AttackStyle.Smash ? 66 : 44;
+        float flashSize = body.AttackStyle switch
+        {
+            AttackStyle.Smash => 66,
+            AttackStyle.Slash => 34,
+            _ => 44,
+        };
         body.DrawImpact(hitX, hitY, HitsWithHand ? look.FistSize * 2 : flashSize);
     }
-
-    /// <summary>Draws a red star under the hand that clutches the belly.</summary>
-    void DrawWound()
-    {
-        float size = Max(look.FistSize * 2.2f, 32);
-        pen.Fill(Star(hand.X, hand.Y, 9, size, size * 0.6f, 2, 12), new SKColor(0xffe8402f));
-        pen.Fill(Star(hand.X, hand.Y, 9, size * 0.72f, size * 0.42f, 2, 12), new SKColor(0xffffd060));
-    }
-
-    static SKPoint Mix(SKPoint from, SKPoint to, float fraction) =>
-        new(from.X + (to.X - from.X) * fraction, from.Y + (to.Y - from.Y) * fraction);
 
     static (float Sin, float Cos) SinCos(float degrees) => MathF.SinCos(degrees * PI / 180);
 }

@@ -45,8 +45,20 @@ static class Limbs
             rightArm.LowerItem();
         }
 
+        if (pose.Pain == 1) body.AddPart(BodyLayer.Over, () => DrawWound(body));
+
         leftArm.AddToBody();
         rightArm.AddToBody();
+    }
+
+    /// <summary>Draws a red star on the belly, under the hand that clutches it.</summary>
+    static void DrawWound(Body body)
+    {
+        var pen = body.Pen;
+        float size = 16 + body.Chest * 0.75f;
+        pen.Fill(Star(0, body.BellyY, 9, size * 1.2f, size * 0.78f, 2, 12), new SKColor(0xfffff6d8));
+        pen.Fill(Star(0, body.BellyY, 9, size, size * 0.6f, 2, 12), new SKColor(0xffe8402f));
+        pen.Fill(Star(0, body.BellyY, 9, size * 0.72f, size * 0.42f, 2, 12), new SKColor(0xffffd060));
     }
 
     /// <summary>
