@@ -10,6 +10,9 @@ public partial class Enemy
     /// <summary>Seconds before an attack at which the enemy starts to raise its weapon.</summary>
     const float windUpSeconds = 0.32f;
 
+    /// <summary>Like <see cref="windUpSeconds"/>, but for an enemy that still shows the pain of a hit.</summary>
+    const float windUpSecondsInPain = 0.27f;
+
     /// <summary>Seconds that it takes to raise the weapon, which then stays up until the attack.</summary>
     public const float raiseSeconds = 0.08f;
 
@@ -78,7 +81,7 @@ public partial class Enemy
             bool isWalking = state == EnemyState.Moving && !stopMovement;
             if (isRaised) Play(isWalking ? "Walk" : "Idle");
         }
-        else if (!isRaised)
+        else if (!isRaised && (animator.Overlay != "Hurt" || secondsLeft <= windUpSecondsInPain))
         {
             float startProgress = (windUpSeconds - secondsLeft) / raiseSeconds;
             animator.Play("WindUp", MathF.Min(startProgress, 1));
