@@ -136,8 +136,7 @@ public abstract class Component : Entity
         {
             isCreated = true;
             World.Register(this);
-            // The game can't run without its root component, so an error there has to end the program.
-            if (Callbacks.RunsFirst) OnCreate();
+            if (Callbacks.IsRootComponent) OnCreate();
             else CallSafely(static component => component.OnCreate());
         }
         // `OnCreate` may have disabled the component or deactivated its object.

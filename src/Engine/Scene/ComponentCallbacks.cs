@@ -15,8 +15,8 @@ sealed class ComponentCallbacks
     public readonly bool HasOnLateFrame;
     public readonly bool HasContactCallbacks;
 
-    /// <summary>True if the type has the attribute <see cref="RunsFirst"/>.</summary>
-    public readonly bool RunsFirst;
+    /// <summary>True if the type has the attribute <see cref="RootComponentAttribute"/>.</summary>
+    public readonly bool IsRootComponent;
 
     ComponentCallbacks(Type type)
     {
@@ -26,7 +26,7 @@ sealed class ComponentCallbacks
         HasContactCallbacks = Overrides(type, nameof(Component.OnEnter))
             || Overrides(type, nameof(Component.OnStay))
             || Overrides(type, nameof(Component.OnExit));
-        RunsFirst = type.IsDefined(typeof(RunsFirstAttribute), inherit: true);
+        IsRootComponent = type.IsDefined(typeof(RootComponentAttribute), inherit: true);
     }
 
     public static ComponentCallbacks GetFor(Type type)
@@ -51,8 +51,8 @@ sealed class ComponentCallbacks
 }
 
 /// <summary>
-/// Makes the <c>OnFrame</c> of a component run before those of all other components. Meant for the game's root
-/// component.
+/// Marks the game's root component. Its <c>OnFrame</c> runs before those of all other components. The game can't run
+/// without it, so an exception in its <c>OnCreate</c> isn't caught, and ends the game.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class RunsFirstAttribute : Attribute;
+public sealed class RootComponentAttribute : Attribute;

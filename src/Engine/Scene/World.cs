@@ -234,7 +234,7 @@ public static class World
         var callbacks = component.Callbacks;
         components.Add(component);
         if (callbacks.HasOnStart) waitingForStart.Add(component);
-        if (callbacks.HasOnFrame) withOnFrame.Insert(callbacks.RunsFirst ? 0 : withOnFrame.Count, component);
+        if (callbacks.HasOnFrame) withOnFrame.Insert(callbacks.IsRootComponent ? 0 : withOnFrame.Count, component);
         if (callbacks.HasOnLateFrame) withOnLateFrame.Add(component);
     }
 

@@ -4,7 +4,7 @@ namespace Tormalyn;
 /// The root component of the game. It starts and updates the game, and begins and ends each run. All other classes get
 /// the managers and the current run from its static members.
 /// </summary>
-[RunsFirst]
+[RootComponent]
 public partial class Game : Component
 {
     public static Game Instance;

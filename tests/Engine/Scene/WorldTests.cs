@@ -28,6 +28,12 @@ public class WorldTests : TestBase
         protected override void OnClipEvent(string call, int value) => Object.SetActive(false);
     }
 
+    [RootComponent]
+    sealed class FailingRoot : Component
+    {
+        protected override void OnCreate() => throw new InvalidOperationException();
+    }
+
     public WorldTests() => CallbackRecorder.Lines.Clear();
 
     static Node Recorder(string name) => With<CallbackRecorder>(recorder => recorder.Name = name);
@@ -238,4 +244,8 @@ public class WorldTests : TestBase
         child.Up = new(1, 0, 0);
         Assert.Equal(270, child.Angle, 0.01f);
     }
+
+    [Fact]
+    public void Game_does_not_start_without_its_root_component() =>
+        Assert.Throws<InvalidOperationException>(() => new SceneObject("game").Add<FailingRoot>());
 }
