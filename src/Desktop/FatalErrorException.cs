@@ -60,7 +60,7 @@ sealed class FatalErrorException(string message) : Exception(message)
         if (IsLibraryError(exception))
         {
             return "Tormalyn can't run, because a library is missing or was made for another system. "
-                + "Build or copy the game again.\nOn Linux, Tormalyn needs glibc 2.35 or newer.";
+                + "Build or copy the game again.\nOn Linux, Tormalyn needs glibc 2.34 or newer.";
         }
         if (Log.IsLastErrorSaved)
         {
