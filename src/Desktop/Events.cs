@@ -98,25 +98,23 @@ sealed unsafe class Events : IDisposable
     }
 
     /// <summary>
-    /// Is never released, so that only one thread saves and ends the program. If a signal arrives at the same time, its
-    /// thread also notices that the connection is lost.
-    /// </summary>
-    static readonly object displayLostLock = new();
-
-    /// <summary>
-    /// Saves the game when the connection to the X server is lost, for example because the player logged out. Xlib ends
-    /// the program when this method returns.
+    /// Saves the game and ends the program when the connection to the X server is lost, for example because the player
+    /// logged out.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int OnDisplayLost(nint display)
     {
-        Monitor.Enter(displayLostLock);
+        // If a signal arrives at the same time, its thread can get here too, while it wakes up the main thread. The game
+        // isn't thread-safe, so leave the saving to the main thread, unless that hangs.
+        if (!SDL_IsMainThread()) Thread.Sleep(saveTimeout);
+
         World.Quit();
         Preferences.Flush();
         ExitImmediately(1);
         return 0;
     }
 
+    /// <summary>Ends the program without the usual cleanup, which could use the lost connection.</summary>
     [DllImport("libc", EntryPoint = "_exit")]
     static extern void ExitImmediately(int code);
 
