@@ -165,7 +165,8 @@ sealed unsafe class SoundDevice : IAudioDevice, IDisposable
 
     void OpenDevice()
     {
-        SilenceAlsaErrors();
+        // Keep ALSA from filling the terminal with errors if there is no sound card. The game logs a single line instead.
+        NativeErrors.Ignore("libasound.so.2", "snd_lib_error_set_handler");
 
         // SDL's thread for newly connected devices shares a lock with the sound. With its usual low priority, it holds
         // that lock for too long on a busy computer, and the sound stutters. This keeps SDL from lowering the priority.
@@ -190,22 +191,6 @@ sealed unsafe class SoundDevice : IAudioDevice, IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void LimitMix(nint userData, SDL_AudioSpec* format, float* samples, int byteCount) =>
         limiter.Process(new Span<float>(samples, byteCount / sizeof(float)), format->channels);
-
-    /// <summary>
-    /// Keeps ALSA from filling the terminal with errors if there is no sound card. The game logs a single line instead.
-    /// </summary>
-    static void SilenceAlsaErrors()
-    {
-        if (!OperatingSystem.IsLinux()) return;
-        if (!NativeLibrary.TryLoad("libasound.so.2", out nint alsa)) return;
-        if (!NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint setErrorHandler)) return;
-
-        delegate* unmanaged[Cdecl]<void> ignoreError = &IgnoreError;
-        ((delegate* unmanaged[Cdecl]<nint, int>)setErrorHandler)((nint)ignoreError);
-    }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void IgnoreError() { }
 
     void Execute(Command command)
     {

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -16,10 +14,10 @@ static unsafe class Window
     const int gameHeight = 1024;
 
     /// <summary>
-    /// If the screen is too small for the game's full height, the window takes up this fraction of the screen's height.
-    /// The rest is for the title bar.
+    /// If the screen is too small for the game's full size, the window takes up at most this fraction of the screen's
+    /// height. The rest is for the title bar.
     /// </summary>
-    const float maxScreenFraction = 0.9f;
+    const float maxHeightFraction = 0.9f;
 
     static SDL_Window* window;
 
@@ -61,7 +59,11 @@ static unsafe class Window
     public static void Open()
     {
         SetHints();
-        IgnoreXErrors();
+
+        // By default, any X error ends the program. For example, SDL asks for the position of the window's frame just
+        // after the window manager has removed it. SDL itself reports errors that keep the window from opening.
+        NativeErrors.Ignore("libX11.so.6", "XSetErrorHandler");
+
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
             throw new FatalErrorException("Tormalyn can't open its window, because there is no screen. "
@@ -74,16 +76,14 @@ static unsafe class Window
         const int contextFlags = (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, contextFlags);
 
-        int height = GetInitialHeight();
-        int width = height * gameWidth / gameHeight;
+        var (width, height) = GetInitialSize();
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window = SDL_CreateWindow("Tormalyn", width, height, flags);
         bool hasContext = window != null && SDL_GL_CreateContext(window) != null;
-
-        // Without a graphics driver, Windows still provides OpenGL 1.1, which lacks this function.
-        if (!hasContext || SDL_GL_GetProcAddress("glDrawElementsBaseVertex") == 0)
+        OpenGL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        if (!hasContext || !IsOpenGLSupported())
         {
             throw new FatalErrorException($"Tormalyn can't open its window: {SDL_GetError()}\n"
                 + "Install or update the driver of your graphics card. The game needs OpenGL 3.3 or newer.");
@@ -91,7 +91,6 @@ static unsafe class Window
 
         SDL_SetWindowMinimumSize(window, gameWidth / 4, gameHeight / 4);
         SDL_GL_SetSwapInterval(1);
-        OpenGL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
 
     public static void Close()
@@ -187,23 +186,6 @@ static unsafe class Window
         return frame;
     }
 
-    /// <summary>
-    /// Keeps Xlib from ending the program after an error. For example, SDL asks for the position of the window's frame
-    /// just after the window manager has removed it. SDL itself reports errors that keep the window from opening.
-    /// </summary>
-    static void IgnoreXErrors()
-    {
-        if (!OperatingSystem.IsLinux()) return;
-        if (!NativeLibrary.TryLoad("libX11.so.6", out nint x11)) return;
-        if (!NativeLibrary.TryGetExport(x11, "XSetErrorHandler", out nint setErrorHandler)) return;
-
-        delegate* unmanaged[Cdecl]<int> ignoreError = &IgnoreXError;
-        ((delegate* unmanaged[Cdecl]<nint, nint>)setErrorHandler)((nint)ignoreError);
-    }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int IgnoreXError() => 0;
-
     static void SetHints()
     {
         SDL_SetAppMetadata("Tormalyn", null, "tormalyn");
@@ -225,16 +207,34 @@ static unsafe class Window
     }
 
     /// <summary>
-    /// Returns the height of the window when it opens. Some systems measure windows in pixels, so the height is
-    /// multiplied by the scale of the screen.
+    /// Returns false if OpenGL is older than version 3. Without a graphics driver, Windows provides version 1.1, even
+    /// though the game asks for a newer one.
     /// </summary>
-    static int GetInitialHeight()
+    static bool IsOpenGLSupported()
+    {
+        // Versions before 3 don't know this value, and leave the variable unchanged.
+        int majorVersion = 0;
+        OpenGL.GetInteger(GetPName.MajorVersion, &majorVersion);
+        return majorVersion >= 3;
+    }
+
+    /// <summary>
+    /// Returns the size of the window when it opens. Some systems measure windows in pixels, so the size is multiplied
+    /// by the scale of the screen.
+    /// </summary>
+    static (int Width, int Height) GetInitialSize()
     {
         var screen = SDL_GetPrimaryDisplay();
-        float height = gameHeight * MathF.Max(1, SDL_GetDisplayContentScale(screen));
+        float scale = MathF.Max(1, SDL_GetDisplayContentScale(screen));
+        int width = (int)(gameWidth * scale);
+        int height = (int)(gameHeight * scale);
 
         SDL_Rect usableArea;
-        bool isScreenTooSmall = SDL_GetDisplayUsableBounds(screen, &usableArea) && usableArea.h < height;
-        return (int)(isScreenTooSmall ? usableArea.h * maxScreenFraction : height);
+        bool isScreenTooSmall = SDL_GetDisplayUsableBounds(screen, &usableArea)
+            && (usableArea.w < width || usableArea.h < height);
+        if (!isScreenTooSmall) return (width, height);
+
+        var largestArea = GetGameArea((usableArea.w, (int)(usableArea.h * maxHeightFraction)));
+        return (largestArea.Width, largestArea.Height);
     }
 }

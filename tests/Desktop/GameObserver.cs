@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text.Json;
 using Tormalyn;
 
@@ -43,6 +44,9 @@ sealed class GameObserver : Component
     /// <summary>The message of the exception that the keys F11 and F12 cause.</summary>
     public const string TestErrorMessage = "This exception is part of a test.";
 
+    /// <summary>Printed as an error if the game saves and quits on a thread other than its main thread.</summary>
+    public const string WrongThreadMessage = "The game quits on the wrong thread.";
+
     /// <summary>An escape sequence that clears the terminal. The game must not print it.</summary>
     const string clearTerminal = "\e[2J";
 
@@ -50,6 +54,7 @@ sealed class GameObserver : Component
 
     readonly List<ScreenPoint> presses = [];
     readonly int randomNumber = Rng.Range(0, int.MaxValue);
+    readonly Thread mainThread = Thread.CurrentThread;
     bool isAway;
     bool hasQuit;
 
@@ -77,7 +82,9 @@ sealed class GameObserver : Component
     {
         if (Input.WasPointerPressed) presses.Add(ToScreenPoint(Input.PointerPosition));
 
-        // The tests press these keys to open a link, or to cause an exception in the main loop or on another thread.
+        // The tests press these keys to cause an X error, to open a link, or to cause an exception in the main loop or on
+        // another thread.
+        if (Input.WasPressed(Key.F9)) CauseXError();
         if (Input.WasPressed(Key.F10)) Device.OpenLink("https://example.org");
         if (Input.WasPressed(Key.F11)) World.PauseCondition = ThrowException;
         if (Input.WasPressed(Key.F12)) new Thread(() => ThrowException()).Start();
@@ -97,6 +104,10 @@ sealed class GameObserver : Component
     {
         hasQuit = true;
         PrintSnapshot();
+        if (Thread.CurrentThread != mainThread) Console.Error.WriteLine(WrongThreadMessage);
+
+        // Make saving slow, so that another thread has time to interfere.
+        if (isAway) Thread.Sleep(TimeSpan.FromSeconds(1));
     }
 
     /// <summary>
@@ -107,6 +118,14 @@ sealed class GameObserver : Component
     {
         World.PauseCondition = null;
         throw new InvalidOperationException(TestErrorMessage + clearTerminal);
+    }
+
+    /// <summary>Shows a window that doesn't exist.</summary>
+    static void CauseXError()
+    {
+        nint display = XOpenDisplay(null);
+        _ = XMapWindow(display, window: 1);
+        _ = XCloseDisplay(display);
     }
 
     static void AdvanceClocks(TimeSpan time)
@@ -153,4 +172,13 @@ sealed class GameObserver : Component
 
     static ScreenPoint ToScreenPoint(Vector2 pixels) =>
         new(pixels.X / Camera.ScreenWidth, 1 - pixels.Y / Camera.ScreenHeight);
+
+    [DllImport("libX11.so.6")]
+    static extern nint XOpenDisplay(string? name);
+
+    [DllImport("libX11.so.6")]
+    static extern int XMapWindow(nint display, nint window);
+
+    [DllImport("libX11.so.6")]
+    static extern int XCloseDisplay(nint display);
 }

@@ -41,6 +41,18 @@ sealed class RealGame
     /// <summary>The id of the game's window.</summary>
     public string WindowId => field ??= FindWindow();
 
+    public (int Width, int Height) WindowSize
+    {
+        get
+        {
+            var geometry = screen.RunXdotool($"getwindowgeometry --shell {WindowId}")
+                .Split('\n')
+                .Select(line => line.Split('='))
+                .ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
+            return (geometry["WIDTH"], geometry["HEIGHT"]);
+        }
+    }
+
     /// <param name="user">
     /// The name of the folder for the saved games. Games with different names don't share them.
     /// </param>
@@ -158,16 +170,11 @@ sealed class RealGame
     /// </summary>
     string MoveTo(ScreenPoint point)
     {
-        var geometry = screen.RunXdotool($"getwindowgeometry --shell {WindowId}")
-            .Split('\n')
-            .Select(line => line.Split('='))
-            .ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
-        float windowWidth = geometry["WIDTH"];
-        float windowHeight = geometry["HEIGHT"];
+        var (windowWidth, windowHeight) = WindowSize;
         float gameWidth = MathF.Min(windowWidth, windowHeight * Camera.Aspect);
         float gameHeight = gameWidth / Camera.Aspect;
-        float x = windowWidth / 2 + (point.X - 0.5f) * gameWidth;
-        float y = windowHeight / 2 + (point.Y - 0.5f) * gameHeight;
+        float x = windowWidth / 2f + (point.X - 0.5f) * gameWidth;
+        float y = windowHeight / 2f + (point.Y - 0.5f) * gameHeight;
         return $"mousemove --window {WindowId} {x:0} {y:0}";
     }
 }

@@ -77,6 +77,43 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void Only_the_main_thread_saves_when_the_player_logs_out_of_a_minimized_game()
+    {
+        var game = StartRun();
+        screen.RunXdotool($"windowminimize {game.WindowId}");
+        game.WaitUntil(now => now.IsAway);
+        Thread.Sleep(TimeSpan.FromSeconds(2));
+
+        // Pause the process, so that it notices the signal and the missing display server at the same time.
+        game.SendSignal("STOP");
+        screen.KillDisplayServer();
+        game.SendSignal("TERM");
+        game.SendSignal("CONT");
+        game.WaitForExit();
+        Assert.True(game.LastSnapshot?.HasQuit);
+        Assert.DoesNotContain(GameObserver.WrongThreadMessage, game.Errors);
+    }
+
+    [WindowFact]
+    public void Run_continues_after_an_X_error()
+    {
+        var game = StartRun();
+        game.WaitUntil(now => now.Panel == Panels.HUD);
+        screen.RunXdotool("key F9");
+        AttackUntilFirstKill(game);
+    }
+
+    [WindowFact]
+    public void Window_fits_on_a_narrow_screen()
+    {
+        // Some window managers shrink windows that are too large, so test without one.
+        using var narrowScreen = new VirtualScreen("600x1000", hasWindowManager: false);
+        var (width, height) = new RealGame(narrowScreen).WindowSize;
+        Assert.InRange(width, 500, 600);
+        Assert.InRange(height, 700, 1000);
+    }
+
+    [WindowFact]
     public void Unhandled_exception_is_written_to_the_error_file_and_the_run_is_saved()
     {
         foreach (string errorKey in new[] { "F11", "F12" })

@@ -42,11 +42,13 @@ sealed class VirtualScreen : IDisposable
     /// <summary>Programs in this folder take precedence over the system's.</summary>
     public string ProgramFolder => Path.Combine(Home, "bin");
 
-    public VirtualScreen()
+    /// <param name="size">The width and height in pixels.</param>
+    public VirtualScreen(string size = "1280x1100", bool hasWindowManager = true)
     {
         // Xvfb chooses a free display number, and prints it when the display is ready.
-        var displayServer = Start("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1280x1100x24"]);
+        var displayServer = Start("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", $"{size}x24"]);
         display = ":" + displayServer.StandardOutput.ReadLine();
+        if (!hasWindowManager) return;
 
         var windowManager = Start("openbox", ["--sm-disable", "--startup", "echo ready"]);
         while (windowManager.StandardOutput.ReadLine() is not (null or "ready")) { }
