@@ -85,7 +85,8 @@ static unsafe class Window
         OpenGL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         if (!hasContext || !IsOpenGLSupported())
         {
-            throw new FatalErrorException($"Tormalyn can't open its window: {SDL_GetError()}\n"
+            string? reason = hasContext ? "The version of OpenGL is too old." : SDL_GetError();
+            throw new FatalErrorException($"Tormalyn can't open its window: {reason}\n"
                 + "Install or update the driver of your graphics card. The game needs OpenGL 3.3 or newer.");
         }
 
