@@ -66,5 +66,5 @@ public abstract class GameTestBase : TestBase
     }
 
     static string DescribeGame() =>
-        Game.playerActive ? Run.SimulatedRun.DescribeState() : $"{Game.UI.curPanel}, {PopupManager.FrontPopup}";
+        Game.playerActive ? SimulatedRun.DescribeState() : $"{Game.UI.curPanel}, {PopupManager.FrontPopup}";
 }

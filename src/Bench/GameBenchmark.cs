@@ -29,7 +29,7 @@ static class GameBenchmark
             Console.WriteLine("Loot and saved games");
             double lootTime = ThreadTime.Measure(static () =>
             {
-                LootBenchmark.GiveLoot(kills: 10_000, drops: 2000, chests: 300);
+                LongLootSession.GiveLoot(kills: 10_000, drops: 2000, chests: 300);
             });
             Program.Report("10,000 kills, 2,000 drops and 300 chests", lootTime, "0 ms", limit: 1000);
             SaveBenchmark.Run();

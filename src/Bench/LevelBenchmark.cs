@@ -1,4 +1,3 @@
-using Tests.Run;
 using Tormalyn;
 
 namespace Bench;

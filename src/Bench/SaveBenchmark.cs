@@ -1,4 +1,3 @@
-using Tests.Persistence;
 using static Tormalyn.SaveDataManager;
 
 namespace Bench;

@@ -104,7 +104,7 @@ public class TimeAwayTests : ScreenTestBase
             Assert.Equal(Invariant.Format(Now), Hero.lastCrusadeTimeStamp);
             Assert.Equal((firstDungeon + day) % 7, Game.DungeonSettings.ActiveDayIndex);
 
-            if (day > 0) Game.StartGame(Run.SimulatedRun.CreateSingleLevelMode(9));
+            if (day > 0) Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
             LeaveGameFor(hours: 1);
             Assert.False(World.IsRestartRequested);
             LeaveGameFor(hours: 23);

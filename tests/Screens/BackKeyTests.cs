@@ -28,7 +28,7 @@ public class BackKeyTests : PanelPlayerTestBase
             PressBack();
             RunSeconds(1);
             if (screen.Exists()) openPopups.Add(popup);
-            Run.SimulatedRun.ClosePopups();
+            SimulatedRun.ClosePopups();
         }
         Assert.Empty(openPopups);
     }

@@ -23,7 +23,7 @@ public class TextOverlapTests : PanelPlayerTestBase
             var screen = Open("popup" + popup);
             RunSeconds(1.5f);
             overlaps.AddRange(FindOverlaps(screen).Select(overlap => $"{popup}: {overlap}"));
-            Run.SimulatedRun.ClosePopups();
+            SimulatedRun.ClosePopups();
         }
         Assert.Empty(overlaps);
     }

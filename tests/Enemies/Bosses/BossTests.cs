@@ -146,10 +146,10 @@ public class BossTests : EnemyTestBase
     {
         for (int i = 0; i < seconds * 60; i++)
         {
-            Run.SimulatedRun.ClosePopups();
+            SimulatedRun.ClosePopups();
             RunFrames(1);
         }
 
-        Run.SimulatedRun.ClosePopups();
+        SimulatedRun.ClosePopups();
     }
 }

@@ -1,5 +1,3 @@
-using Bench;
-
 namespace Tests.Engine;
 
 public class DeterminismTests : TestBase

@@ -1,4 +1,3 @@
-using Bench;
 using Tormalyn;
 
 namespace Tests.Progression;
@@ -8,7 +7,7 @@ public class LongLootSessionTests : LootTestBase
     [Fact]
     public void Queue_of_drops_is_empty_after_thousands_of_kills_and_chests()
     {
-        LootBenchmark.GiveLoot(kills: 10_000, drops: 2000, chests: 300);
+        LongLootSession.GiveLoot(kills: 10_000, drops: 2000, chests: 300);
         Assert.Empty(Game.curLootDrops);
     }
 }

@@ -1,5 +1,4 @@
 using Tests.Hero;
-using Tests.Run;
 using Tormalyn;
 
 namespace Tests.Progression;

@@ -1,6 +1,6 @@
 using Tormalyn;
 
-namespace Tests;
+namespace Simulation;
 
 /// <summary>Changes the game in ways that players can't, to skip steps that a test isn't about.</summary>
 static class TestHelper

@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
 
-namespace Tests.Persistence;
+namespace Simulation;
 
 /// <summary>Simulates damaged files.</summary>
 static class FileDamage

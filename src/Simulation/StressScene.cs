@@ -1,4 +1,4 @@
-namespace Bench;
+namespace Simulation;
 
 /// <summary>
 /// A scene with 2,000 sprites, which is more than the game ever shows: colliding enemies, effects, floating numbers,

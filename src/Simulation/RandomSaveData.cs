@@ -2,7 +2,7 @@ using System.Collections;
 using System.Reflection;
 using Tormalyn;
 
-namespace Tests.Persistence;
+namespace Simulation;
 
 /// <summary>Fills a save with random values, so that it is as large as after years of playing.</summary>
 static class RandomSaveData

@@ -1,9 +1,9 @@
 using Tormalyn;
 
-namespace Bench;
+namespace Simulation;
 
 /// <summary>Gives a hero as much loot as he normally finds in many hours.</summary>
-static class LootBenchmark
+static class LongLootSession
 {
     /// <summary>
     /// Gives the current hero the loot for defeating enemies, and then additional drops and chests. The game must have

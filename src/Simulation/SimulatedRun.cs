@@ -1,6 +1,6 @@
 using Tormalyn;
 
-namespace Tests.Run;
+namespace Simulation;
 
 /// <summary>
 /// Plays a run with a hero who never dies, always runs at the same speed, and kills every enemy that comes near.
