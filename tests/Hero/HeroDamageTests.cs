@@ -89,6 +89,18 @@ public class HeroDamageTests : HeroTestBase
     }
 
     [Fact]
+    public void Burn_is_visible_until_the_last_of_two_burns_ends()
+    {
+        HitWithAilments(strength: 2, E.DamageAbilities.Burn);
+        RunSeconds(3);
+        HitWithAilments(strength: 2, E.DamageAbilities.Burn);
+        RunSeconds(3);
+        Assert.True(Controller.IsBurning);
+        RunSeconds(3);
+        Assert.False(Controller.IsBurning);
+    }
+
+    [Fact]
     public void All_temporary_effects_on_the_hero_end_and_leave_nothing_behind()
     {
         float[] attribsBefore = GetAllAttribs();

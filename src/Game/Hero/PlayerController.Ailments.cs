@@ -69,8 +69,8 @@ public partial class PlayerController
     }
 
     /// <summary>
-    /// Shows which status effects the hero has. Called whenever he gains or loses one, so nothing else needs to set
-    /// these flags.
+    /// Updates the flags and visual effects of the hero's status effects. Call this method after every change to the
+    /// list of his status effects. The stun and the ice aren't in that list.
     /// </summary>
     public void ShowStatusEffects()
     {
@@ -81,10 +81,6 @@ public partial class PlayerController
         IsBurning = HasAilment(E.Attribs.FireDamage);
         IsDodge = Hero.curStatusEffects.Exists(static effect => effect.attribs.Contains(E.Attribs.Dodge));
         IsHaste = Hero.curStatusEffects.Exists(static effect => effect.name == "Haste");
-
-        // A positive effect can change the same attribute: the poison ampule lets the hero poison enemies.
-        static bool HasAilment(E.Attribs attrib) =>
-            Hero.curStatusEffects.Exists(effect => effect.isNegative && effect.attribs.Contains(attrib));
     }
 
     public void FreezePlayer() => StartRoutine(Freeze());
@@ -164,6 +160,20 @@ public partial class PlayerController
         flashAmountNormal = 0.5f;
         yield return Wait.Seconds(1);
         pumpingHeart = false;
+    }
+
+    /// <summary>
+    /// Returns true if a negative status effect has this attribute. Positive ones don't count, because the poison
+    /// ampule also has the attribute <see cref="E.Attribs.Poison"/>, but lets the hero poison enemies.
+    /// </summary>
+    static bool HasAilment(E.Attribs attrib)
+    {
+        foreach (var effect in Hero.curStatusEffects)
+        {
+            if (effect.isNegative && effect.attribs.Contains(attrib)) return true;
+        }
+
+        return false;
     }
 
     static void SetAilment(ref bool flag, SceneObject visualEffect, bool value)

@@ -156,7 +156,10 @@ public class StatusEffectManager
         return effect;
     }
 
-    /// <summary>Updates the visual effects on the hero, which only depend on the status effects that he has.</summary>
+    /// <summary>
+    /// Updates the visual effects on the hero. They depend on all of his status effects, so the parameters have no
+    /// influence.
+    /// </summary>
     public void CheckHasFXGraphic(StatusEffectDef effect, bool turnOn) => Hero.Controller.ShowStatusEffects();
 
     static void AddHeroEffect(StatusEffectDef effect)
