@@ -21,6 +21,22 @@ static class AssetBuild
     }
 
     /// <summary>
+    /// Calls <paramref name="update"/> if this program has changed since the last call, or if a file is missing.
+    /// </summary>
+    public static void UpdateIfNeeded(string outputFolder, Func<bool> hasAllFiles, Action update)
+    {
+        string versionFile = Path.Combine(outputFolder, "program-version");
+        string version = CompiledCode.ProgramVersion;
+        if (File.Exists(versionFile) && File.ReadAllText(versionFile) == version && hasAllFiles()) return;
+
+        // This file is written again at the end, so that the next run continues after an interruption.
+        Directory.CreateDirectory(outputFolder);
+        File.Delete(versionFile);
+        update();
+        File.WriteAllText(versionFile, version);
+    }
+
+    /// <summary>
     /// Processes the items in parallel, and starts them in the given order. There is one thread for each processor:
     /// .NET would otherwise add more while the first ones are busy, and each thread needs a lot of memory.
     /// </summary>

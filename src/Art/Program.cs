@@ -14,30 +14,24 @@ switch (args)
         OverviewImages.SaveAll(Path.Combine(outputFolder, "pictures"));
         break;
     default:
-        UpdateAllSprites();
+        AssetBuild.UpdateIfNeeded(outputFolder, HasAllFiles, UpdateAllFiles);
         break;
 }
 
-// Draws all sprites again if the code has changed or a file is missing.
-void UpdateAllSprites()
+bool HasAllFiles()
 {
-    string codeHash = "# " + SourceCode.HashAllFiles();
     string indexPath = Path.Combine(outputFolder, "index.txt");
-    if (File.Exists(indexPath) && IsComplete(File.ReadAllLines(indexPath), codeHash)) return;
+    if (!File.Exists(indexPath)) return false;
 
-    // The index is written last, so that an interrupted run starts again.
-    Directory.CreateDirectory(outputFolder);
-    File.Delete(indexPath);
-    File.WriteAllLines(Path.Combine(outputFolder, "letters.txt"), Frames.DescribeLetterWidths());
-    File.WriteAllLines(Path.Combine(outputFolder, "grips.txt"), Hero.Grips);
-    SheetBuilder.UpdateSheets(SpriteCatalog.Groups, outputFolder, codeHash);
+    var pages = SpriteSheet.GetPages(File.ReadLines(indexPath).Skip(1)).Select(page => page + ".png");
+    return pages.Append("letters.txt").Append("grips.txt").All(file => File.Exists(Path.Combine(outputFolder, file)));
 }
 
-bool IsComplete(string[] indexLines, string codeHash)
+void UpdateAllFiles()
 {
-    var files = SpriteSheet.GetPages(indexLines.Skip(2)).Select(page => page + ".png");
-    return indexLines[0] == codeHash
-        && files.Append("letters.txt").Append("grips.txt").All(file => File.Exists(Path.Combine(outputFolder, file)));
+    File.WriteAllLines(Path.Combine(outputFolder, "letters.txt"), Frames.DescribeLetterWidths());
+    File.WriteAllLines(Path.Combine(outputFolder, "grips.txt"), Hero.Grips);
+    SheetBuilder.UpdateSheets(SpriteCatalog.Groups, outputFolder);
 }
 
 // Saves an image with all sprites whose name matches one of the regular expressions.

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Art.Sheets;
 
 /// <summary>
@@ -7,30 +5,32 @@ namespace Art.Sheets;
 /// </summary>
 public static class SheetBuilder
 {
-    public static void UpdateSheets(IReadOnlyList<SpriteGroup> groups, string folder, string codeHash)
+    public static void UpdateSheets(IReadOnlyList<SpriteGroup> groups, string folder)
     {
         foreach (var group in groups) Directory.CreateDirectory(Path.Combine(folder, group.Name));
 
         // The longest jobs come first, so that no single processor is left with a long one at the end.
-        var sheets = groups.SelectMany(group => group.Sheets).OrderByDescending(sheet => sheet.Sprites.Count).ToList();
-        string paintingCodeHash = SourceCode.HashUsedFiles(nameof(SpriteSheet), "Sheets");
-        var results = new ConcurrentBag<string[]>();
+        var sheets = groups.SelectMany(group => group.Sheets).ToList();
+        var changedSheets = sheets.Where(sheet => !sheet.IsUpToDate(folder))
+            .OrderByDescending(sheet => sheet.Sprites.Count)
+            .ToList();
         int doneCount = 0;
 
-        AssetBuild.RunInParallel(sheets, sheet =>
+        AssetBuild.RunInParallel(changedSheets, sheet =>
         {
-            results.Add(sheet.Update(folder, paintingCodeHash));
+            sheet.Update(folder);
 
-            // One thread frees the memory of all drawings. Unless the others wait for it, it falls behind by a gigabyte.
+            // One thread frees the memory of all drawings. Unless the others wait for it, it falls behind by a
+            // gigabyte.
             GC.WaitForPendingFinalizers();
-            AssetBuild.ShowProgress("Drawing pictures:", Interlocked.Increment(ref doneCount), sheets.Count);
+            AssetBuild.ShowProgress("Drawing pictures:", Interlocked.Increment(ref doneCount), changedSheets.Count);
         });
 
-        var lines = results.SelectMany(result => result).Order(StringComparer.Ordinal).ToList();
+        var lines = sheets.SelectMany(sheet => sheet.ReadIndexLines(folder)).Order(StringComparer.Ordinal).ToList();
         ThrowIfNameIsUsedTwice(lines);
         DeleteOldFiles(groups, folder, [.. sheets.Select(sheet => sheet.Name), .. SpriteSheet.GetPages(lines)]);
-        PrintSizes(groups, folder);
-        File.WriteAllLines(Path.Combine(folder, "index.txt"), [codeHash, SpriteSheet.IndexHeader, .. lines]);
+        if (changedSheets.Count > 0) PrintSizes(groups, folder);
+        File.WriteAllLines(Path.Combine(folder, "index.txt"), [SpriteSheet.IndexHeader, .. lines]);
     }
 
     /// <summary>Deletes the files of sheets that no longer exist, and pages that are no longer needed.</summary>

@@ -11,9 +11,13 @@ public sealed record SpriteGroup(
     {
         get
         {
-            string codeHash = SourceCode.HashUsedFiles($"{Name} {nameof(SpriteSheet)}");
+            // The lambda is never called. It only refers to the code that updates a sheet.
+            string codeHash = CompiledCode.Hash(Sprites, (SpriteSheet sheet) => sheet.Update(""));
             return Sprites().GroupBy(sprite => sprite.Sheet).Select(sprites =>
-                new SpriteSheet($"{Name}/{sprites.Key}", GetScale(sprites.Key), [.. sprites], codeHash));
+            {
+                float scale = GetScale(sprites.Key);
+                return new SpriteSheet($"{Name}/{sprites.Key}", scale, [.. sprites], $"{codeHash} {scale}");
+            });
         }
     }
 

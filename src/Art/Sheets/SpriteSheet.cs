@@ -13,32 +13,51 @@ public sealed record SpriteSheet(string Name, float Scale, IReadOnlyList<Sprite>
     public const string IndexHeader = "# name page x y width height pivotX pivotY border scale";
 
     /// <summary>
-    /// Returns the lines of the index for these sprites, and updates their pages. Records the drawings only if their
-    /// code has changed, and paints them only if they look different.
+    /// A hash of the code that turns recorded drawings into pages. The lambda is never called, and only refers to that
+    /// code.
     /// </summary>
-    public string[] Update(string folder, string paintingCodeHash)
-    {
-        // Next to its pages, each sheet has a file with both hashes and its lines of the index.
-        string file = Path.Combine(folder, Name + ".txt");
-        string codeHash = $"{CodeHash} {Scale}";
-        string[] old = File.Exists(file) ? File.ReadAllLines(file) : [];
-        if (!GetPages(old.Skip(2)).All(page => File.Exists(Path.Combine(folder, page + ".png")))) old = [];
-        if (old.ElementAtOrDefault(0) == codeHash) return old[2..];
+    static readonly string paintingCodeHash = CompiledCode.Hash((SpriteSheet sheet) => sheet.WritePages("", []));
 
-        // The file is written last, so that an interrupted run starts again.
-        File.Delete(file);
+    /// <summary>Returns true if the code has not changed since the sheet was saved, and no file is missing.</summary>
+    public bool IsUpToDate(string folder) => ReadSavedSheet(folder).CodeHash == CodeHash;
+
+    /// <summary>Returns a line of the index for each sprite of the saved sheet.</summary>
+    public string[] ReadIndexLines(string folder) => ReadSavedSheet(folder).IndexLines;
+
+    /// <summary>Records the drawings, and paints them only if they look different from the saved ones.</summary>
+    public void Update(string folder)
+    {
+        var (indexLines, oldDrawingsHash, _) = ReadSavedSheet(folder);
         var drawings = Sprites.Select(sprite => sprite.Record()).ToList();
-        string drawingsHash = HashDrawings(drawings, paintingCodeHash);
-        string[] lines = old.ElementAtOrDefault(1) == drawingsHash ? old[2..] : [.. WritePages(folder, drawings)];
-        File.WriteAllLines(file, [codeHash, drawingsHash, .. lines]);
-        return lines;
+        string drawingsHash = HashDrawings(drawings);
+        if (drawingsHash != oldDrawingsHash)
+        {
+            File.Delete(GetInfoPath(folder));
+            indexLines = [.. WritePages(folder, drawings)];
+        }
+
+        // The code's hash is the end of the file, so that an interrupted run starts again.
+        File.WriteAllLines(GetInfoPath(folder), [.. indexLines, drawingsHash, CodeHash]);
     }
 
     /// <summary>Returns the pages that these lines of an index mention.</summary>
     public static IEnumerable<string> GetPages(IEnumerable<string> indexLines) =>
         indexLines.Select(line => line.Split(' ')[1]).Distinct();
 
-    string HashDrawings(List<SKPicture> drawings, string paintingCodeHash)
+    /// <summary>Returns the path of the text file that is saved next to the pages.</summary>
+    string GetInfoPath(string folder) => Path.Combine(folder, Name + ".txt");
+
+    /// <summary>Returns empty texts if the sheet was not saved completely, or if one of its pages is missing.</summary>
+    (string[] IndexLines, string DrawingsHash, string CodeHash) ReadSavedSheet(string folder)
+    {
+        string path = GetInfoPath(folder);
+        string[] lines = File.Exists(path) ? File.ReadAllLines(path) : [];
+        bool isComplete = lines.Length > 2
+            && GetPages(lines[..^2]).All(page => File.Exists(Path.Combine(folder, page + ".png")));
+        return isComplete ? (lines[..^2], lines[^2], lines[^1]) : ([], "", "");
+    }
+
+    string HashDrawings(List<SKPicture> drawings)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Encoding.UTF8.GetBytes($"{paintingCodeHash} {Scale}"));
@@ -55,8 +74,13 @@ public sealed record SpriteSheet(string Name, float Scale, IReadOnlyList<Sprite>
     /// <summary>Saves the pages as PNG files, and returns one line of the index for each sprite.</summary>
     IEnumerable<string> WritePages(string folder, List<SKPicture> drawings)
     {
+        var images = Sprites.Zip(drawings, (sprite, drawing) =>
+        {
+            using (drawing) return RenderedSprite.Render(sprite, drawing, Scale);
+        });
+
         // Frames with equal pixels are stored once, under several names.
-        var equalImages = Sprites.Zip(drawings, (sprite, drawing) => RenderedSprite.Render(sprite, drawing, Scale))
+        var equalImages = images
             .GroupBy(image => image.PixelHash)
             .ToDictionary(images => images.First(), images => images.ToList());
 
