@@ -4,6 +4,7 @@ using System.Collections.Frozen;
 using System.Globalization;
 using System.Reflection;
 using System.Reflection.Emit;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -30,7 +31,7 @@ sealed class CompiledCode
     readonly StringBuilder text = new();
 
     /// <summary>A text that changes with every change to this program or to its libraries, even to a comment.</summary>
-    public static string ProgramVersion => program.ModuleVersionId + HashText(ReadProjectFile());
+    public static string ProgramVersion => program.ModuleVersionId + ReadProjectFile();
 
     /// <summary>
     /// Returns a hash of all code in this program that these functions use, directly or through other methods, and of
@@ -39,14 +40,17 @@ sealed class CompiledCode
     public static string Hash(params IEnumerable<Delegate> functions)
     {
         var code = new CompiledCode();
+        code.text.Append(ReadProjectFile());
         foreach (var function in functions) code.AddValue(function);
 
         // The list grows while its members are read.
         for (int i = 0; i < code.members.Count; i++) code.AddMember(code.members[i]);
-        return HashText(ReadProjectFile() + code.text);
-    }
 
-    static string HashText(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+        // The text can have millions of characters, so it is hashed in pieces instead of being copied.
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var piece in code.text.GetChunks()) hash.AppendData(MemoryMarshal.AsBytes(piece.Span));
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
 
     /// <summary>Returns the text of the project file, which has the versions of the libraries.</summary>
     static string ReadProjectFile() => string.Concat(Directory.GetFiles(".", "*.csproj").Select(File.ReadAllText));
