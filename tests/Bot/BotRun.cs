@@ -60,6 +60,7 @@ static class BotRun
         var hero = Game.PlayerM;
         var stopwatch = Stopwatch.StartNew();
         var stuckDetector = new StuckDetector();
+        var hudInvariants = new HudInvariants();
         int frames = 0;
         float health = 1;
         float lowestHealth = 1;
@@ -79,6 +80,9 @@ static class BotRun
             {
                 damageByEnemy[enemyName] = damageByEnemy.GetValueOrDefault(enemyName) + previousHealth - health;
             }
+
+            if (hudInvariants.FindViolation() is { } problem)
+                throw new InvalidOperationException($"{problem} {runName}: {DescribeState()}");
 
             stuckDetector.Update();
             if (stuckDetector.IsStuck && skill != Skill.Asleep)

@@ -90,6 +90,7 @@ sealed class Playthrough(Skill skill, int seed, Action<double> advanceHours)
         {
             var node = Game.MapM.GetMapNodeByID(id)!;
             bool isCompleted = node.GetStatus() > 0;
+            Assert.True(isCompleted || node.GetIsUnlocked(), $"{node.name} {node.areaName} is still locked.");
             if (node.nodeType != E.NodeType.Battle)
             {
                 if (isCompleted) continue;

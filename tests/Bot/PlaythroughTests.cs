@@ -42,6 +42,12 @@ public class PlaythroughTests(ITestOutputHelper output) : LootTestBase
             runsWithoutUpgrade = hasNothingToBuy ? runsWithoutUpgrade + 1 : 0;
             Assert.True(runsWithoutUpgrade < 5, $"The hero has {run.Gold} gold, but there is nothing to buy.");
         }
+
+        // The hero has done everything that the game counts, except that he has no pet and repeats no areas.
+        E.StatsOverall[] otherActions =
+            [E.StatsOverall.PetActions, E.StatsOverall.LoopsCompleted, E.StatsOverall.MaxLoops];
+        var countedActions = Enum.GetValues<E.StatsOverall>().Except(otherActions);
+        Assert.Empty(countedActions.Where(action => Hero.statsOverall[(int)action] == 0));
     }
 
     [Fact, Trait("Speed", "Slow")]

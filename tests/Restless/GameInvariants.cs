@@ -69,6 +69,13 @@ sealed class GameInvariants
         return !hasOwnWidget && button.GetAbove<Widget>() is not { Opacity: <= 0 };
     }
 
+    /// <summary>Returns false for a plain button that was never given an action, so that a tap has no effect.</summary>
+    public static bool HasAction(SceneObject sceneObject)
+    {
+        if (sceneObject.Get<ButtonOvi>() is not { } button || button.GetType() != typeof(ButtonOvi)) return true;
+        return button.BulgeCallback is not null || button.ClickCallback is not null;
+    }
+
     static bool LastsTooLong(bool condition, ref int frameCount, int maxFrames)
     {
         frameCount = condition ? frameCount + 1 : 0;

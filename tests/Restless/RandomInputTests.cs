@@ -14,18 +14,21 @@ public class RandomInputTests : GameTestBase
     const int actionsBetweenReturns = 500;
     const int maxActionsForReturn = 400;
 
-    const int actionsPerVisit = 15;
+    /// <summary>The number of taps on each screen before the player leaves it.</summary>
+    const int tapsPerVisit = 15;
 
-    /// <summary>The labels that may stay empty, because they show something rare.</summary>
-    static readonly string[] emptyLabels =
+    /// <summary>The screens whose contents depend on the time, or are new each time.</summary>
+    static readonly string[] changingScreens = ["popupDungeonMain", "popupQuest"];
+
+    /// <summary>The labels that may stay empty, because they show something rare. "#" stands for any number.</summary>
+    static readonly string[] rarelyUsedLabels =
     [
-        "Camera/panelHUD/labelFPS", "panelHUD/containerProgress/labelWave",
-        "containerSpecialItem/buttonItem#/labelQuantity", "panelComponents/cmpTextSlideout/labelText",
-        "panelComponents/cmpItemFound/labelName", "InventoryGrid/cmpUseInvItem/miniLabel", "Grid/cmpRune/labelStack",
-        "containerSlots/EquipSlot_#/labelLevel", "cmpRelics/Chest#/Chest#_TimeAmount",
-        "popupPremiumShop/FreeChest/FreeChest_TimeAmount", "popupPremiumShop/VIPChest/VIPChest_TimeAmount",
-        "panelGrid/cmpPremiumShopItem/labelOld", "Offer/ContentContainer/labelBonusText", "Main/Legend/LegItemDesc#",
-        "Main/Play/caption", "Main/Play/Play_label",
+        "Camera/panelHUD/labelFPS", "panelHUD/containerProgress/labelWave", "InventoryGrid/cmpUseInvItem/miniLabel",
+        "Grid/cmpRune/labelStack", "containerSlots/EquipSlot_#/labelLevel", "Main/EquipSlot_#/EquipSlot_#_LabelLvl",
+        "cmpRelics/Chest#/Chest#_TimeAmount", "popupPremiumShop/FreeChest/FreeChest_TimeAmount",
+        "popupPremiumShop/VIPChest/VIPChest_TimeAmount", "panelGrid/cmpPremiumShopItem/labelOld",
+        "Offer/ContentContainer/labelBonusText", "Main/Legend/LegItemDesc#", "Main/Play/caption",
+        "chest#/spritePrize/amount",
     ];
 
     /// <summary>The number of actions that are listed if the test fails.</summary>
@@ -36,7 +39,7 @@ public class RandomInputTests : GameTestBase
 
     readonly Queue<string> actionLog = [];
     GameInvariants invariants = new();
-    readonly ScreenTruths truths = new();
+    readonly HudInvariants hudInvariants = new();
     Random random = new();
     int seed;
     bool hasQuit;
@@ -85,44 +88,89 @@ public class RandomInputTests : GameTestBase
     }
 
     /// <summary>
-    /// Opens all screens twice and taps buttons at random. Everything must work as well at the second visit, and every
-    /// label must show a text at some time.
+    /// Uses each screen, and opens it again. It must still work, and show the same each time if nothing has changed.
+    /// Every label must show a text at some time.
     /// </summary>
     [Fact, Trait("Speed", "Slow")]
-    public void Every_screen_can_be_used_and_left_twice_and_fills_its_labels()
+    public void Every_screen_works_again_after_its_first_use_and_fills_its_labels()
     {
         ExpectsErrors = true;
         random = new Random(seed);
         Device.Uptime = () => Now - DayWithoutEvents;
         RandomHeroes.Create(random);
         RunAndCheck(frames: 30);
-        string[] screens =
-        [
-            .. Enum.GetNames<E.PopupList>().Except(["Cheats"]).Select(popup => "popup" + popup),
-            "panelPlayer", "panelGameMode", "panelWorldMap", "panelGameOver", "panelLevelEnd", "advertCard", "restPlace",
-            "cmpAchievementUnlocked", "cmpQuestCompletion", "cmpItemFound", "cmpTextSlideout", "cmpTip",
-        ];
-        foreach (string screen in screens.SelectMany(screen => new[] { screen, screen }))
-        {
-            AddToLog("opens " + screen);
-            TestHelper.MarkAllTipsSeen();
-            Tormalyn.Content.Tryout.Show(screen);
+        var contents = new ScreenContents();
 
-            // Opening the screen may have changed the hero.
-            invariants = new();
-            truths.ForgetHero();
-            RunAndCheck(frames: 90);
-            for (int action = 0; action < actionsPerVisit; action++)
+        // The dungeon's shop only works during a run, and is opened from the resting place below.
+        var popups = Enum.GetNames<E.PopupList>().Except(["Cheats", "DungeonShop"]).Select(name => "popup" + name);
+        string[] panels = ["panelPlayer", "panelGameMode", "panelWorldMap", "panelGameOver", "panelLevelEnd"];
+        foreach (string screen in popups.Concat(panels))
+        {
+            Open(screen);
+            UseAndLeave();
+
+            Open(screen);
+            var before = contents.Read();
+            CloseAll();
+            Open(screen);
+            var now = contents.Read();
+            string[] changes =
+            [
+                .. before.Contents.Except(now.Contents).Select(content => "- " + content),
+                .. now.Contents.Except(before.Contents).Select(content => "+ " + content),
+            ];
+
+            // A message that the game shows only once can cover the screen.
+            bool mayChange = now.Screen != before.Screen || changingScreens.Contains(screen);
+            Check(mayChange || changes.Length == 0, $"The screen has changed:\n{string.Join('\n', changes)}\n");
+            UseAndLeave();
+        }
+
+        string[] others =
+        [
+            "advertCard", "restPlace", "cmpAchievementUnlocked", "cmpQuestCompletion", "cmpItemFound",
+            "cmpTextSlideout", "cmpTip",
+        ];
+        foreach (string screen in others)
+        {
+            Open(screen);
+            UseAndLeave();
+        }
+        Assert.Empty(contents.EmptyLabels.Except(rarelyUsedLabels));
+
+        void UseAndLeave()
+        {
+            for (int tap = 0; tap < tapsPerVisit; tap++)
             {
-                if (truths.FindOutdatedText() is { } outdated) Fail(outdated);
-                truths.RememberNumbers();
+                contents.Read();
                 TapRandomButton(FindButtons());
                 RunAndCheck(frames: 45);
-                if (truths.FindUnknownPrice() is { } price) Fail(price);
             }
             ReturnToTitleScreen();
         }
-        Assert.Empty(truths.EmptyLabels.Except(emptyLabels));
+    }
+
+    void Open(string screen)
+    {
+        AddToLog("opens " + screen);
+        TestHelper.MarkAllTipsSeen();
+        Rng.Seed(seed);
+        Input.MovePointer(Vector2.Zero);
+        Tormalyn.Content.Tryout.Show(screen);
+
+        // Opening the screen may have changed the hero.
+        invariants = new();
+        RunAndCheck(frames: 90);
+    }
+
+    /// <summary>Returns to the title screen without changing the hero.</summary>
+    void CloseAll()
+    {
+        AddToLog("closes everything");
+        if (Game.playerActive) Game.StopGame();
+        while (PopupManager.FrontPopup is { } popup) Game.PopupM.RemovePopup(popup);
+        Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+        RunAndCheck(frames: 60);
     }
 
     void DoRandomAction()
@@ -203,6 +251,7 @@ public class RandomInputTests : GameTestBase
         foreach (var button in buttons)
         {
             Check(GameInvariants.IsVisible(button), $"{button.Name} can be tapped, but is invisible.");
+            Check(GameInvariants.HasAction(button), $"{button.Name} can be tapped, but does nothing.");
         }
         return buttons;
     }
@@ -292,7 +341,7 @@ public class RandomInputTests : GameTestBase
         {
             Now += TimeSpan.FromSeconds(Time.StepLength);
             World.Step();
-            string? problem = Errors.FirstOrDefault() ?? invariants.FindViolation() ?? truths.FindWrongNumber();
+            string? problem = Errors.FirstOrDefault() ?? invariants.FindViolation() ?? hudInvariants.FindViolation();
             if (problem is not null) Fail(problem);
         }
     }

@@ -112,7 +112,7 @@ public class RouteTests : GameTestBase
         ["defeat"] = new($"""
             {classic} idle [Revive] Main_buttonClose [GameOver] buttonOkay
             """,
-            Before: () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1, IsOnce: true),
+            Before: () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
         ["dungeon"] = new($"""
             {dungeon} buttonItem [DungeonReward] buttonOkay buttonPlay [Confirmation] buttonYes [HUD]
             buttonMod [DungeonMod] buttonOkay fightHealed buttonSetDesc [DungeonLevSetDesc] tap [HUD]
@@ -168,28 +168,21 @@ public class RouteTests : GameTestBase
         RestartOn(day, route.Published);
         route.Then?.Invoke();
 
-        var walker = new RouteWalker();
-        FollowToTitle();
+        var firstWaits = FollowToTitle(route);
         if (route.IsOnce) return;
 
-        // Everything works in the same way for the next hero, without a restart.
-        var firstWaits = walker.Waits.ToArray();
-        walker.Waits.Clear();
+        // The next hero plays without a restart. Everything has to work for him too, and as fast.
         CreateExperiencedHero(lastLogin: day);
         route.Before?.Invoke();
         route.Then?.Invoke();
-        FollowToTitle();
-        Assert.All(firstWaits.Zip(walker.Waits), pair =>
+        var secondWaits = FollowToTitle(route);
+        foreach (var (first, second) in firstWaits.Zip(secondWaits))
         {
-            var (first, second) = pair;
-            Assert.True(MathF.Abs(first.Frames - second.Frames) < 120 + first.Frames / 2,
+            // The length of a fight is random.
+            int shorter = Math.Min(first.Frames, second.Frames);
+            int longer = Math.Max(first.Frames, second.Frames);
+            Assert.True(longer < 4 * shorter + 120,
                 $"{first.Step} comes after {first.Frames} frames, but the second time after {second.Frames}.");
-        });
-
-        void FollowToTitle()
-        {
-            walker.Follow(route.Steps);
-            walker.ReturnToTitle();
         }
     }
 
@@ -204,6 +197,15 @@ public class RouteTests : GameTestBase
             .Select(name => $"{name}: add a route with this screen to {nameof(routes)}"));
         Assert.Empty(unreachableScreens.Keys.Except(unvisitedScreens)
             .Select(name => $"{name}: remove this screen from {nameof(unreachableScreens)}"));
+    }
+
+    /// <summary>Follows a route and returns to the title screen. Returns how long each step had to wait.</summary>
+    static List<(string Step, int Frames)> FollowToTitle(Route route)
+    {
+        var walker = new RouteWalker();
+        walker.Follow(route.Steps);
+        walker.ReturnToTitle();
+        return walker.Waits;
     }
 
     static void CreateExperiencedHero(DateTime lastLogin)

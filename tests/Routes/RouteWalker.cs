@@ -27,11 +27,11 @@ sealed class RouteWalker
     /// </summary>
     Action? eachFrame;
 
-    /// <summary>How many frames each step of all routes has waited.</summary>
-    public readonly List<(string Step, int Frames)> Waits = [];
-
     /// <summary>The number of frames for which the current step of the route has been waiting.</summary>
     int waitedFrames;
+
+    /// <summary>The steps that had to wait for a screen or a button, and for how many frames.</summary>
+    public List<(string Step, int Frames)> Waits { get; } = [];
 
     /// <summary>The name of the popup in front or, without a popup, of the panel.</summary>
     static string FrontScreen => ScreenState.FindOpenPopup()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
