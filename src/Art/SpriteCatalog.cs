@@ -8,14 +8,15 @@ static class SpriteCatalog
     // at such a screen and at one half as wide.
     public static readonly SpriteGroup[] Groups =
     [
-        new("Hero", () => Hero.All, ("player_", 0.8f), ("", 1)),
+        new("Hero", () => Hero.All, ("player_", 0.8f), ("weapon", 0.8f), ("summoned", 0.8f), ("", 1)),
         new("Folk", () => Folk.All, ("", 0.75f)),
         new("Beasts", () => Beasts.All, ("", 0.75f)),
         new("Obstacles", () => Obstacles.All, ("", 0.75f)),
         new("Effects", () => Effects.All, ("lights", 0.5f), ("blasts", 0.6f), ("waves", 0.6f), ("", 0.75f)),
         new("Pets", () => Pets.All, ("", 0.75f)),
         new("Bosses", () => Bosses.All, ("boss_", 0.55f), ("", 1)),
-        new("World", () => World.All, ("veil_", 1), ("", 0.7f)),
+        new("Projectiles", () => Projectiles.All, ("hero", 0.8f), ("", 1)),
+        new("World", () => World.All, ("veil_", 1), ("roadside", 0.8f), ("archery", 0.8f), ("", 0.7f)),
         new("Icons", () => Icons.All, ("", 0.8f)),
         new("Frames", () => Frames.All, ("", 1)),
         new("Scenes", () => Scenes.All, ("worldMap", 0.5f), ("", 0.7f)),

@@ -1,4 +1,5 @@
 using static Art.Brushes;
+using static Art.Ink.Figure;
 using static Art.SceneryColors;
 
 namespace Art;
@@ -28,6 +29,18 @@ static class ArcheryTargets
             pen.DrawThinlyOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), Oak))) with { Border = 20 },
         CreateRangeSprite("bale", pen => pen.DrawThinlyOutlined(() => DrawBale(pen))),
         .. new AnimationClip("range_bow", 4, DrawBow) { Sheet = "props_range" }.Sprites,
+        new("mini_TP_Arrow_metal", Outlined(Icons.Arrow(Icons.tan, Icons.steel, Icons.red).Rotate(-90)))
+        {
+            Sheet = "archery",
+        },
+
+        // Stands for all mini-games in a menu
+        RoadsideEvents.CreateStandingSprite(
+            "targetBasic",
+            Shaded(Box(-8, 40, 8, 86, 3), Icons.wood)
+                + Shaded(Circle(0, 0, 60), Icons.wood)
+                + Icons.Target().Scale(0.94f),
+            170),
     ];
 
     /// <summary>Returns a target board: whole, with its right half gone, and with only its lower half left.</summary>

@@ -1,15 +1,16 @@
 #pragma warning disable format // Keep the coordinates in pairs, such as 10,20.
+using static Art.Icons;
 using static Art.Ink.Figure;
 
 namespace Art;
 
-public static partial class Icons
+/// <summary>
+/// Projectiles of the hero, his spells, pets and gadgets. They fly upwards and rotate around their center, and look
+/// like the icons of the same things.
+/// </summary>
+static class HeroProjectiles
 {
-    /// <summary>
-    /// Projectiles of the hero, his spells, pets and gadgets. They fly upwards and rotate around their center, and look
-    /// like the icons of the same things.
-    /// </summary>
-    static IEnumerable<Sprite> Projectiles =>
+    public static IEnumerable<Sprite> All =>
     [
         // Magic
         .. Projectile("MagicMissile", 4, 0.62f,
@@ -110,9 +111,7 @@ public static partial class Icons
         {
             trail?.Draw(pen);
             Outlined(drawing)(pen);
-        }) { Sheet = "flights" };
-
-    static Action<Pen> Outlined(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
+        }) { Sheet = "hero" };
 
     /// <summary>Returns a bomb that turns while its fuse burns. The light on its shell stays at the upper left.</summary>
     static Figure TumblingBomb(float time)

@@ -1,17 +1,18 @@
+using static Art.Icons;
 using static Art.Ink.Figure;
 
 namespace Art;
 
-public static partial class Icons
+/// <summary>A hydra with three heads, which the hero summons from the ground.</summary>
+static class Hydra
 {
     /// <summary>The time at which each head of the hydra starts to sink into the ground, from 0 to 1.</summary>
     static readonly float[] hydraSinkingTimes = [0.4f, 0.2f, 0];
 
-    /// <summary>Summoned helpers of the hero: a hydra, and blades that circle him.</summary>
-    static IEnumerable<Sprite> Summoned =>
+    public static IEnumerable<Sprite> All =>
     [
-        .. Hydra("idle", 6, (_, _) => new()),
-        .. Hydra("attack", 5, (t, _) =>
+        .. CreateClip("idle", 6, (_, _) => new()),
+        .. CreateClip("attack", 5, (t, _) =>
         {
             float strike = t switch
             {
@@ -23,21 +24,13 @@ public static partial class Icons
             };
             return new(Strike: strike);
         }),
-        .. Hydra("despawn", 5, (t, head) =>
+        .. CreateClip("despawn", 5, (t, head) =>
         {
             // All heads rear up first. Then the ground swallows one after another, and the middle one last.
             float sinking = (t - hydraSinkingTimes[head]) / 0.4f;
             return sinking < 0.1f ? new(Up: 1.05f, Bend: 0.6f) : new(Up: 1 - sinking, Bend: 1);
         }, HydraDust),
-        .. Enumerable.Range(0, 4).Select(frame =>
-            new Sprite($"Spell_7_{frame}", Outlined(CirclingBlades(frame * 18))) { Sheet = "summoned" }),
     ];
-
-    static Figure CirclingBlades(float startDegrees)
-    {
-        var blade = Grip(red) + Short(steel) + Disc(gold).Scale(0.7f);
-        return blade.At(0, -112, 1.05f).RepeatAround(5, startDegrees);
-    }
 
     /// <summary>
     /// The pose of one head of the hydra. <paramref name="Up"/> is the part of its neck above the ground (0 to 1).
@@ -50,7 +43,7 @@ public static partial class Icons
     /// Returns the frames of the hydra. <paramref name="getPose"/> gets the time and the number of a head: 0 is the
     /// middle one, 1 the left one, and 2 the right one.
     /// </summary>
-    static IEnumerable<Sprite> Hydra(
+    static IEnumerable<Sprite> CreateClip(
         string name, int frameCount, Func<float, int, HydraPose> getPose, Func<float, Figure>? drawDust = null) =>
         Enumerable.Range(0, frameCount).Select(frame =>
         {

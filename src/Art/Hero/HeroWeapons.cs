@@ -1,7 +1,9 @@
+using static Art.Icons;
+
 namespace Art;
 
-// The hero's weapons, as they appear in his hand.
-public static partial class Icons
+/// <summary>The hero's weapons, as they appear in his hand.</summary>
+static class HeroWeapons
 {
     /// <summary>The shortest reach of the glow around a charged weapon, so that daggers glow as well.</summary>
     const float minGlowReach = 90;
@@ -11,6 +13,8 @@ public static partial class Icons
 
     /// <summary>The scale of a weapon in the hero's hand, compared with its icon.</summary>
     const float heldScale = 1.08f;
+
+    public static IEnumerable<Sprite> All => Weapons.SelectMany(CreateHeldWeapon);
 
     /// <summary>
     /// Returns the four sprites of a weapon: at rest, swinging, blurred by a fast swing, and glowing while charged. The

@@ -1,12 +1,13 @@
 #pragma warning disable format // Keep the coordinates in pairs, such as 10,20.
+using static Art.Icons;
 using static Art.Ink.Figure;
 
 namespace Art;
 
-public static partial class Icons
+/// <summary>Events beside the road: fallen adventurers, lost items, gifts, and a globe to tap.</summary>
+static class RoadsideEvents
 {
-    /// <summary>Icons for the events beside the road: fallen adventurers, gifts, and a globe to tap.</summary>
-    static IEnumerable<Sprite> Roadside =>
+    public static IEnumerable<Sprite> All =>
     [
         CreateStandingSprite(
             "EventItem_Hero",
@@ -39,7 +40,7 @@ public static partial class Icons
         CreateStandingSprite("EventItem_KeyItemGladiatorsCoin", Coin(bronze, Helmet(bronze, red).Scale(1.25f)).Rotate(-8), 110),
         CreateStandingSprite("EventItem_KeyItemSorcerersMark", SorcerorsMark, 110),
         CreateStandingSprite("EventItem_KeyItemWanderersTrinket", WanderersTrinket, 115),
-        CreateStandingSprite("EventItem_KeyItemWorldMap", WorldMap.Rotate(-8), 120),
+        CreateStandingSprite("EventItem_KeyItemWorldMap", Icons.WorldMap.Rotate(-8), 120),
 
         CreateStandingSprite("BonusBox_mini", GiftBox(0), 130),
         CreateStandingSprite(
@@ -57,7 +58,7 @@ public static partial class Icons
     /// <summary>
     /// Returns a sprite that stands on the ground. <paramref name="side"/> is the length of its longest side.
     /// </summary>
-    static Sprite CreateStandingSprite(string name, Figure drawing, float side)
+    public static Sprite CreateStandingSprite(string name, Figure drawing, float side)
     {
         var fitted = drawing.Fit(side - 14);
         float foot = fitted.Bounds.Bottom;

@@ -40,7 +40,7 @@ public static partial class Icons
     const float portraitSide = 330;
 
     /// <summary>A letter with a seal.</summary>
-    static Figure Letter =>
+    public static Figure Letter =>
         (Shaded(SvgPath("M-44 -58C-14 -64 14 -50 44 -56L46 50C18 58 -14 44 -46 54Z"), paper)
             + Line(
                 SvgPath("M-32 -42C-20 -46 -10 -38 2 -42M-32 -26C-14 -32 8 -20 32 -28M-32 -12C-8 -18 8 -6 30 -14M-32 2C-18 -4 2 8 32 0M-32 16C-20 12 -10 20 0 16"),
