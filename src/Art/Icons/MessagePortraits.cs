@@ -8,7 +8,7 @@ public static partial class Icons
     /// Portraits for messages that no visible character speaks: a letter, a book of magic, equipment found beside the
     /// road, and a fairy.
     /// </summary>
-    static NamedIcon[] Speakers =>
+    static NamedIcon[] MessagePortraits =>
     [
         new("dialogue_note", Letter + Quill.At(44, -26, 1, 14), portraitSide),
         new(
