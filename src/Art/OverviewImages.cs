@@ -11,8 +11,8 @@ static class OverviewImages
     static readonly (string FileName, float Scale, IEnumerable<Sprite> Sprites)[] images =
     [
         ("hero", 0.62f, Select(Hero.All, heroSprites)),
-        ("folk", 0.43f, Select(Folk.All, ".*_idle_0|.*_attack_2")),
-        ("beasts", 0.44f, Select([.. Beasts.All, .. Obstacles.All], "enemy_.*_(idle_0|death)")),
+        ("enemies", 0.43f, Select(Enemies.All, ".*_idle_0|.*_attack_2")),
+        ("obstacles", 0.44f, Select(Obstacles.All, ".*")),
         ("bosses", 0.43f, Select(Bosses.All, ".*_idle_0|.*_(attack|attack0)_4|dialogue_.*")),
         ("areas", 0.168f, Select(World.All, ".*_loop0")),
         ("icons", 0.55f, Select(Icons.All, ".*Icon_\\d+").Where((_, number) => number % 3 == 0).Take(150)),

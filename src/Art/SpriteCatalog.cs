@@ -9,8 +9,7 @@ static class SpriteCatalog
     public static readonly SpriteGroup[] Groups =
     [
         new("Hero", () => Hero.All, ("player_", 0.8f), ("weapon", 0.8f), ("summoned", 0.8f), ("", 1)),
-        new("Folk", () => Folk.All, ("", 0.75f)),
-        new("Beasts", () => Beasts.All, ("", 0.75f)),
+        new("Enemies", () => Enemies.All, ("", 0.75f)),
         new("Obstacles", () => Obstacles.All, ("", 0.75f)),
         new("Effects", () => Effects.All, ("lights", 0.5f), ("blasts", 0.6f), ("waves", 0.6f), ("", 0.75f)),
         new("Pets", () => Pets.All, ("", 0.75f)),

@@ -5,7 +5,7 @@ static class ExistingSprites
 {
     static readonly Lazy<Dictionary<string, Sprite>> spritesByName = new(() =>
     {
-        IEnumerable<Sprite> sprites = [.. Hero.All, .. Folk.All, .. Bosses.All, .. World.All, .. Icons.All];
+        IEnumerable<Sprite> sprites = [.. Hero.All, .. Enemies.All, .. Bosses.All, .. World.All, .. Icons.All];
         return sprites.ToDictionary(sprite => sprite.Name);
     });
 
