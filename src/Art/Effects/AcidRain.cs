@@ -24,7 +24,7 @@ static class AcidRain
             float x = -84 + i * 28;
             if (fall < 0.72f)
             {
-                var drop = Elements.Tongue(x, -186 + fall * 250, 27, 48, 0);
+                var drop = ElementalShapes.Tongue(x, -186 + fall * 250, 27, 48, 0);
                 pen.DrawOutlined(() => pen.FillShaded(drop, acid, 2), outline: 3.5f);
                 continue;
             }
@@ -36,7 +36,7 @@ static class AcidRain
                 pen.DrawLine(Oval(x, -2, 12 + 16 * age, 4 + 4 * age), acid.Base, 6 - 3 * age);
                 foreach (int side in Sides)
                 {
-                    var drop = Elements.Tongue(0, 0, 13 - 5 * age, 26 - 8 * age, 0)
+                    var drop = ElementalShapes.Tongue(0, 0, 13 - 5 * age, 26 - 8 * age, 0)
                         .Rotate(side * -150)
                         .Move(x + side * (15 + 13 * age), -24 - 14 * age);
                     pen.FillShaded(drop, acid with { Gloss = 0 }, 2);

@@ -33,7 +33,7 @@ static class ElementalHits
             {
                 float reach = length * (0.75f + 0.5f * GetNoise(i)) * fraction;
                 float sway = (i % 2 == 0 ? 1 : -1) * (8 + 34 * time) * (1 - time);
-                var tongue = Elements.Tongue(0, -start, (40 - 32 * time) * fraction, reach + 12 * fraction, sway)
+                var tongue = ElementalShapes.Tongue(0, -start, (40 - 32 * time) * fraction, reach + 12 * fraction, sway)
                     .Rotate(i * 40 + 12 * GetNoise(i + 5))
                     .Move(0, -34 * time * time);
                 fire = fire.Union(tongue);
@@ -148,7 +148,7 @@ static class ElementalHits
             {
                 var (sin, cos) = SinCos((i + 0.5f * GetNoise(i + frame * 9)) * 2 * PI / arcCount + frame * 0.5f);
                 float reach = end * (0.8f + 0.25f * GetNoise(i + frame * 5));
-                var arc = Elements.Arc(
+                var arc = ElementalShapes.Arc(
                     cos * start, sin * start, cos * reach, sin * reach, width * (1 - time * 0.75f), frame * 10 + i);
                 pen.Fill(arc, color);
             }

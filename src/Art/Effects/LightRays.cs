@@ -139,13 +139,13 @@ static class LightRays
             float leap = Sin(Math.Clamp(age * 1.25f, 0, 1) * PI);
             float height = 44 + (62 + 34 * noise) * leap;
             float sway = 10 * Sin(time * 2 * PI + i * 2) - cos * 24 * leap;
-            var flame = Elements.Tongue(x, y + 10, 52 * size, height * (0.25f + 0.75f * size), sway * size);
+            var flame = ElementalShapes.Tongue(x, y + 10, 52 * size, height * (0.25f + 0.75f * size), sway * size);
 
             float wispAge = (age - 0.58f) * 2.2f;
             if (wispAge < 0) return flame;
 
             float wispSize = (1.2f - wispAge) * size;
-            return flame.Union(Elements.Wisp(x - cos * 26, y - 82 - 18 * wispAge, 25 * wispSize, cos * -8));
+            return flame.Union(ElementalShapes.Wisp(x - cos * 26, y - 82 - 18 * wispAge, 25 * wispSize, cos * -8));
         }
     }
 

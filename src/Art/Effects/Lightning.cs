@@ -30,7 +30,7 @@ static class Lightning
         {
             if (frame < 3)
             {
-                pen.Fill(Elements.Arc(0, -height, 0, 0, width * thickness, frame, spacing, endWidth: 0.4f), color);
+                pen.Fill(ElementalShapes.Arc(0, -height, 0, 0, width * thickness, frame, spacing, endWidth: 0.4f), color);
                 DrawBoltBranches(pen, frame, width * thickness, spacing, color);
             }
             else
@@ -39,7 +39,7 @@ static class Lightning
                 for (int i = 0; i < 7; i++)
                 {
                     float y = -60 - i * 240;
-                    var piece = Elements.Arc(
+                    var piece = ElementalShapes.Arc(
                         (GetNoise(i) - 0.5f) * 90, y - 130, (GetNoise(i + 9) - 0.5f) * 90, y, width * thickness, i, 46);
                     pen.Fill(piece, color);
                 }
@@ -57,7 +57,7 @@ static class Lightning
             int side = (i + frame) % 2 == 0 ? 1 : -1;
             float y = -spacing * (1.5f + i * 2.5f + frame % 2);
             float length = 150 + 60 * GetNoise(i + frame * 7);
-            pen.Fill(Elements.Arc(0, y, side * length, y + length, width * 0.5f, i + frame * 7, 52), color);
+            pen.Fill(ElementalShapes.Arc(0, y, side * length, y + length, width * 0.5f, i + frame * 7, 52), color);
         }
     }
 
@@ -72,7 +72,7 @@ static class Lightning
                 var (sin, cos) = SinCos((i + 0.6f * GetNoise(i + frame * 8)) * PI / 4);
                 float start = frame == 2 ? 70 : 0;
                 float end = 110 + 50 * GetNoise(i + frame * 5) + frame * 14;
-                var spark = Elements.Arc(
+                var spark = ElementalShapes.Arc(
                     cos * start, sin * start * 0.55f, cos * end, sin * end * 0.55f, width * (1 - frame * 0.28f),
                     i + frame * 8);
                 pen.Fill(spark, color);

@@ -93,7 +93,7 @@ static class ShockWaves
                 float position = i * 0.27f;
                 float phase = (time + i * 0.37f) * 2 * PI;
                 float length = (112 + 34 * Sin(phase)) * size * fraction;
-                var flame = Elements.Tongue(0, 0, 48 * size * fraction, length, 18 * Cos(phase))
+                var flame = ElementalShapes.Tongue(0, 0, 48 * size * fraction, length, 18 * Cos(phase))
                     .Rotate(180)
                     .Move(position * 160 * size, 74 * size * (1.26f * position * position - 0.6f));
                 pen.Fill(flame, color);

@@ -57,8 +57,8 @@ static class SpeedAndDodging
                 float start = (time + half + ring * 0.3f) * PI;
                 float radius = 96 - ring * 13;
                 float y = -26 - ring * 52;
-                pen.Fill(Elements.CirclingGust(start, radius, 24).Move(0, y), new SKColor(0xd07cb8e8));
-                pen.Fill(Elements.CirclingGust(start, radius, 13).Move(0, y), SKColors.White);
+                pen.Fill(ElementalShapes.CirclingGust(start, radius, 24).Move(0, y), new SKColor(0xd07cb8e8));
+                pen.Fill(ElementalShapes.CirclingGust(start, radius, 13).Move(0, y), SKColors.White);
             }
         }
     }

@@ -8,10 +8,10 @@ sealed record Biped(int Id, Action<Pen, Body> AddParts, MoveStyle Style, float S
 {
     public IEnumerable<Sprite> Sprites =>
     [
-        .. CreateClip("idle", 4, Moves.Idle),
-        .. CreateClip("walk", 6, Moves.Walk),
-        .. CreateClip("attack", 5, Moves.Attack, loops: false),
-        .. CreateClip("hurt", 2, Moves.Hurt),
+        .. CreateClip("idle", 4, BipedAnimations.Idle),
+        .. CreateClip("walk", 6, BipedAnimations.Walk),
+        .. CreateClip("attack", 5, BipedAnimations.Attack, loops: false),
+        .. CreateClip("hurt", 2, BipedAnimations.Hurt),
     ];
 
     IEnumerable<Sprite> CreateClip(
@@ -28,7 +28,7 @@ sealed record Biped(int Id, Action<Pen, Body> AddParts, MoveStyle Style, float S
             {
                 Size = Size,
                 Time = loopTime,
-                Fidget = name == "idle" ? Moves.GetFidget(time) : 0,
+                Fidget = name == "idle" ? BipedAnimations.GetFidget(time) : 0,
                 AttackStyle = Style.Attack,
             };
             AddParts(pen, body);

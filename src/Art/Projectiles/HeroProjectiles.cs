@@ -22,14 +22,14 @@ static class HeroProjectiles
             IceTrail(t)
             + Shard(ice).At(0, -14, 1.1f, Sin(t * Tau) * 6)),
         .. Projectile("FlakeProjectile", 4, 0.56f, t =>
-            (Overlay(Thicken(Elements.Snowflake(56), 15), blue.Base) + Overlay(Elements.Snowflake(56), white))
+            (Overlay(Thicken(ElementalShapes.Snowflake(56), 15), blue.Base) + Overlay(ElementalShapes.Snowflake(56), white))
                 .Rotate(t * 60)
             + Combine(3, i => TrailingPiece(Overlay(Star(0, 0, 4, 20, 6), white), t, i))),
         .. Projectile("Fireball", 4, 0.8f, t => FlameTrail(red, orange, t, 1.2f) + Ember(orange, t)),
         .. Projectile("Iceblast", 4, 0.8f, t =>
             IceTrail(t)
             + Shard(ice).At(0, -52, 0.5f).RepeatAround(6, t * 60)
-            + Shaded(Elements.Snowflake(40), snow)),
+            + Shaded(ElementalShapes.Snowflake(40), snow)),
         .. Projectile("Poison", 4, 0.6f, t =>
             SlimeTrail(green, lime, t)
             + Orb(lime)
@@ -175,7 +175,7 @@ static class HeroProjectiles
             + Overlay(CreateCore(16 + 5 * sin, 38 + 10 * sin), yellow.Lighter(0.7f).Light);
 
         SKPath CreateCore(float radius, float length) =>
-            Circle(0, -4, radius).Union(Elements.Tongue(0, 0, radius * 1.9f, length, 8 * cos).Rotate(180));
+            Circle(0, -4, radius).Union(ElementalShapes.Tongue(0, 0, radius * 1.9f, length, 8 * cos).Rotate(180));
     }
 
     /// <summary>Draws a large flame that flies with its round end ahead and leaves sparks behind.</summary>
@@ -188,7 +188,7 @@ static class HeroProjectiles
             + Fill(CreateFlame(0.28f), white)
             + Combine(4, i => TrailingPiece(spark, time, i));
 
-        SKPath CreateFlame(float size) => Elements.Fire(0, 0, 44 * size, 156 * size, time)
+        SKPath CreateFlame(float size) => ElementalShapes.Fire(0, 0, 44 * size, 156 * size, time)
             .Union(Circle(0, 2 * size, 53 * size))
             .Rotate(180)
             .Move(0, -6 - 14 * (1 - size));
@@ -213,7 +213,7 @@ static class HeroProjectiles
             {
                 var (sin, cos) = SinCos((time + 0.06f + i * 0.37f) * Tau);
                 float reach = (120 - Abs(i) * 26 + 26 * sin) * length * (0.25f + 0.75f * size);
-                var tongue = Elements.Tongue(0, 0, 60 * size, reach, 24 * cos * size).Rotate(180);
+                var tongue = ElementalShapes.Tongue(0, 0, 60 * size, reach, 24 * cos * size).Rotate(180);
                 path = path.Union(tongue.Move(i * 24 * size, 8));
             }
 
@@ -223,7 +223,7 @@ static class HeroProjectiles
                 float age = (time + i * 0.5f) % 1;
                 float x = (i == 0 ? -30 : 30) * (1 - 0.3f * age);
                 float y = (80 + 48 * age) * length;
-                var wisp = Elements.Wisp(0, 0, (26 - 15 * age) * size, x * 0.2f);
+                var wisp = ElementalShapes.Wisp(0, 0, (26 - 15 * age) * size, x * 0.2f);
                 path = path.Union(wisp.Rotate(180).Move(x, y));
             }
 
@@ -308,7 +308,7 @@ static class HeroProjectiles
                 + Overlay(CreateArc(8), white);
 
             SKPath CreateArc(float width) =>
-                Elements.Arc(cos * 30, sin * 30, cos * reach, sin * reach, width, i + frame * 7, spacing: 24);
+                ElementalShapes.Arc(cos * 30, sin * 30, cos * reach, sin * reach, width, i + frame * 7, spacing: 24);
         });
     }
 
@@ -319,7 +319,7 @@ static class HeroProjectiles
         return Combine(3, i =>
         {
             var (sin, cos) = SinCos(i * Tau / 3 + frame * 0.9f);
-            return Fill(Elements.Arc(0, 0, cos * 38, sin * 38, 17, i + frame * 3, spacing: 14), white);
+            return Fill(ElementalShapes.Arc(0, 0, cos * 38, sin * 38, 17, i + frame * 3, spacing: 14), white);
         });
     }
 
@@ -337,8 +337,8 @@ static class HeroProjectiles
             {
                 float start = (time + half + ring * 0.3f) * PI;
                 figure +=
-                    Overlay(Elements.CirclingGust(start, ringRadius, 22 + radius * 0.13f).Move(0, y), sky.Base)
-                    + Overlay(Elements.CirclingGust(start, ringRadius, 12 + radius * 0.08f).Move(0, y), white);
+                    Overlay(ElementalShapes.CirclingGust(start, ringRadius, 22 + radius * 0.13f).Move(0, y), sky.Base)
+                    + Overlay(ElementalShapes.CirclingGust(start, ringRadius, 12 + radius * 0.08f).Move(0, y), white);
             }
 
             var (sin, cos) = SinCos((time + ring * 0.37f) * Tau);

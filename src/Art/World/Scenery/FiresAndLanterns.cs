@@ -42,7 +42,7 @@ static class FiresAndLanterns
         // Without the delay, the third of four frames would be the mirror image of the first one.
         const float delay = 0.06f;
         foreach (var (size, color) in new[] { (1f, outer), (0.7f, inner), (0.4f, 0xfff6c8u) })
-            pen.Fill(Elements.Fire(x, y, halfWidth * size, height * size, time + delay), Rgb(color));
+            pen.Fill(ElementalShapes.Fire(x, y, halfWidth * size, height * size, time + delay), Rgb(color));
 
         for (int i = 0; i < 3; i++)
         {

@@ -1,14 +1,14 @@
 using static Art.BodyParts;
 using static Art.Colors;
 using static Art.EffectSprites;
-using static Art.Flames;
+using static Art.BuffFlame;
 
 namespace Art;
 
 /// <summary>
 /// Effects around the hero while he is stunned, poisoned, frozen, burning, slowed, covered in slime or cursed.
 /// </summary>
-static class Ailments
+static class StatusEffects
 {
     public static IEnumerable<Sprite> All =>
     [
@@ -67,7 +67,7 @@ static class Ailments
             float size = 24 * Pow(Sin(fall * PI), 0.6f);
             if (size < 9) continue;
 
-            var flake = Elements.Snowflake(size).Rotate(fall * 120 + i * 20).Move(x, y);
+            var flake = ElementalShapes.Snowflake(size).Rotate(fall * 120 + i * 20).Move(x, y);
             pen.DrawLine(flake, new SKColor(0xff3f86d0), 7);
             pen.Fill(flake, SKColors.White);
         }
@@ -118,7 +118,7 @@ static class Ailments
             var fire = new SKPath();
             for (int i = -1; i <= 1; i++)
             {
-                var flame = Elements.Tongue(0, 0, 40 * size, (52 - 10 * Abs(i)) * size, 0);
+                var flame = ElementalShapes.Tongue(0, 0, 40 * size, (52 - 10 * Abs(i)) * size, 0);
                 fire = fire.Union(flame.Rotate(closeness * (i * 28 - 66)));
             }
 
@@ -189,7 +189,7 @@ static class Ailments
         {
             float fall = Phase(i);
             if (fall > 0.7f) continue;
-            var drop = Elements.Tongue(x, 2 + 60 * fall, 19 - 8 * fall, 30, 0);
+            var drop = ElementalShapes.Tongue(x, 2 + 60 * fall, 19 - 8 * fall, 30, 0);
             pen.FillShaded(drop, slime with { Gloss = 0 }, 2.4f);
         }
     }

@@ -5,9 +5,9 @@ using static Art.SceneryColors;
 namespace Art;
 
 /// <summary>
-/// Sprites of the archery range: target boards in several shapes, the rail on which they slide, and a bale of straw.
+/// Sprites of the archery game: target boards in several shapes, the rail on which they slide, the bow and the arrow.
 /// </summary>
-static class ArcheryTargets
+static class ArcheryGame
 {
     /// <summary>The height of the target rings. They are low on the boards, since arrows come from below.</summary>
     const float ringCenterY = -74;

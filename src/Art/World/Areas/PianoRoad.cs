@@ -4,7 +4,7 @@ using static Art.LightAndShade;
 namespace Art;
 
 /// <summary>The place to which the magic accordion leads: a road of piano keys.</summary>
-sealed class Melody : IScenery
+sealed class PianoRoad : IScenery
 {
     static readonly uint[] candy = [0xf060b8, 0xffc92e, 0x4fc3f2, 0x8fd84a, 0xb45cf0];
 

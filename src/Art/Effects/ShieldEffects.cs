@@ -4,7 +4,7 @@ using static Art.LightRays;
 namespace Art;
 
 /// <summary>The light around the hero's shield, hits that he blocks, and the magic shell that protects him.</summary>
-static class Shields
+static class ShieldEffects
 {
     /// <summary>The colors of the light around the hero's shield, with the size of each layer.</summary>
     static readonly (float Size, SKColor Color)[] shieldLight =

@@ -1,7 +1,7 @@
 namespace Art.Ink;
 
 /// <summary>Creates the shapes of fire, lightning, wind and snow.</summary>
-public static class Elements
+public static class ElementalShapes
 {
     /// <summary>
     /// Returns a fire with five tongues that stands at (x, y). Each tongue rises and falls once while <paramref

@@ -4,8 +4,8 @@ using static Art.Outlines;
 
 namespace Art;
 
-/// <summary>A fire with sparks.</summary>
-static class Flames
+/// <summary>The flame behind the icon of an active buff.</summary>
+static class BuffFlame
 {
     public static IEnumerable<Sprite> All => CreateEffect("fxFire", 6, DrawBlaze, loops: true);
 
