@@ -16,7 +16,7 @@ static class OverviewImages
         ("bosses", 0.43f, Select(Bosses.All, ".*_idle_0|.*_(attack|attack0)_4|dialogue_.*")),
         ("areas", 0.168f, Select(World.All, ".*_loop0")),
         ("icons", 0.55f, Select(Icons.All, ".*Icon_\\d+").Where((_, number) => number % 3 == 0).Take(150)),
-        ("frames", 0.7f, Frames.All.Where(sprite => sprite.Sheet != "letters")),
+        ("ui", 0.7f, Ui.All.Where(sprite => sprite.Sheet != "letters")),
     ];
 
     public static void SaveAll(string folder)

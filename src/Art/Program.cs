@@ -29,7 +29,7 @@ bool HasAllFiles()
 
 void UpdateAllFiles()
 {
-    File.WriteAllLines(Path.Combine(outputFolder, "letters.txt"), Frames.DescribeLetterWidths());
+    File.WriteAllLines(Path.Combine(outputFolder, "letters.txt"), Ui.DescribeLetterWidths());
     File.WriteAllLines(Path.Combine(outputFolder, "grips.txt"), Hero.Grips);
     SheetBuilder.UpdateSheets(SpriteCatalog.Groups, outputFolder);
 }

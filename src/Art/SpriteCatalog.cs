@@ -17,7 +17,7 @@ static class SpriteCatalog
         new("Projectiles", () => Projectiles.All, ("hero", 0.8f), ("", 1)),
         new("World", () => World.All, ("veil_", 1), ("roadside", 0.8f), ("archery", 0.8f), ("", 0.7f)),
         new("Icons", () => Icons.All, ("", 0.8f)),
-        new("Frames", () => Frames.All, ("", 1)),
+        new("Ui", () => Ui.All, ("", 1)),
         new("Scenes", () => Scenes.All, ("worldMap", 0.5f), ("", 0.7f)),
     ];
 

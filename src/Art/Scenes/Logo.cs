@@ -8,18 +8,18 @@ static class Logo
     {
         const string name = "TORMALYN";
         const float size = 215;
-        float width = name.Sum(letter => Lettering.GetAdvance(letter, size));
+        float width = name.Sum(letter => Font.GetAdvance(letter, size));
         float x = -width / 2;
         foreach (var (i, letter) in name.Index())
         {
-            float halfWidth = Lettering.GetAdvance(letter, size) / 2;
+            float halfWidth = Font.GetAdvance(letter, size) / 2;
             float center = x + halfWidth;
 
             // From -1 for the left end of the name to 1 for the right end
             float arc = center / width * 2;
             var tone = Tone.FromRgb(i % 2 == 0 ? 0xffc53au : 0xff9a3au);
             pen.DrawRotated(center, 70 * arc * arc, arc * 9, () =>
-                Lettering.DrawTitle(pen, letter.ToString(), 0, 0, size, tone));
+                Font.DrawTitle(pen, letter.ToString(), 0, 0, size, tone));
             x += halfWidth * 2;
         }
     }

@@ -77,20 +77,20 @@ sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Image, SKPoi
         var pages = new List<AtlasPage>();
         while (images.Count > 0)
         {
-            var skyline = new Skyline(width, maxSize + gap);
+            var packer = new RectanglePacker(width, maxSize + gap);
             var placements = new List<(RenderedSprite, SKPointI)>();
             var remaining = new List<RenderedSprite>();
 
             foreach (var image in images)
             {
-                var position = skyline.TryPlace(image.Pixels.Width + gap, image.Pixels.Height + gap);
+                var position = packer.TryPlace(image.Pixels.Width + gap, image.Pixels.Height + gap);
                 if (position is null)
                     remaining.Add(image);
                 else
                     placements.Add((image, position.Value));
             }
 
-            pages.Add(new AtlasPage(new SKSizeI(width - gap, skyline.Height - gap), placements));
+            pages.Add(new AtlasPage(new SKSizeI(width - gap, packer.Height - gap), placements));
             images = remaining;
         }
 
