@@ -11,7 +11,7 @@ static class Effects
         .. Explosions.All,
         .. EnemyRemains.All,
         .. DustClouds.All,
-        .. BuffFlame.All,
+        .. BuffIconFlame.All,
         .. Ice.All,
         .. Lightning.All,
         .. LightRays.All,

@@ -1,7 +1,7 @@
 using static Art.BodyParts;
 using static Art.Colors;
 using static Art.EffectSprites;
-using static Art.BuffFlame;
+using static Art.BuffIconFlame;
 
 namespace Art;
 

@@ -1,6 +1,6 @@
 using static Art.BodyParts;
 using static Art.Colors;
-using static Art.EyeAndKerchief;
+using static Art.PetParts;
 using static Art.Outlines;
 
 namespace Art;

@@ -28,20 +28,23 @@ public static class SheetBuilder
 
         var lines = sheets.SelectMany(sheet => sheet.ReadIndexLines(folder)).Order(StringComparer.Ordinal).ToList();
         ThrowIfNameIsUsedTwice(lines);
-        DeleteOldFiles(groups, folder, [.. sheets.Select(sheet => sheet.Name), .. SpriteSheet.GetPages(lines)]);
+        DeleteOldFiles(folder, [.. sheets.Select(sheet => sheet.Name), .. SpriteSheet.GetPages(lines)]);
         if (changedSheets.Count > 0) PrintSizes(groups, folder);
         File.WriteAllLines(Path.Combine(folder, "index.txt"), [SpriteSheet.IndexHeader, .. lines]);
     }
 
-    /// <summary>Deletes the files of sheets that no longer exist, and pages that are no longer needed.</summary>
-    static void DeleteOldFiles(IReadOnlyList<SpriteGroup> groups, string folder, HashSet<string> currentNames)
+    /// <summary>
+    /// Deletes the files of groups and sheets that no longer exist, and pages that are no longer needed.
+    /// </summary>
+    static void DeleteOldFiles(string folder, HashSet<string> currentNames)
     {
-        foreach (var group in groups)
+        // The overview images aren't part of the game.
+        foreach (var groupFolder in new DirectoryInfo(folder).GetDirectories().Where(group => group.Name != "pictures"))
         {
-            foreach (string file in Directory.GetFiles(Path.Combine(folder, group.Name)))
+            foreach (var file in groupFolder.GetFiles())
             {
-                string name = $"{group.Name}/{Path.GetFileNameWithoutExtension(file)}";
-                if (!currentNames.Contains(name)) File.Delete(file);
+                string name = $"{groupFolder.Name}/{Path.GetFileNameWithoutExtension(file.Name)}";
+                if (!currentNames.Contains(name)) file.Delete();
             }
         }
     }

@@ -5,7 +5,7 @@ using static Art.Outlines;
 namespace Art;
 
 /// <summary>The flame behind the icon of an active buff.</summary>
-static class BuffFlame
+static class BuffIconFlame
 {
     public static IEnumerable<Sprite> All => CreateEffect("fxFire", 6, DrawBlaze, loops: true);
 

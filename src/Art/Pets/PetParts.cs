@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>The eye and the kerchief that the pets have in common.</summary>
-static class EyeAndKerchief
+static class PetParts
 {
     static readonly Tone scarf = Tone.FromRgb(0x16b3b0);
 
