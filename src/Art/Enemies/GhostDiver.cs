@@ -116,7 +116,7 @@ static class GhostDiver
         foreach (float x in new float[] { -11, 11 })
         {
             var eye = Oval(x + look * 1.2f, -56, 6.5f, 9, x);
-            if (Faces.IsSqueezedShut(pose, x))
+            if (HurtFace.IsEyeShut(pose, x))
             {
                 eye = Thicken(Squint(x, -56, 6, x), 5);
             }

@@ -14,9 +14,9 @@ static class HurtFace
     public static bool IsInAgony(in Pose pose) => pose.Pain > 0.75f;
 
     /// <summary>
-    /// Returns true if the eye on this side is squeezed shut. While the pain fades, only the right eye is.
+    /// Returns true if the eye on this side is squeezed shut. While the pain fades, the right eye is open again.
     /// </summary>
-    public static bool IsEyeShut(in Pose pose, float side) => IsInAgony(pose) || (pose.Pain > 0 && side > 0);
+    public static bool IsEyeShut(in Pose pose, float side) => IsInAgony(pose) || (pose.Pain > 0 && side < 0);
 
     /// <summary>Draws an eye that is squeezed shut, on an eyelid that is lighter than the skin.</summary>
     public static void DrawSqueezedEye(Pen pen, float x, float y, float size, Tone skin, int side)

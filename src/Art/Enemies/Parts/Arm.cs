@@ -105,7 +105,7 @@ sealed class Arm
     }
 
     /// <summary>
-    /// Lets this hand hold the lower end of the item in the other hand. If that one is raised, both hands lift the item
+    /// Lets this hand hold the lower end of the item in the other hand. If the other hand is raised, both lift the item
     /// over the head.
     /// </summary>
     public void HelpToHold(Arm other)
@@ -194,7 +194,7 @@ sealed class Arm
                     1,
                     size * (x - 0.26f), size * 0.6f, size * (x + 0.26f), size * 0.6f,
                     size * x * 1.15f, size * 1.55f);
-                pen.FillShaded(claw, Faces.ToothTone, 2.4f);
+                pen.FillShaded(claw, BodyParts.ToothTone, 2.4f);
             }
         }
 
