@@ -2,16 +2,16 @@ namespace Art;
 
 /// <summary>
 /// An enemy that walks on two legs: its id, the method that adds its parts to a body, its way to move, and a size that
-/// keeps it below 270 pixels, including tall hats and horns.
+/// keeps it below 290 pixels, including tall hats and horns.
 /// </summary>
 sealed record Biped(int Id, Action<Pen, Body> AddParts, MoveStyle Style, float Size = 1)
 {
     public IEnumerable<Sprite> Sprites =>
     [
-        .. CreateClip("idle", 4, BipedAnimations.Idle),
-        .. CreateClip("walk", 6, BipedAnimations.Walk),
-        .. CreateClip("attack", 5, BipedAnimations.Attack, loops: false),
-        .. CreateClip("hurt", 2, BipedAnimations.Hurt),
+        .. CreateClip("idle", 4, BipedAnimations.GetIdlePose),
+        .. CreateClip("walk", 6, BipedAnimations.GetWalkPose),
+        .. CreateClip("attack", 5, BipedAnimations.GetAttackPose, loops: false),
+        .. CreateClip("hurt", 2, BipedAnimations.GetHurtPose),
     ];
 
     IEnumerable<Sprite> CreateClip(
