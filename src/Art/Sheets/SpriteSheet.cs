@@ -72,26 +72,32 @@ public sealed record SpriteSheet(string Name, float Scale, IReadOnlyList<Sprite>
     }
 
     /// <summary>Saves the pages as PNG files, and returns one line of the index for each sprite.</summary>
-    IEnumerable<string> WritePages(string folder, List<SKPicture> drawings)
+    List<string> WritePages(string folder, List<SKPicture> drawings)
     {
         var images = Sprites.Zip(drawings, (sprite, drawing) =>
         {
             using (drawing) return RenderedSprite.Render(sprite, drawing, Scale);
         });
 
-        // Frames with equal pixels are stored once, under several names.
-        var equalImages = images
-            .GroupBy(image => image.PixelHash)
-            .ToDictionary(images => images.First(), images => images.ToList());
+        // Sprites with the same pixels share one place on a page.
+        var imagesByPixels = images.ToLookup(image => image.PixelHash);
+        var pages = AtlasPage.Pack([.. imagesByPixels.Select(equalImages => equalImages.First())]);
 
-        return AtlasPage.Pack(equalImages.Keys).SelectMany((page, number) =>
+        var indexLines = new List<string>();
+        foreach (var (number, page) in pages.Index())
         {
             string pageName = $"{Name}_{number}";
             using var bitmap = page.ToBitmap();
             Png.Save(bitmap, Path.Combine(folder, pageName + ".png"));
-            return page.Placements.SelectMany(placement => equalImages[placement.Image]
-                .Select(image => CreateIndexLine(image, pageName, placement.Position)));
-        });
+
+            foreach (var (placedImage, position) in page.Placements)
+            {
+                var equalImages = imagesByPixels[placedImage.PixelHash];
+                indexLines.AddRange(equalImages.Select(image => CreateIndexLine(image, pageName, position)));
+            }
+        }
+
+        return indexLines;
     }
 
     string CreateIndexLine(RenderedSprite image, string pageName, SKPointI position)
