@@ -66,7 +66,10 @@ static class CommonAnimations
     public static BossAnimation CreateHurt(Pose? rest = null)
     {
         var restPose = rest ?? RestPose;
-        var recoil = new Pose { Lean = -9, Head = -12, Squash = -0.1f, LeftArm = 45, RightArm = -45, Mouth = 1, Rise = 12 };
+        var recoil = new Pose
+        {
+            Rise = 12, Lean = -9, Head = -12, Squash = -0.1f, LeftArm = 45, RightArm = -45, Mouth = 1,
+        };
         var recovery = new Pose { Lean = -4, Head = -5, Squash = 0.03f, LeftArm = 20, RightArm = -20, Mouth = 0.4f };
         var movement = new Movement((0, Add(restPose, recoil)), (1, Add(restPose, recovery)));
         return new("hurt", 2, movement, EyeState.Hurt);

@@ -49,8 +49,11 @@ static class HealingAndBuffs
                 float flight = 1 - (1 - life) * (1 - life);
                 float x = side * (36 + 60 * flight);
                 float y = -26 - height * flight + 26 * life * life;
-                float scale = size * Min(1, 0.75f + life * 2) * (life > 0.6f ? 1 - (life - 0.6f) * 1.5f : 1);
-                float angle = tumbles ? side * 50 + (side < 0 ? -150 : 150) * life : side * 24 * flight;
+                float growth = Min(1, 0.75f + life * 2);
+                float shrinkage = life > 0.6f ? 1 - (life - 0.6f) * 1.5f : 1;
+                float scale = size * growth * shrinkage;
+                float tumblingAngle = side * 50 + Sign(side) * 150 * life;
+                float angle = tumbles ? tumblingAngle : side * 24 * flight;
                 float width = tumbles ? Max(0.3f, Abs(Cos(life * 5 + side * 2))) : 1;
                 pen.DrawAt(x, y, angle, width, 1, () =>
                     pen.DrawOutlined(() => pen.FillShaded(symbol(scale), tone), 4 * scale));

@@ -30,7 +30,8 @@ static class Lightning
         {
             if (frame < 3)
             {
-                pen.Fill(ElementalShapes.Arc(0, -height, 0, 0, width * thickness, frame, spacing, endWidth: 0.4f), color);
+                var bolt = ElementalShapes.Arc(0, -height, 0, 0, width * thickness, frame, spacing, endWidth: 0.4f);
+                pen.Fill(bolt, color);
                 DrawBoltBranches(pen, frame, width * thickness, spacing, color);
             }
             else

@@ -28,7 +28,7 @@ static class SpeedAndDodging
                 // half a step behind.
                 float rise = (time + i + (side > 0 ? 0.5f : 0)) / arrowCount % 1;
 
-                // It appears quickly, and then gets smaller on its way up.
+                // An arrowhead appears quickly, and then gets smaller on its way up.
                 float size = Min(0.5f + rise * 4, 1.25f - rise * 0.75f);
                 float x = side * (74 - 8 * rise);
                 float y = 14 - rise * 190;

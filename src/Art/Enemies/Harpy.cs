@@ -76,9 +76,9 @@ static class Harpy
 
     static void DrawHarpyHead(Pen pen, Body body, Tone skin, Tone hair, Tone claw)
     {
-        float blown = body.Pose.Head * 0.8f;
+        float windAngle = body.Pose.Head * 0.8f;
 
-        DrawHeadFeathers(pen, body, hair, blown);
+        DrawHeadFeathers(pen, body, hair, windAngle);
 
         body.DrawMirroredPair(40, -70, 0, mirrorIfLeft =>
             pen.FillShaded(mirrorIfLeft(Tube.Create(-8, -8, 26, 16, 30, 30, 8 + body.Pose.Power * 14, 78, 5)), hair));

@@ -79,11 +79,11 @@ static class Mummy
         // Gap in the bandages, with two glowing eyes
         pen.Fill(Blob(-48, -54, -16, -70, 14, -66, 48, -74, 46, -40, 10, -34, -16, -40, -46, -32), Tone.Ink);
         body.DrawEye(
-            -22, -51, halfWidth: 14, halfHeight: 15, Tone.FromRgb(0x4a3a4a), slant: 8 + body.Pose.Power * 18, lid: 0.2f, look: 0.2f,
-            white: 0xd8ffb0);
+            -22, -51, halfWidth: 14, halfHeight: 15, Tone.FromRgb(0x4a3a4a), slant: 8 + body.Pose.Power * 18,
+            lid: 0.2f, look: 0.2f, white: 0xd8ffb0);
         body.DrawEye(
-            22, -54, halfWidth: 18, halfHeight: 19, Tone.FromRgb(0x4a3a4a), slant: -14 - body.Pose.Power * 12, lid: 0.2f, look: -0.2f,
-            white: 0xd8ffb0);
+            22, -54, halfWidth: 18, halfHeight: 19, Tone.FromRgb(0x4a3a4a), slant: -14 - body.Pose.Power * 12,
+            lid: 0.2f, look: -0.2f, white: 0xd8ffb0);
         pen.FillShaded(Tube.Create(-50, -76, 13, -10, -66, 14, 50, -84, 13), wrap, 2.8f);
         body.DrawMouth(-16, halfWidth: 22, smile: -4, gap: 6, upper: "u  u", lower: " u  ");
     }

@@ -81,15 +81,15 @@ static class ShadowCrawler
             float scale = size * (1 + pose.Power * 0.25f);
             float tilt = Sign(x) * 12 * size * (1 - pose.Pain * 3);
             pen.DrawGlow(x, y, 40 * scale, glow.WithAlpha(90));
-            var eye = CurvedPoly(
-                x - 20 * scale, y - tilt * -0.8f - 4, x, y - 17 * scale, x + 20 * scale, y - tilt * 0.8f - 4,
-                x + 12 * scale, y + 17 * scale, x, y + 15 * scale, x - 12 * scale, y + 17 * scale);
             if (IsEyeShut(pose, side: x))
             {
                 pen.DrawLine(Squint(x, y, 13 * scale, x), glow, 7 * scale);
                 continue;
             }
 
+            var eye = CurvedPoly(
+                x - 20 * scale, y + tilt * 0.8f - 4, x, y - 17 * scale, x + 20 * scale, y - tilt * 0.8f - 4,
+                x + 12 * scale, y + 17 * scale, x, y + 15 * scale, x - 12 * scale, y + 17 * scale);
             pen.Fill(eye, glow);
             pen.Fill(Oval(x, y + 2, 4 * scale, 9 * scale), SKColors.White);
         }

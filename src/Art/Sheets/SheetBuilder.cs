@@ -20,7 +20,7 @@ public static class SheetBuilder
         {
             sheet.Update(folder);
 
-            // One thread frees the memory of all drawings. Unless the others wait for it, it falls behind by a
+            // A single thread of .NET frees the memory of all drawings. Without this pause, it would fall behind by a
             // gigabyte.
             GC.WaitForPendingFinalizers();
             AssetBuild.ShowProgress("Drawing pictures:", Interlocked.Increment(ref doneCount), changedSheets.Count);

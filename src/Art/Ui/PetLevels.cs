@@ -2,7 +2,7 @@ namespace Art;
 
 public static partial class Ui
 {
-    /// <summary>The frames for the levels of pets.</summary>
+    /// <summary>The shields with a pet's level, and the bars with its progress to the next level.</summary>
     static IEnumerable<Sprite> PetLevels() =>
     [
         .. CreateLevelFrames("", gold),
@@ -10,9 +10,7 @@ public static partial class Ui
         NineSlice("frame_pet_upgrade_fill_white", 14, pen => pen.Fill(Box(0, 0, 60, 30, 12), SKColors.White)),
     ];
 
-    /// <summary>
-    /// Returns a shield for the level of a pet, and the frame of the bar with its progress to the next level.
-    /// </summary>
+    /// <summary>Returns the shield behind the level, and the frame of the bar.</summary>
     static IEnumerable<Sprite> CreateLevelFrames(string suffix, Tone metal)
     {
         yield return Single("frame_petLevel" + suffix, pen => DrawLevelShield(pen, metal));
