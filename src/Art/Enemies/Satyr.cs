@@ -65,8 +65,8 @@ static class Satyr
     static void DrawSatyrHead(Pen pen, Body body, Tone skin, Tone fur, Tone horn, Tone leaf)
     {
         // Horns
-        body.DrawMirroredPair(36, -82, 0, mirrorIfLeft =>
-            pen.FillShaded(mirrorIfLeft(Tube.Create(-8, 4, 27, 22, -24, 25, 54, -14, 18, 58, 18, 12, 40, 24, 3)), horn));
+        var rightHorn = Tube.Create(-8, 4, 27, 22, -24, 25, 54, -14, 18, 58, 18, 12, 40, 24, 3);
+        body.DrawMirroredPair(36, -82, 0, mirrorIfLeft => pen.FillShaded(mirrorIfLeft(rightHorn), horn));
 
         // Ears
         body.DrawEars(48, -44, 10, mirrorIfLeft =>
