@@ -39,7 +39,7 @@ sealed class GameInvariants
         if (LastsTooLong(isPausedWithoutPopup, ref pausedWithoutPopupFrames, maxPauseDelayFrames))
             return "The run is paused, but no popup is open.";
 
-        // The resting place of a dungeon is safe.
+        // Popups don't pause the run in the resting place of a dungeon, because the hero is safe there.
         bool isRunningBehindPopup = Game.playerActive && !isPaused && isPopupOpen && !Game.PlayerM.atDailyDungeonHub;
         if (LastsTooLong(isRunningBehindPopup, ref runningBehindPopupFrames, maxPauseDelayFrames))
             return "The run continues behind a popup.";

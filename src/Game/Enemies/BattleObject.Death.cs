@@ -202,6 +202,7 @@ public partial class BattleObject
         {
             if (!IsBoss && renderer is not null)
             {
+                // The fallen body keeps the current sprite, which should show the enemy's pain.
                 Play("Hurt");
                 FallenBody.Spawn(renderer);
             }

@@ -24,11 +24,7 @@ public sealed partial class UseItemManager
         }
 
         bool isHudOpen = Game.UI.curPanel == UIManager.Panels.HUD;
-        if (isHudOpen && addedCount < quantity && reportedFullItems.Add(item.id))
-        {
-            Hud.ShowEffectText($"No room for {item.name}!", GameDetails.GetColor(E.Colors.CautionYellow));
-        }
-
+        if (isHudOpen && addedCount < quantity) ReportNoRoom(item);
         if (addedCount == 0) return false;
 
         if (deductGold) ReportPurchase(item);
@@ -133,6 +129,15 @@ public sealed partial class UseItemManager
     }
 
     static int GetPrice(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
+
+    /// <summary>Shows the player that the hero has no room for an item, but only once in each run.</summary>
+    void ReportNoRoom(UseItemDef item)
+    {
+        bool isFirstReport = reportedFullItems.Add(item.id);
+        if (!isFirstReport) return;
+
+        Hud.ShowEffectText($"No room for {item.name}!", GameDetails.GetColor(E.Colors.CautionYellow));
+    }
 
     static void ReportPurchase(UseItemDef item)
     {
