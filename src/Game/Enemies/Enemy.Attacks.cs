@@ -76,12 +76,13 @@ public partial class Enemy
 
         bool isRaised = animator.State == "WindUp";
         float secondsLeft = stunTimer + MathF.Min(EstimateSecondsToBlow(), EstimateSecondsToShot());
-        if (secondsLeft > windUpSeconds)
+        bool isInPain = animator.Overlay == "Hurt";
+        if (secondsLeft > (isInPain ? windUpSecondsInPain : windUpSeconds))
         {
             bool isWalking = state == EnemyState.Moving && !stopMovement;
             if (isRaised) Play(isWalking ? "Walk" : "Idle");
         }
-        else if (!isRaised && (animator.Overlay != "Hurt" || secondsLeft <= windUpSecondsInPain))
+        else if (!isRaised)
         {
             float startProgress = (windUpSeconds - secondsLeft) / raiseSeconds;
             animator.Play("WindUp", MathF.Min(startProgress, 1));
