@@ -105,13 +105,20 @@ static class BotRun
         int CountVictories() => node is null ? 0 : savedHero.MapInfo.modeCompleted[mode.id];
     }
 
-    /// <summary>Detects if nothing has changed in the run for a minute.</summary>
+    /// <summary>
+    /// Detects if nothing has changed in the run for a minute, or if a boss stays in the same state for much longer
+    /// than his longest attack, which takes nine seconds.
+    /// </summary>
     sealed class StuckDetector
     {
+        const int maxBossStateFrames = 20 * framesPerSecond;
+
         int unchangedFrames;
         int lastState;
+        int bossStateFrames;
+        State? lastBossState;
 
-        public bool IsStuck => unchangedFrames > framesPerMinute;
+        public bool IsStuck => unchangedFrames > framesPerMinute || bossStateFrames > maxBossStateFrames;
 
         /// <summary>Call this after each frame.</summary>
         public void Update()
@@ -121,6 +128,12 @@ static class BotRun
                 Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
             unchangedFrames = state == lastState ? unchangedFrames + 1 : 0;
             lastState = state;
+
+            var boss = Game.LevelM.activeBoss;
+            var bossState = boss.Exists() && boss.controller.isAlive ? boss.activeState : null;
+            bool isSameBossState = bossState is not null && bossState == lastBossState;
+            bossStateFrames = isSameBossState ? bossStateFrames + 1 : 0;
+            lastBossState = bossState;
         }
     }
 

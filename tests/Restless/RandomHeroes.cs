@@ -53,6 +53,7 @@ static class RandomHeroes
             hero.MapInfo.curNode = node;
         }
 
+        LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier2);
         var itemTypes = Enum.GetValues<UseableItemType>()[..^1];
         for (int i = 0; i < 6; i++) Game.CurPlayerInv.AddItem(random.GetItems(itemTypes, 1)[0]);
     }

@@ -11,6 +11,7 @@ public class RandomInputTests : GameTestBase
 {
     const string defaultSeeds = "1-24";
     const int actionCount = 1500;
+    const int actionsBetweenScreenChecks = 5;
     const int actionsBetweenReturns = 500;
     const int maxActionsForReturn = 400;
 
@@ -38,8 +39,13 @@ public class RandomInputTests : GameTestBase
     static readonly string[] exitButtonNames = ["Quit", "Yes", "Okay", "Close", "Back", "Continue", "No", "Pause"];
 
     readonly Queue<string> actionLog = [];
+
+    /// <summary>How often <see cref="TapLeastUsedButton"/> has tapped each button.</summary>
+    readonly Dictionary<(string Name, Vector2 Position), int> tapCounts = [];
+
     GameInvariants invariants = new();
     readonly HudInvariants hudInvariants = new();
+    readonly ScreenInvariants screenInvariants = new();
     Random random = new();
     int seed;
     bool hasQuit;
@@ -61,8 +67,16 @@ public class RandomInputTests : GameTestBase
 
     static string CurrentScreen => $"{Game.UI.curPanel} {ScreenState.FindOpenPopup()?.Name}".Trim();
 
+    /// <summary>Loads the sprites, so that the game logs an error if it shows one that doesn't exist.</summary>
+    public RandomInputTests()
+    {
+        Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
+        Tormalyn.Content.Names.Register();
+    }
+
     public override void Dispose()
     {
+        Sprites.Load(Path.GetTempFileName());
         Device.Uptime = null;
         base.Dispose();
     }
@@ -81,6 +95,7 @@ public class RandomInputTests : GameTestBase
         for (int action = 1; action <= actionCount; action++)
         {
             DoRandomAction();
+            if (action % actionsBetweenScreenChecks == 0) CheckScreen();
             if (hasQuit || World.IsRestartRequested) CloseAndRestart();
             if (action % actionsBetweenReturns == 0) ReturnToTitleScreen();
         }
@@ -143,7 +158,8 @@ public class RandomInputTests : GameTestBase
             for (int tap = 0; tap < tapsPerVisit; tap++)
             {
                 contents.Read();
-                TapRandomButton(FindButtons());
+                CheckScreen();
+                TapLeastUsedButton();
                 RunAndCheck(frames: 45);
             }
             ReturnToTitleScreen();
@@ -267,6 +283,21 @@ public class RandomInputTests : GameTestBase
         Tap(button.Name, Finger.On(button));
     }
 
+    /// <summary>Taps the button that was tapped least often, so that the test tries as many as possible.</summary>
+    void TapLeastUsedButton()
+    {
+        var button = FindButtons().MinBy(button => tapCounts.GetValueOrDefault(GetKey(button)));
+        if (button is not null)
+        {
+            var key = GetKey(button);
+            tapCounts[key] = tapCounts.GetValueOrDefault(key) + 1;
+        }
+        TapRandomButton(button is null ? [] : [button]);
+
+        // The buttons of a list have the same name.
+        static (string, Vector2) GetKey(SceneObject button) => (button.Name, Finger.On(button));
+    }
+
     void Tap(string name, Vector2 position, int holdFrames = 0)
     {
         AddToLog($"taps {name}");
@@ -332,6 +363,15 @@ public class RandomInputTests : GameTestBase
             }
         }
         RunAndCheck(frames: 1);
+    }
+
+    void CheckScreen()
+    {
+        if (screenInvariants.FindViolation() is null) return;
+
+        // The screen may still have been moving.
+        RunAndCheck(frames: 120);
+        if (screenInvariants.FindViolation() is { } problem) Fail(problem);
     }
 
     /// <summary>Runs the game, and fails if it logs an error or violates an invariant.</summary>

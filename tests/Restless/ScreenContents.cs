@@ -14,18 +14,22 @@ sealed partial class ScreenContents
     readonly Dictionary<string, int> emptyReadings = [];
     readonly HashSet<string> filledLabels = [];
 
+    /// <summary>The popup in front or, without a popup, the panel.</summary>
+    public static SceneObject FrontScreen =>
+        ScreenState.FindOpenPopup()
+            ?? Game.UI.panelObjects.ElementAtOrDefault((int)Game.UI.curPanel)
+            ?? Game.UI.uiCamera.Object;
+
     public IEnumerable<string> EmptyLabels =>
         emptyReadings.Where(label => label.Value >= minReadings).Select(label => label.Key).Except(filledLabels);
 
     /// <summary>
-    /// Returns the name of the popup in front or, without a popup, of the panel, and its texts and sprites. Digits are
-    /// replaced, since some numbers change with the time.
+    /// Returns the name of the screen in front, and its texts and sprites. Digits are replaced, since some numbers
+    /// change with the time.
     /// </summary>
     public (string Screen, string[] Contents) Read()
     {
-        var screen = ScreenState.FindOpenPopup()
-            ?? Game.UI.panelObjects.ElementAtOrDefault((int)Game.UI.curPanel)
-            ?? Game.UI.uiCamera.Object;
+        var screen = FrontScreen;
         List<string> contents = [];
         foreach (var widget in screen.All<Widget>().Where(widget => widget.Opacity > 0))
         {

@@ -1,0 +1,102 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Restless;
+
+/// <summary>
+/// Checks conditions that must be true on every screen, whatever it shows. Call <see cref="FindViolation"/> when the
+/// screen has stopped moving.
+/// </summary>
+sealed partial class ScreenInvariants
+{
+    /// <summary>A smaller amount could be equal to another number on the screen by chance.</summary>
+    const int minUniqueAmount = 1000;
+
+    /// <summary>The icon of each currency, and how much of it a hero has.</summary>
+    static readonly Dictionary<string, Func<PlayerDef, int>> currencies = new()
+    {
+        ["icon_coin"] = hero => hero.currentGold,
+        ["icon_epicCoin"] = hero => hero.currencyEpicCoins,
+        ["icon_challengeTickets"] = hero => hero.currencyChallengeTickets,
+        ["icon_petorb"] = hero => hero.PetInfo.petOrbs,
+    };
+
+    /// <summary>The labels that have shown how much of a currency the hero has, and must always do so.</summary>
+    readonly HashSet<Label> balanceLabels = [];
+
+    /// <summary>Returns a description of the first problem, or null if everything is all right.</summary>
+    public string? FindViolation()
+    {
+        var screen = ScreenContents.FrontScreen;
+        foreach (var label in screen.All<Label>().Where(label => label.Opacity > 0))
+        {
+            string? problem = CheckProgress(label) ?? CheckAmount(label);
+            if (problem is null) continue;
+            return $"{label.Transform.Parent!.Object.Name} shows \"{label.Text}\", but {problem}";
+        }
+        var unreachable = screen.All<TouchArea>().FirstOrDefault(area => !CanScrollTo(area.Object));
+        return unreachable is null ? null : $"The player can't scroll to {unreachable.Object.Name}.";
+    }
+
+    /// <summary>Checks a text such as "3 / 10", and the progress bar next to it.</summary>
+    static string? CheckProgress(Label label)
+    {
+        var match = Progress().Match(label.Text);
+        if (!match.Success) return null;
+
+        float value = float.Parse(match.Groups["value"].Value, CultureInfo.InvariantCulture);
+        float goal = float.Parse(match.Groups["goal"].Value, CultureInfo.InvariantCulture);
+        if (goal == 0) return "a goal can't be 0.";
+
+        float fraction = MathF.Min(value / goal, 1);
+        var bar = GetNeighbors(label).FirstOrDefault(picture => picture.FillAmount < 1);
+        bool isBarWrong = bar is not null && MathF.Abs(bar.FillAmount - fraction) > 1 / goal;
+        return isBarWrong ? $"the bar is filled to {bar!.FillAmount}." : null;
+    }
+
+    /// <summary>
+    /// Checks a number next to the icon of a currency. On a button, it is a price. Elsewhere, it can be the amount that
+    /// the hero has.
+    /// </summary>
+    string? CheckAmount(Label label)
+    {
+        string? icon = GetNeighbors(label).Select(picture => picture.SpriteName).FirstOrDefault(currencies.ContainsKey);
+        bool isNumber = int.TryParse(label.Text.Replace(",", ""), out int number);
+        if (icon is null || !isNumber) return null;
+
+        bool isPrice = label.Transform.Parent!.Object.Get<TouchArea>() is not null;
+        if (isPrice) return number == 0 ? "a price can't be 0." : null;
+
+        // During a run, the hero doesn't have his new gold yet.
+        if (Game.playerActive) return null;
+
+        bool isBalance = number >= minUniqueAmount && currencies.Values.Any(get => get(Game.CurPlayer) == number);
+        if (isBalance) balanceLabels.Add(label);
+
+        int balance = currencies[icon](Game.CurPlayer);
+        bool isWrong = balanceLabels.Contains(label) && number != balance;
+        return isWrong ? $"the hero has {balance} of {icon}." : null;
+    }
+
+    /// <summary>Returns false for a button beside the visible part of a list that only scrolls vertically.</summary>
+    static bool CanScrollTo(SceneObject button)
+    {
+        if (button.Transform.Parent?.Object.GetAbove<ScrollView>() is not { Horizontal: false } list) return true;
+
+        var visiblePart = list.Get<Layer>()!;
+        float x = list.Transform.WorldToLocal2D(button.Transform.Position).X - visiblePart.ClipOffset.X;
+        return MathF.Abs(x) <= visiblePart.Width / 2f;
+    }
+
+    /// <summary>Returns the pictures in the same container as a label, and the container if it is a picture.</summary>
+    static IEnumerable<Picture> GetNeighbors(Label label)
+    {
+        var container = label.Transform.Parent!;
+        return container.Children.Append(container).Select(child => child.Object.Get<Picture>()).OfType<Picture>();
+    }
+
+    [GeneratedRegex(@"(?<value>\d+) ?/ ?(?<goal>\d+)")]
+    private static partial Regex Progress();
+}
