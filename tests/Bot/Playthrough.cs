@@ -118,8 +118,8 @@ sealed class Playthrough(Skill skill, int seed, Action<double> advanceHours)
         other is null || node.areaSprite > other.areaSprite || node.GetStatus() < other.GetStatus();
 
     /// <summary>
-    /// Decides how often the hero trains. After the first defeat in a stage, he only tries again, since it may have
-    /// been bad luck.
+    /// Decides how often the hero trains. After the first defeat in a stage, he tries again without training, since it
+    /// may have been bad luck.
     /// </summary>
     void UpdateTraining(GameModeDef mode, MapNodeDef? node, int attempt, bool hasWon)
     {

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>
-/// An enemy that walks on two legs: its id, the method that adds its parts to a body, its way to move, and a size that
+/// An enemy that walks on two legs: its id, the method that adds its parts to a body, how it moves, and a size that
 /// keeps it below 290 pixels, including tall hats and horns.
 /// </summary>
 sealed record Biped(int Id, Action<Pen, Body> AddParts, MoveStyle Style, float Size = 1)

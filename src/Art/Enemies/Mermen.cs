@@ -34,7 +34,7 @@ static class Mermen
         });
     }
 
-    /// <summary>Draws a merman with shells as helmet and shield, and the saw of a sawfish as a sword.</summary>
+    /// <summary>Draws a merman with shells as a helmet and a shield, and the saw of a sawfish as a sword.</summary>
     static void DrawMermanKnight(Pen pen, Body body)
     {
         var scale = Tone.FromRgb(0x4f7fd0, 0.3f);

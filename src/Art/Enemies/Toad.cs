@@ -77,7 +77,7 @@ static class Toad
         }
     }
 
-    /// <summary>Draws tongue and spit while the mouth is open, and a drop of drool while it is closed.</summary>
+    /// <summary>Draws the tongue and spit while the mouth is open, and a drop of drool while it is closed.</summary>
     static void DrawToadTongue(Pen pen, Pose pose, Tone wart)
     {
         if (pose.Mouth > 0.2f)

@@ -15,7 +15,7 @@ static class Logo
             float halfWidth = Font.GetAdvance(letter, size) / 2;
             float center = x + halfWidth;
 
-            // From -1 for the left end of the name to 1 for the right end
+            // The position in the game's name, from -1 at its left end to 1 at its right end
             float arc = center / width * 2;
             var tone = Tone.FromRgb(i % 2 == 0 ? 0xffc53au : 0xff9a3au);
             pen.DrawRotated(center, 70 * arc * arc, arc * 9, () =>

@@ -3,7 +3,8 @@ using static Art.Logo;
 namespace Art;
 
 /// <summary>
-/// Images that are composed of sprites from the other groups: the logo, the story before the game and the world map.
+/// Images that are composed of sprites from the other groups: the logo, the story at the start of the game, and the
+/// world map.
 /// </summary>
 static class Scenes
 {

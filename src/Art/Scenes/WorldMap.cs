@@ -38,8 +38,8 @@ static class WorldMap
     ];
 
     /// <summary>
-    /// The colors of an area on the map, and the sprites on it: <paramref name="Large"/> ones only stand where there is
-    /// enough space.
+    /// The colors of an area on the map, and the sprites on it: <paramref name="Large"/> contains the sprites that need
+    /// much space.
     /// </summary>
     sealed record MapArea(uint Ground, uint Road, string[] Large, string[] Small);
 

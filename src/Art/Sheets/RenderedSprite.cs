@@ -53,7 +53,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         return bitmap;
     }
 
-    /// <summary>Returns the smallest area with all visible pixels, or a single pixel if there is none.</summary>
+    /// <summary>Returns the smallest area with all visible pixels, or a single pixel if there are none.</summary>
     static SKRectI FindVisibleArea(SKBitmap bitmap)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());

@@ -22,7 +22,7 @@ sealed record Area(
     /// <summary>The kinds of sections that this area has besides the usual ones.</summary>
     public SectionKind[] ExtraSections { get; init; } = [];
 
-    /// <summary>The only kinds of sections, for areas without a road through them.</summary>
+    /// <summary>If this is set, the area has only these kinds of sections, because no road leads through it.</summary>
     public SectionKind[]? OnlySections { get; init; }
 
     public int Seed => Name.Sum(letter => letter) * 31;

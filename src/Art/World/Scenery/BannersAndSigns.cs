@@ -80,8 +80,8 @@ static class BannersAndSigns
     }
 
     /// <summary>
-    /// Draws an emblem up to 120 pixels high in the middle of a hanging cloth. It consists of slices, each of which is
-    /// moved and slanted like the cloth behind it.
+    /// Draws an emblem up to 120 pixels high in the middle of a hanging cloth. The emblem is drawn in slices, each of
+    /// which is moved and slanted like the cloth behind it.
     /// </summary>
     static void DrawOnCloth(Pen pen, Func<float, float> getSway, float centerY, Action drawEmblem)
     {
