@@ -110,7 +110,7 @@ public class RouteTests : GameTestBase
             {classic} fight [Dialog] buttonNext fight [LevelEnd] tap [HUD] {quit} buttonOkay
             """),
         ["defeat"] = new($"""
-            {classic} idle [Revive] Main_buttonClose [GameOver] buttonOkay
+            {classic} defeat [Revive] Main_buttonClose [GameOver] buttonOkay
             """,
             Before: () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
         ["dungeon"] = new($"""
@@ -178,7 +178,6 @@ public class RouteTests : GameTestBase
         var secondWaits = FollowToTitle(route);
         foreach (var (first, second) in firstWaits.Zip(secondWaits))
         {
-            // The length of a fight is random.
             int shorter = Math.Min(first.Frames, second.Frames);
             int longer = Math.Max(first.Frames, second.Frames);
             Assert.True(longer < 4 * shorter + 120,

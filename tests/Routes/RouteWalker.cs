@@ -12,6 +12,7 @@ namespace Tests.Routes;
 /// <item><c>fight</c>, <c>idle</c> and <c>tap</c> decide what the player does while the next step waits: fight, do
 /// nothing, or tap the middle of the screen.</item>
 /// <item><c>fightHealed</c> is like <c>fight</c>, but the hero can't be defeated.</item>
+/// <item><c>defeat</c> kills the hero.</item>
 /// <item><c>attack</c>, <c>block</c> and <c>charge</c> are the moves of the tutorial.</item>
 /// <item><c>shop</c> and <c>fountain</c> tap these objects in the resting place of a dungeon.</item>
 /// </list>
@@ -30,7 +31,10 @@ sealed class RouteWalker
     /// <summary>The number of frames for which the current step of the route has been waiting.</summary>
     int waitedFrames;
 
-    /// <summary>The steps that had to wait for a screen or a button, and for how many frames.</summary>
+    /// <summary>
+    /// The steps that had to wait for a screen or a button, and for how many frames. Doesn't include steps that begin
+    /// during a run, because the length of a fight is random.
+    /// </summary>
     public List<(string Step, int Frames)> Waits { get; } = [];
 
     /// <summary>The name of the popup in front or, without a popup, of the panel.</summary>
@@ -87,6 +91,9 @@ sealed class RouteWalker
             case "tap":
                 eachFrame = TapOncePerSecond;
                 return;
+            case "defeat":
+                Game.PlayerM.TakeDamage(new DamageDef(null, 100_000, DamageType.Magic));
+                break;
             case "attack":
                 Press(OnScreen(0.8f, 0.3f), delaySeconds: 3);
                 break;
@@ -115,6 +122,7 @@ sealed class RouteWalker
 
     void WaitFor(string step, Func<bool> condition)
     {
+        bool isInRun = FrontScreen == nameof(UIManager.Panels.HUD);
         int timeout = eachFrame is null ? timeoutFrames : fightTimeoutFrames;
         for (waitedFrames = 0; !condition(); waitedFrames++)
         {
@@ -123,7 +131,7 @@ sealed class RouteWalker
             World.Step();
         }
         eachFrame = null;
-        Waits.Add((step, waitedFrames));
+        if (!isInRun) Waits.Add((step, waitedFrames));
         Input.Release(Key.D);
     }
 
