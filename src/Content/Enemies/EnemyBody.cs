@@ -52,7 +52,8 @@ sealed record EnemyBody(
         new("Hurt", sprites, 0.3f) { Trigger = "trigHit", IsOverlay = true, FrameEnds = [0.67f, 1], Pose = Flinch };
 
     /// <summary>
-    /// The enemy bounces off the hero's shield. The sprites hide the rest of its attack, and end before it is back.
+    /// The enemy bounces off the hero's shield. The sprites hide the rest of its attack, and end before the enemy has
+    /// returned to its place.
     /// </summary>
     Clip CreateBlockedClip(string sprites) => new("Blocked", sprites, 0.7f)
     {
