@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tests.Bot;
+using Tests.Content;
 using Tormalyn;
 
 namespace Tests.Restless;
@@ -37,7 +38,8 @@ sealed partial class ScreenInvariants
             return $"{label.Transform.Parent!.Object.Name} shows \"{label.Text}\", but {problem}";
         }
         var unreachable = screen.All<TouchArea>().FirstOrDefault(area => !CanScrollTo(area.Object));
-        return unreachable is null ? null : $"The player can't scroll to {unreachable.Object.Name}.";
+        if (unreachable is not null) return $"The player can't scroll to {unreachable.Object.Name}.";
+        return LayoutInvariants.FindProblem(screen);
     }
 
     /// <summary>Checks a text such as "3 / 10", and the progress bar next to it.</summary>
