@@ -252,7 +252,7 @@ public class RandomInputTests : GameTestBase
 
     Vector2 GetRandomPosition() => ScreenSize * new Vector2(random.NextSingle(), random.NextSingle());
 
-    static bool CanTap(SceneObject sceneObject)
+    internal static bool CanTap(SceneObject sceneObject)
     {
         if (sceneObject.Get<ITouchable>() is null) return false;
         var position = Finger.On(sceneObject);

@@ -16,7 +16,7 @@ sealed partial class ScreenInvariants
     const int minUniqueAmount = 1000;
 
     /// <summary>The icon of each currency, and how much of it a hero has.</summary>
-    static readonly Dictionary<string, Func<PlayerDef, int>> currencies = new()
+    internal static readonly Dictionary<string, Func<PlayerDef, int>> Currencies = new()
     {
         ["icon_coin"] = hero => hero.currentGold,
         ["icon_epicCoin"] = hero => hero.currencyEpicCoins,
@@ -64,7 +64,7 @@ sealed partial class ScreenInvariants
     /// </summary>
     string? CheckAmount(Label label)
     {
-        string? icon = GetNeighbors(label).Select(picture => picture.SpriteName).FirstOrDefault(currencies.ContainsKey);
+        string? icon = GetNeighbors(label).Select(picture => picture.SpriteName).FirstOrDefault(Currencies.ContainsKey);
         bool isNumber = int.TryParse(label.Text.Replace(",", ""), out int number);
         if (icon is null || !isNumber) return null;
 
@@ -74,10 +74,10 @@ sealed partial class ScreenInvariants
         // During a run, the hero doesn't have his new gold yet.
         if (Game.playerActive) return null;
 
-        bool isBalance = number >= minUniqueAmount && currencies.Values.Any(get => get(Game.CurPlayer) == number);
+        bool isBalance = number >= minUniqueAmount && Currencies.Values.Any(get => get(Game.CurPlayer) == number);
         if (isBalance) balanceLabels.Add(label);
 
-        int balance = currencies[icon](Game.CurPlayer);
+        int balance = Currencies[icon](Game.CurPlayer);
         bool isWrong = balanceLabels.Contains(label) && number != balance;
         return isWrong ? $"the hero has {balance} of {icon}." : null;
     }
@@ -93,7 +93,7 @@ sealed partial class ScreenInvariants
     }
 
     /// <summary>Returns the pictures in the same container as a label, and the container if it is a picture.</summary>
-    static IEnumerable<Picture> GetNeighbors(Label label)
+    internal static IEnumerable<Picture> GetNeighbors(Label label)
     {
         var container = label.Transform.Parent!;
         return container.Children.Append(container).Select(child => child.Object.Get<Picture>()).OfType<Picture>();
