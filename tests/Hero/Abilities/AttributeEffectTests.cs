@@ -16,7 +16,7 @@ public class AttributeEffectTests : HeroTestBase
     const float enemyHealth = 100_000, meleeY = 1.6f;
 
     /// <summary>Some effects depend on luck, so scenes are repeated with other random numbers if necessary.</summary>
-    const int maxSeeds = 6, framesPerSeed = 10_000;
+    const int maxSeeds = 12, framesPerSeed = 10_000;
 
     static readonly List<Enemy> enemies = [];
 

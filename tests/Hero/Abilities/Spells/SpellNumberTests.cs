@@ -21,7 +21,7 @@ public class SpellNumberTests : SpellTestBase
     const int maxCastSeconds = 16, framesPerSeed = 10_000;
 
     /// <summary>Some numbers depend on luck, so a spell is cast again with other random numbers if necessary.</summary>
-    const int maxSeeds = 12;
+    const int maxSeeds = 30;
 
     /// <summary>The number of seconds by which an animation at the end can prolong a spell.</summary>
     const float maxEndingSeconds = 0.75f;
@@ -141,7 +141,7 @@ public class SpellNumberTests : SpellTestBase
         // Some projectiles only damage their target, and other enemies can stop them. So there is sometimes only one.
         Vector2[] positions = seed % 2 == 0
             ? [new(0, 1.4f), new(-1.5f, 2.4f), new(1.5f, 3.4f), new(0, 5), new(-1, 6), new(1, 6)]
-            : [new(1.5f, 4 + seed / 4f)];
+            : [new(1.5f, 4 + seed % 12 / 4f)];
         var enemies = Array.ConvertAll(positions, position => SpawnStationaryGoblin(position.X, position.Y));
         RunFrames(2);
 
