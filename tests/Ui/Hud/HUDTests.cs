@@ -165,6 +165,18 @@ public class HUDTests : GameTestBase
     }
 
     [Fact]
+    public void Splat_and_text_from_the_end_of_a_run_do_not_reappear_in_the_next_run()
+    {
+        StartRun();
+        Hud.ScreenSplat(0, amount: 1);
+        Hud.ShowEffectText("Critical!");
+        Game.StopGame();
+        StartRun();
+        Assert.True(Hud.spriteScreenSplats[0].Alpha <= 0, "The splat has reappeared.");
+        Assert.True(Hud.containerEffectText.Alpha <= 0, "The text has reappeared.");
+    }
+
+    [Fact]
     public void Item_and_spell_buttons_are_stacked_without_gaps()
     {
         Equip([ItemId.MagesJuice, -1, ItemId.Antidote], [-1, SpellId.Fireball, -1]);

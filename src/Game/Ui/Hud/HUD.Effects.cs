@@ -38,8 +38,8 @@ public partial class HUD
     }
 
     /// <summary>
-    /// Hides all flashes and splats. This is necessary after the HUD was hidden, because that stops their animations
-    /// halfway.
+    /// Removes all flashes, splats and effect texts. This is necessary after the HUD was hidden, because that stops
+    /// their animations halfway.
     /// </summary>
     public void ClearFlashes()
     {
@@ -47,6 +47,9 @@ public partial class HUD
             [spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash];
         foreach (var flash in flashes) flash.Alpha = 0;
         foreach (var splat in spriteScreenSplats) splat.Alpha = 0;
+        Array.Clear(screenSplatCounter);
+        containerEffectText.Alpha = 0;
+        effectTextTimer = 0;
     }
 
     /// <summary>

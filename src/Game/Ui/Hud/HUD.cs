@@ -58,7 +58,6 @@ public partial class HUD : Panel
 
         spriteCurseFlash.Object.SetActive(false);
         UpdateEnemyHP(null, 0);
-        containerEffectText.Alpha = 0;
 
         EvaluateSkillButton();
         SetGuideBlock(false);
