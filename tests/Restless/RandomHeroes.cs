@@ -3,10 +3,7 @@ using Tormalyn;
 
 namespace Tests.Restless;
 
-/// <summary>
-/// Creates the heroes for the random tests. Also lists their possessions as text, so that the tests can check that a
-/// restart doesn't change them.
-/// </summary>
+/// <summary>Creates the heroes for the random tests.</summary>
 static class RandomHeroes
 {
     /// <summary>The key items with a lower id are found during runs.</summary>
@@ -57,39 +54,4 @@ static class RandomHeroes
         var itemTypes = Enum.GetValues<UseableItemType>()[..^1];
         for (int i = 0; i < 6; i++) Game.CurPlayerInv.AddItem(random.GetItems(itemTypes, 1)[0]);
     }
-
-    /// <summary>Returns a text line for each hero and each kind of possession, such as gear or spells.</summary>
-    public static string[] DescribePossessions() =>
-    [
-        .. SaveDataManager.SaveData.Players
-            .SelectMany((hero, slot) => DescribePossessions(hero).Select(line => $"hero {slot} {line}")),
-    ];
-
-    static string[] DescribePossessions(PlayerDef hero)
-    {
-        var bag = (hero.useItemInventory?.items ?? []).OfType<UseableItem>();
-        return
-        [
-            Describe("currencies", [hero.currentGold, hero.currencyEpicCoins, hero.currencyChallengeTickets]),
-            Describe("other currencies", [hero.PetInfo.petOrbs, hero.giftPieces]),
-            Describe("progress", [hero.level, hero.xp, hero.skillPoints]),
-            Describe("legend progress", [hero.LegendInfo.legendLevel, hero.LegendInfo.perkPoints]),
-            Describe("gear", hero.ownedGear),
-            Describe("equipped gear", hero.curGear.Select(gear => gear?.id)),
-            Describe("legendary gear", hero.legendaryGearLevels),
-            Describe("skills", hero.ownedSkills),
-            Describe("perks", hero.LegendInfo.perkLevels),
-            Describe("spells", hero.ownedSpells),
-            Describe("items", hero.ownedUseItems),
-            Describe("equipped items and spells", hero.curUseItems.Concat(hero.curSpells)),
-            Describe("key items", hero.KeyItemInfo.keyItems),
-            Describe("pets", hero.PetInfo.petLevels.Concat(hero.PetInfo.petCharms).Append(hero.PetInfo.curPet)),
-            Describe("map", hero.MapInfo.nodeStatus),
-            Describe("runes", [hero.inventoryRunes.Count, hero.equippedRunes.Count(rune => rune is not null)]),
-            Describe("chests", hero.lootChests.Select(chest => chest?.tier)),
-            Describe("bag", bag.Select(item => item.itemType)),
-        ];
-    }
-
-    static string Describe<T>(string name, IEnumerable<T> values) => $"{name}: {string.Join(",", values)}";
 }

@@ -125,19 +125,14 @@ public class RandomInputTests : GameTestBase
             UseAndLeave();
 
             Open(screen);
-            var before = contents.Read();
+            string[] before = ScreenContents.Read();
             CloseAll();
             Open(screen);
-            var now = contents.Read();
-            string[] changes =
-            [
-                .. before.Contents.Except(now.Contents).Select(content => "- " + content),
-                .. now.Contents.Except(before.Contents).Select(content => "+ " + content),
-            ];
+            string[] now = ScreenContents.Read();
 
             // A message that the game shows only once can cover the screen.
-            bool mayChange = now.Screen != before.Screen || changingScreens.Contains(screen);
-            Check(mayChange || changes.Length == 0, $"The screen has changed:\n{string.Join('\n', changes)}\n");
+            bool mayChange = now[0] != before[0] || changingScreens.Contains(screen);
+            if (!mayChange) CheckUnchanged(before, now, "Opening the screen again");
             UseAndLeave();
         }
 
@@ -157,7 +152,7 @@ public class RandomInputTests : GameTestBase
         {
             for (int tap = 0; tap < tapsPerVisit; tap++)
             {
-                contents.Read();
+                contents.CheckLabels();
                 CheckScreen();
                 TapLeastUsedButton();
                 RunAndCheck(frames: 45);
@@ -346,23 +341,31 @@ public class RandomInputTests : GameTestBase
         World.SetAppPaused(false);
     }
 
-    /// <summary>Restarts the game, and checks that the heroes still have all their possessions.</summary>
+    /// <summary>Restarts the game, and checks that it still has all values that it has saved.</summary>
     void CloseAndRestart()
     {
         AddToLog("closes the game and starts it again");
+        var save = SaveDataManager.SaveData;
+        var settings = SaveDataManager.Settings;
 
-        // During a run, the possessions change, since the hero gets what he has collected.
-        string[]? possessions = Game.playerActive ? null : RandomHeroes.DescribePossessions();
+        // If the restart ends a run, the hero gets what he has collected. So read his values after that.
+        string[]? before = Game.playerActive ? null : SavedValues.Read(save, settings);
         Restart(timeAway: TimeSpan.FromHours(random.Next(2) * 50 * random.NextDouble()), seed: random.Next());
         hasQuit = false;
-        if (possessions is not null)
-        {
-            foreach (var (before, after) in possessions.Zip(RandomHeroes.DescribePossessions()))
-            {
-                Check(before == after, $"A restart has changed\n{before}\n{after}");
-            }
-        }
+        before ??= SavedValues.Read(save, settings);
+        CheckUnchanged(before, SavedValues.Read(SaveDataManager.SaveData, SaveDataManager.Settings), "A restart");
         RunAndCheck(frames: 1);
+    }
+
+    void CheckUnchanged(string[] before, string[] now, string action)
+    {
+        if (before.SequenceEqual(now)) return;
+        string[] changes =
+        [
+            .. before.Except(now).Select(line => "- " + line),
+            .. now.Except(before).Select(line => "+ " + line),
+        ];
+        Fail($"{action} has changed:\n{string.Join('\n', changes)}\n");
     }
 
     void CheckScreen()

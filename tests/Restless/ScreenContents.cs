@@ -10,6 +10,9 @@ sealed partial class ScreenContents
     /// <summary>Labels that were seen less often may have had no chance to show a text.</summary>
     const int minReadings = 10;
 
+    /// <summary>Widgets that only show what the player has selected or can tap.</summary>
+    static readonly string[] highlights = ["spriteFlash", "spriteSelect", "spriteSelected"];
+
     /// <summary>How often each label was visible without a text.</summary>
     readonly Dictionary<string, int> emptyReadings = [];
     readonly HashSet<string> filledLabels = [];
@@ -24,24 +27,39 @@ sealed partial class ScreenContents
         emptyReadings.Where(label => label.Value >= minReadings).Select(label => label.Key).Except(filledLabels);
 
     /// <summary>
-    /// Returns the name of the screen in front, and its texts and sprites. Digits are replaced, since some numbers
-    /// change with the time.
+    /// Returns the texts and sprites of the screen in front, except for effects, highlights and the time left, which
+    /// change by themselves.
     /// </summary>
-    public (string Screen, string[] Contents) Read()
+    public static string[] Read()
     {
-        var screen = FrontScreen;
-        List<string> contents = [];
-        foreach (var widget in screen.All<Widget>().Where(widget => widget.Opacity > 0))
+        List<string> contents = [FrontScreen.Name];
+        foreach (var widget in FrontScreen.All<Widget>().Where(widget => !highlights.Contains(widget.Object.Name)))
         {
-            var parent = widget.Transform.Parent;
-            string path = $"{parent?.Parent?.Object.Name}/{parent?.Object.Name}/{widget.Object.Name}";
-            if (widget is Picture picture) contents.Add($"{path}: {picture.SpriteName}");
-            if (widget is not Label label) continue;
-
-            contents.Add($"{path}: {Digits().Replace(label.Text, "#")}");
-            CheckForText(Digits().Replace(path, "#"), label.Text);
+            string? content = widget switch
+            {
+                Label label => TimeLeft().Replace(label.Text, "#"),
+                Picture picture when !picture.SpriteName.StartsWith("fx") => picture.SpriteName.Replace("_over", ""),
+                _ => null,
+            };
+            var color = widget.Color with { A = 1 };
+            if (content is not null) contents.Add($"{GetPath(widget)}: {content} {color}");
         }
-        return (screen.Name, [.. contents]);
+        return [.. contents];
+    }
+
+    /// <summary>Remembers which labels of the screen in front show a text.</summary>
+    public void CheckLabels()
+    {
+        foreach (var label in FrontScreen.All<Label>().Where(label => label.Opacity > 0))
+        {
+            CheckForText(Digits().Replace(GetPath(label), "#"), label.Text);
+        }
+    }
+
+    static string GetPath(Widget widget)
+    {
+        var parent = widget.Transform.Parent;
+        return $"{parent?.Parent?.Object.Name}/{parent?.Object.Name}/{widget.Object.Name}";
     }
 
     void CheckForText(string label, string text)
@@ -53,4 +71,7 @@ sealed partial class ScreenContents
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Digits();
+
+    [GeneratedRegex(@"\d+(:\d\d)+|\d+[wdhm]\b")]
+    private static partial Regex TimeLeft();
 }
