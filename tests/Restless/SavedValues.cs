@@ -19,7 +19,7 @@ static class SavedValues
 
     static IEnumerable<string> ReadFields(object instance, string path) =>
         instance.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
-            .Where(field => !field.IsNotSerialized && !ignoredFields.Contains(field.Name))
+            .Where(field => !field.IsDefined(typeof(NonSerializedAttribute)) && !ignoredFields.Contains(field.Name))
             .SelectMany(field => ReadValue(field.GetValue(instance), path + field.Name));
 
     static IEnumerable<string> ReadValue(object? value, string path) => value switch

@@ -22,7 +22,7 @@ sealed partial record ScreenView(SceneObject Screen, HashSet<string> Contents,
         var currencies = ScreenInvariants.Currencies.ToDictionary(
             currency => currency.Key, currency => currency.Value(Game.CurPlayer));
         return new(screen, [.. Describe(screen)], [.. FindAmounts(screen)],
-            Game.CurPlayer, currencies, RandomHeroes.DescribePossessions());
+            Game.CurPlayer, currencies, HeroPossessions.Describe());
     }
 
     public bool HasSamePossessions(ScreenView other) => Possessions.SequenceEqual(other.Possessions);
