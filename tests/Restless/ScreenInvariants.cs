@@ -26,6 +26,7 @@ sealed partial class ScreenInvariants
 
     /// <summary>The labels that have shown how much of a currency the hero has, and must always do so.</summary>
     readonly HashSet<Label> balanceLabels = [];
+    readonly CatalogInvariants catalogInvariants = new();
 
     /// <summary>Returns a description of the first problem, or null if everything is all right.</summary>
     public string? FindViolation()
@@ -39,7 +40,7 @@ sealed partial class ScreenInvariants
         }
         var unreachable = screen.All<TouchArea>().FirstOrDefault(area => !CanScrollTo(area.Object));
         if (unreachable is not null) return $"The player can't scroll to {unreachable.Object.Name}.";
-        return LayoutInvariants.FindProblem(screen);
+        return LayoutInvariants.FindProblem(screen) ?? catalogInvariants.FindViolation(screen);
     }
 
     /// <summary>Checks a text such as "3 / 10", and the progress bar next to it.</summary>
