@@ -6,21 +6,20 @@ namespace Tests.Enemies;
 /// Lets enemies attack a hero who can't die, and notes problems that a player would notice: attacks that make no sound
 /// or show no damage, and projectiles that miss a hero who stands still.
 /// </summary>
+/// <param name="sounds">The audio device of the game.</param>
 /// <param name="toleratedMisses">
 /// The number of projectiles that may miss. If the hero is pushed back while a projectile flies, it can miss him.
 /// </param>
-sealed class AttackObserver(int toleratedMisses) : IAudioDevice
+sealed class AttackObserver(SoundCounter sounds, int toleratedMisses = 0)
 {
     /// <summary>The game adds up several small hits before it shows them.</summary>
     const int maxReactionFrames = 15;
 
-    /// <summary>Projectiles need at most 1.5 seconds to reach the hero.</summary>
-    const int maxFlightFrames = 180;
     const float maxHitDistance = 1.3f;
     const float heroHealth = 1e6f;
 
-    /// <summary>For each flying projectile: the frame in which it appeared, and its last position.</summary>
-    readonly Dictionary<EnemyProjectile, (int FirstFrame, Vector3 Position)> projectiles = [];
+    /// <summary>The last position of each flying projectile.</summary>
+    readonly Dictionary<EnemyProjectile, Vector3> projectiles = [];
     int frame;
     int attackCount;
     int missCount;
@@ -30,9 +29,6 @@ sealed class AttackObserver(int toleratedMisses) : IAudioDevice
     int reactionFrame = -1;
 
     public readonly HashSet<string> Problems = [];
-
-    /// <summary>The number of sounds that have started.</summary>
-    public int SoundCount { get; private set; }
 
     /// <summary>The number of attacks that have hurt the hero.</summary>
     public int HitCount { get; private set; }
@@ -49,7 +45,7 @@ sealed class AttackObserver(int toleratedMisses) : IAudioDevice
         Hero.finalAttribValues[E.Attribs.Dodge] = -1;
         Hero.finalAttribValues[E.Attribs.MaxHP] = heroHealth;
         Hero.stamina = heroHealth;
-        int previousSoundCount = SoundCount;
+        int previousSoundCount = sounds.Count;
         TestBase.RunFrames(1);
         frame++;
 
@@ -70,15 +66,14 @@ sealed class AttackObserver(int toleratedMisses) : IAudioDevice
     {
         foreach (var child in Game.GenericsParent.Transform.Children)
         {
-            if (!child.Object.IsActive || child.Object.Get<EnemyProjectile>() is not { } projectile) continue;
-
-            int firstFrame = projectiles.TryGetValue(projectile, out var flight) ? flight.FirstFrame : frame;
-            projectiles[projectile] = (firstFrame, child.Position);
-            if (frame - firstFrame == maxFlightFrames) OnMiss(projectile);
+            if (child.Object.IsActive && child.Object.Get<EnemyProjectile>() is { } projectile)
+            {
+                projectiles[projectile] = child.Position;
+            }
         }
 
         bool hasHit = false;
-        foreach (var (projectile, (_, position)) in projectiles)
+        foreach (var (projectile, position) in projectiles)
         {
             if (projectile.Object.IsActive) continue;
 
@@ -109,21 +104,10 @@ sealed class AttackObserver(int toleratedMisses) : IAudioDevice
 
     void CheckReaction()
     {
-        if (SoundCount == soundsBeforeHit) Problems.Add("hits the hero silently");
+        if (sounds.Count == soundsBeforeHit) Problems.Add("hits the hero silently");
 
         var labels = FXManager.FXUIParent.Object.All<Label>();
         bool isDamageShown = labels.Any(label => label.Opacity > 0 && label.Text != "");
         if (!isDamageShown) Problems.Add("hits the hero without showing the damage");
     }
-
-    public int Play(string path, float volume, float pitch, bool loop)
-    {
-        if (volume > 0) SoundCount++;
-        return 0;
-    }
-
-    public void Change(int voice, float volume, float pitch) { }
-    public void Stop(int voice) { }
-    public bool IsPlaying(int voice) => false;
-    public bool Has(string path) => true;
 }

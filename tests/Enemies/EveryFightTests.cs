@@ -22,8 +22,8 @@ public class EveryFightTests : GameTestBase
 
     readonly IAudioDevice originalAudioDevice = Audio.Device;
     readonly List<string> problems = [];
-    AttackObserver observer = new(toleratedMisses: 0);
-    HashSet<string> visibleObjects = [];
+    readonly SoundCounter sounds = new();
+    AttackObserver observer = null!;
 
     static PlayerManager Hero => Game.PlayerM;
 
@@ -34,6 +34,7 @@ public class EveryFightTests : GameTestBase
         Names.Register();
         Restart();
         RunSeconds(1);
+        Audio.Device = sounds;
 
         // Bonus boxes appear at random, and would look like something that a fight has left behind.
         Game.BonusBoxSettings.disableMiniBox = true;
@@ -51,6 +52,7 @@ public class EveryFightTests : GameTestBase
     public void Everything_on_the_road_affects_the_hero_can_be_seen_and_heard_and_leaves_nothing_behind()
     {
         StartArena();
+        var visibleObjects = new VisibleObjects();
         foreach (var definition in Game.Data.battleObjects.battleObjectData)
         {
             if (definition.IsBoss()) continue;
@@ -64,7 +66,8 @@ public class EveryFightTests : GameTestBase
 
             Hero.Controller.IsStopped = true;
             Run(seconds: 4);
-            observer.Problems.UnionWith(FindLeftovers().Select(leftover => $"has a permanent effect: {leftover}"));
+            var changes = visibleObjects.FindChanges();
+            observer.Problems.UnionWith(changes.Select(change => $"changes the screen permanently: {change}"));
             ReportProblems(definition.GetName());
         }
         Assert.True(problems.Count == 0, string.Join('\n', problems));
@@ -78,6 +81,7 @@ public class EveryFightTests : GameTestBase
 
         // The arena has no boss of its own.
         Game.LevelM.curLevelDef!.bossIcon = "icon_bossLich";
+        var visibleObjects = new VisibleObjects();
         foreach (var id in bosses)
         {
             int stateCount = 1;
@@ -95,7 +99,8 @@ public class EveryFightTests : GameTestBase
                 // Don't let the run end, because the next boss needs it.
                 Game.LevelM.StopCoroutines();
                 RunWithHealthyHero(seconds: 4);
-                problems.AddRange(FindLeftovers().Select(leftover => $"{id} in state {state}: {leftover}"));
+                problems.AddRange(visibleObjects.FindChanges()
+                    .Select(change => $"{id} changes the screen permanently if it dies in state {state}: {change}"));
 
                 // Remove the pickups, since thousands of them would slow down the test.
                 Game.CleanUp();
@@ -120,11 +125,13 @@ public class EveryFightTests : GameTestBase
         const int maxFights = 8;
         foreach (var id in bosses)
         {
+            int heroLevel = BossTryout.GetHeroLevel(id);
+            Assert.True(heroLevel > 0, $"Add the boss {id} to the table in {nameof(BossTryout)}.");
             HashSet<Type> states = [], enteredStates = [];
             for (int fight = 0; fight < 2 || fight < maxFights && !states.IsSubsetOf(enteredStates); fight++)
             {
-                StartObserving(seed: fight, toleratedMisses: 4);
-                CreateHero(BossTryout.GetHeroLevel(id));
+                StartObserving(seed: fight, toleratedMisses: 2);
+                CreateHero(heroLevel);
                 BossTryout.StartFight(id);
 
                 // Some bosses are only stunned if the hero blocks their first attack.
@@ -142,8 +149,8 @@ public class EveryFightTests : GameTestBase
     void StartObserving(int seed, int toleratedMisses = 0)
     {
         Rng.Seed(seed + 1);
-        observer = new AttackObserver(toleratedMisses);
-        Audio.Device = observer;
+        sounds.Count = 0;
+        observer = new AttackObserver(sounds, toleratedMisses);
     }
 
     /// <summary>Creates a hero without skills, because some of them would hurt the enemies.</summary>
@@ -154,17 +161,16 @@ public class EveryFightTests : GameTestBase
         ZelkUtils.Populate(Game.CurPlayer.dialogSeen, static _ => 1);
     }
 
-    void StartArena()
+    static void StartArena()
     {
         CreateHero(level: 60);
         Game.StartArena();
 
         // If the hero reached a new level, a popup would pause the run.
         Game.ActiveGameMode!.xpMultiple = 0;
-        Run(seconds: 8);
+        RunSeconds(8);
         Hero.Controller.IsStopped = true;
-        Run(seconds: 3);
-        visibleObjects = VisibleObjects.Read();
+        RunSeconds(3);
     }
 
     void Run(float seconds, Enemy? attacker = null)
@@ -180,7 +186,7 @@ public class EveryFightTests : GameTestBase
 
         enemy.SetLife(manyHealthPoints);
         for (int frame = 0; frame < maxFrames && observer.HitCount < hitCount; frame++) observer.Step(enemy);
-        if (observer.HitCount < hitCount) observer.Problems.Add($"hits the hero only {observer.HitCount} times");
+        ReportIf(observer.HitCount < hitCount, $"hits an idle hero only {observer.HitCount} times");
 
         var player = new Player(Skill.Careful with { Casts = false, DrinksAt = 0 }, seed: 1);
         for (int frame = 0; frame < maxFrames && enemy.hp == manyHealthPoints; frame++)
@@ -189,7 +195,7 @@ public class EveryFightTests : GameTestBase
             observer.Step(enemy);
         }
         Input.ReleaseAll();
-        if (enemy.hp == manyHealthPoints) observer.Problems.Add("can't be hit");
+        ReportIf(enemy.hp == manyHealthPoints, "can't be hit with a weapon");
         Run(seconds: 1, enemy);
     }
 
@@ -206,27 +212,27 @@ public class EveryFightTests : GameTestBase
             maxSpeed = MathF.Max(maxSpeed, Hero.RelativeSpeed);
             isSlowed = Hero.RelativeSpeed < maxSpeed / 2;
         }
-        if (enemy.isAlive && !isSlowed) observer.Problems.Add("has no effect on the hero");
+        ReportIf(enemy.isAlive && !isSlowed, "has no effect on the hero");
         Run(soundDelay);
-        if (observer.SoundCount == 0) observer.Problems.Add("makes no sound when the hero touches it");
+        ReportIf(sounds.Count == 0, "makes no sound when the hero touches it");
     }
 
     void Defeat(Enemy enemy)
     {
-        int soundCount = observer.SoundCount;
+        int soundCount = sounds.Count;
         int score = Hero.score;
         string spritePrefix = GetSpritePrefix(enemy.renderer!);
         enemy.TakeDamage(10 * manyHealthPoints, DamageType.TrueDamage);
         Run(soundDelay);
 
-        if (enemy.isAlive) observer.Problems.Add("doesn't die");
-        if (observer.SoundCount == soundCount) observer.Problems.Add("dies silently");
-        if (!enemy.IsStationary && Hero.score == score) observer.Problems.Add("gives no points");
+        ReportIf(enemy.isAlive, "doesn't die");
+        ReportIf(sounds.Count == soundCount, "dies silently");
+        ReportIf(!enemy.IsStationary && Hero.score == score, "gives no points");
 
         // A dead enemy falls over, and an obstacle leaves its remains.
         var renderers = World.Objects.SelectMany(root => root.All<SpriteRenderer>());
-        if (!renderers.Any(renderer => GetSpritePrefix(renderer) == spritePrefix))
-            observer.Problems.Add("vanishes suddenly when it dies");
+        bool isVisible = renderers.Any(renderer => GetSpritePrefix(renderer) == spritePrefix);
+        ReportIf(!isVisible, "vanishes suddenly when it dies");
     }
 
     /// <summary>Returns the part of the name that all sprites of an enemy share, such as "enemy_5".</summary>
@@ -274,10 +280,10 @@ public class EveryFightTests : GameTestBase
             var (min, max) = (new Vector2(Game.minX, Game.minY), new Vector2(Game.maxX, Game.maxY));
             bool isOnScreen = position == Vector2.Clamp(position, min, max);
             hiddenFrames = isOnScreen || Game.Clock.isPaused ? 0 : hiddenFrames + 1;
-            if (hiddenFrames > maxHiddenFrames) observer.Problems.Add($"leaves the screen in {boss.activeState}");
+            ReportIf(hiddenFrames > maxHiddenFrames, $"leaves the screen in {boss.activeState}");
         }
-        if (!isBlocking && maxPeacefulFrames > maxFramesWithoutDamage)
-            observer.Problems.Add($"doesn't hurt the hero for {maxPeacefulFrames / 60} seconds");
+        ReportIf(!isBlocking && maxPeacefulFrames > maxFramesWithoutDamage,
+            $"doesn't hurt the hero for {maxPeacefulFrames / 60} seconds");
     }
 
     /// <summary>Defeats a boss, and waits for the end of the run.</summary>
@@ -291,15 +297,12 @@ public class EveryFightTests : GameTestBase
             if (boss.Exists()) lastOpacity = boss.enemy.renderer!.Color.A;
             player.Play();
         });
-        if (lastOpacity > 0.2f) observer.Problems.Add("vanishes suddenly when it dies");
+        ReportIf(lastOpacity > 0.2f, "vanishes suddenly when it dies");
     }
 
-    /// <summary>Returns what has appeared or disappeared since the previous call.</summary>
-    IEnumerable<string> FindLeftovers()
+    void ReportIf(bool isProblem, string problem)
     {
-        var previousObjects = visibleObjects;
-        visibleObjects = VisibleObjects.Read();
-        return VisibleObjects.Compare(previousObjects, visibleObjects);
+        if (isProblem) observer.Problems.Add(problem);
     }
 
     void ReportProblems(string name) => problems.AddRange(observer.Problems.Select(problem => $"{name} {problem}"));

@@ -2,40 +2,49 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-/// <summary>Describes what is visible, to find out whether a fight has left something behind.</summary>
-static class VisibleObjects
+/// <summary>Finds out whether a fight has changed permanently what the player sees.</summary>
+sealed class VisibleObjects
 {
-    /// <summary>
-    /// Returns a description of each visible object. Leaves out everything that depends on chance: the background,
-    /// enemies, items on the road, and messages that slide in, such as new achievements.
-    /// </summary>
-    public static HashSet<string> Read()
-    {
-        HashSet<string> descriptions = [];
-        foreach (var root in World.Objects)
-        {
-            if (root.Name == "_background") continue;
-            foreach (var renderer in root.All<Renderer>())
-            {
-                var sceneObject = renderer.Object;
-                bool isRandom = sceneObject.GetAbove<CollectItem>() is not null
-                    || sceneObject.GetAbove<Enemy>() is not null;
-                if (isRandom || DescribeLook(renderer) is not { } look) continue;
+    HashSet<string> descriptions = Describe();
 
-                string path = GetPath(renderer);
-                bool isMessage = path.StartsWith("UI Root/Camera/panelComponents/");
-                if (!isMessage) descriptions.Add($"{path} {look}");
-            }
-        }
-        return descriptions;
+    /// <summary>
+    /// Returns the objects that have appeared (+), disappeared (-) or changed their look (both) since the last call.
+    /// </summary>
+    public string[] FindChanges()
+    {
+        var previousDescriptions = descriptions;
+        descriptions = Describe();
+        return
+        [
+            .. descriptions.Except(previousDescriptions).Select(description => "+ " + description),
+            .. previousDescriptions.Except(descriptions).Select(description => "- " + description),
+        ];
     }
 
-    /// <summary>Returns the objects that have appeared, disappeared or changed their look.</summary>
-    public static IEnumerable<string> Compare(HashSet<string> before, HashSet<string> now) =>
-    [
-        .. now.Except(before).Select(description => "+ " + description),
-        .. before.Except(now).Select(description => "- " + description),
-    ];
+    /// <summary>
+    /// Describes each visible object. Leaves out everything that depends on chance: the background, enemies, items on
+    /// the road, and messages that slide in, such as new achievements.
+    /// </summary>
+    static HashSet<string> Describe()
+    {
+        return
+        [
+            .. from root in World.Objects
+               where root.Name != "_background"
+               from renderer in root.All<Renderer>()
+               where renderer.Object.GetAbove<CollectItem>() is null && renderer.Object.GetAbove<Enemy>() is null
+               let path = GetPath(renderer.Transform)
+               let look = DescribeLook(renderer)
+               where look is not null && !path.StartsWith("UI Root/Camera/panelComponents/")
+               select $"{path} {look}",
+        ];
+    }
+
+    static string GetPath(Transform transform)
+    {
+        string name = transform.Object.Name;
+        return transform.Parent is { } parent ? $"{GetPath(parent)}/{name}" : name;
+    }
 
     /// <summary>Returns null for an invisible object.</summary>
     static string? DescribeLook(Renderer renderer) => renderer switch
@@ -46,14 +55,4 @@ static class VisibleObjects
         Widget { Opacity: > 0 } widget => $"{widget.Color.WithAlpha(1)}",
         _ => null,
     };
-
-    static string GetPath(Renderer renderer)
-    {
-        string path = renderer.Object.Name;
-        for (var parent = renderer.Transform.Parent; parent is not null; parent = parent.Parent)
-        {
-            path = $"{parent.Object.Name}/{path}";
-        }
-        return path;
-    }
 }

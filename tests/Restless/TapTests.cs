@@ -334,15 +334,4 @@ public class TapTests : GameTestBase
 
     /// <summary>Identifies a button even if the screen creates it again.</summary>
     readonly record struct ButtonKey(string Name, Vector2 Position);
-
-    sealed class SoundCounter : IAudioDevice
-    {
-        public int Count;
-
-        public int Play(string path, float volume, float pitch, bool loop) => ++Count;
-        public void Change(int voice, float volume, float pitch) { }
-        public void Stop(int voice) { }
-        public bool IsPlaying(int voice) => false;
-        public bool Has(string path) => true;
-    }
 }

@@ -12,7 +12,7 @@ public class AttributeEffectTests : HeroTestBase
     const int boss = (int)E.Boss.GoblinKing, rareEnemy = (int)E.RareEnemies.GoldenPigeon;
 
     /// <summary>An enemy that is weak against physical damage, and one that is armored against it.</summary>
-    const int weakEnemy = 2, armoredEnemy = 12;
+    const int weakEnemy = (int)E.Enemies.Shroom, armoredEnemy = (int)E.Enemies.Ooze;
     const float enemyHealth = 100_000, meleeY = 1.6f;
 
     /// <summary>Some effects depend on luck, so scenes are repeated with other random numbers if necessary.</summary>
@@ -27,7 +27,6 @@ public class AttributeEffectTests : HeroTestBase
         OpenGifts,
         SummonComets,
         EnterSandstorm,
-        () => Fight(E.GearSubType.Sword),
         () => Fight(E.GearSubType.Axe, criticalChance: 101),
         () => Fight(E.GearSubType.Dagger),
         () => Fight(E.GearSubType.Staff),
@@ -77,133 +76,88 @@ public class AttributeEffectTests : HeroTestBase
     [Fact, Trait("Speed", "Slow")]
     public void Every_attribute_from_gear_skills_perks_and_key_items_helps_the_hero_as_much_as_it_promises()
     {
-        var values = GetStrongestBonuses();
-        foreach (var attrib in attribsWithoutScene) values.Remove(attrib);
-        for (seed = 0; seed < maxSeeds && values.Count > 0; seed++)
+        var bonuses = GetStrongestBonuses();
+        foreach (var attrib in attribsWithoutScene) bonuses.Remove(attrib);
+        for (seed = 0; seed < maxSeeds && bonuses.Count > 0; seed++)
         {
             StartRun();
-            foreach (var play in scenes) RemoveHelpfulAttribs(values, play);
+            foreach (var scene in scenes) RemoveHelpfulAttribs(bonuses, scene);
         }
 
-        Assert.True(values.Count == 0, $"These attributes don't help as promised: {string.Join(", ", values.Keys)}");
-    }
-
-    /// <summary>Removes the attributes that help the hero in a scene.</summary>
-    static void RemoveHelpfulAttribs(Dictionary<E.Attribs, float> values, Action play)
-    {
-        if (values.Count == 0) return;
-
-        float[] normalResults = PlayWithoutRing(play);
-        foreach (var (attrib, value) in values)
-        {
-            float[] results = PlayWithRing(attrib, value, play);
-            if (!IsHelpful(normalResults)) continue;
-
-            // The difference comes from the ring only if the results are worse again without it.
-            normalResults = PlayWithRing(E.Attribs.None, 0, play);
-            if (IsHelpful(normalResults)) values.Remove(attrib);
-
-            bool IsHelpful(float[] otherResults) =>
-                IsBetter(results, otherResults) && KeepsPromise(attrib, value, results, otherResults);
-        }
+        Assert.True(bonuses.Count == 0,
+            $"These attributes don't help the hero as promised: {string.Join(", ", bonuses.Keys)}. "
+            + $"If an attribute is new and works, add a scene to '{nameof(scenes)}' in which the hero needs it.");
     }
 
     /// <summary>
-    /// Returns the attributes that the hero can get, each with its strongest bonus. Chances are 100%, so that their
-    /// effect is certain.
+    /// Returns the strongest bonus that the hero can get for each attribute. Chances are 100%, so that their effect is
+    /// certain.
     /// </summary>
     static Dictionary<E.Attribs, float> GetStrongestBonuses()
     {
-        List<(E.Attribs Attrib, float Value)> bonuses = [];
-        foreach (var gear in Game.Data.gear.gearData)
-        {
-            foreach (var attrib in gear.specialAttribs)
-            {
-                if (gear.TryGetValue(attrib, out float value)) AddIfSet(attrib, value);
-            }
-        }
-
-        foreach (var skill in Game.Data.skills.sortedList)
-        {
-            AddIfSet(skill.GetPropsAttrib(), skill.GetPropsValue() * skill.GetPropsMaxPoints());
-        }
-
-        foreach (var perk in Game.Data.perkData.data)
-        {
-            int maxLevel = perk.values.GetLength(1) - 1;
-            for (int i = 0; i < perk.attribs.Length; i++) AddIfSet(perk.attribs[i], perk.values[i, maxLevel]);
-        }
-
-        foreach (var item in Game.Data.keyItems.keyItemData)
-        {
-            for (int i = 0; i < item.attribs.Length; i++) AddIfSet((E.Attribs)i, item.attribs[i]);
-        }
-
-        return bonuses.GroupBy(bonus => bonus.Attrib, bonus => bonus.Value)
+        IEnumerable<(E.Attribs Attrib, float Value)> bonuses =
+        [
+            .. Game.Data.gear.gearData.SelectMany(gear => gear.specialAttribs.Where(gear.attribsD.ContainsKey)
+                .Select(attrib => (attrib, gear.attribsD[attrib].Value))),
+            .. Game.Data.skills.sortedList
+                .Select(skill => (skill.GetPropsAttrib(), skill.GetPropsValue() * skill.GetPropsMaxPoints())),
+            .. Game.Data.perkData.data.SelectMany(perk => perk.attribs
+                .Select((attrib, i) => (attrib, perk.values[i, perk.values.GetLength(1) - 1]))),
+            .. Game.Data.keyItems.keyItemData.SelectMany(item => item.attribs
+                .Select((value, attrib) => ((E.Attribs)attrib, value))),
+        ];
+        return bonuses.Where(bonus => bonus.Value != 0)
+            .GroupBy(bonus => bonus.Attrib, bonus => bonus.Value)
             .ToDictionary(group => group.Key, group => IsChance(group.Key) ? 101 : GetStrongest(group));
 
-        void AddIfSet(E.Attribs attrib, float value)
-        {
-            if (value != 0) bonuses.Add((attrib, value));
-        }
+        static bool IsChance(E.Attribs attrib) => GetDefinition(attrib).desc.Contains("Chance")
+            || GetDefinition(attrib) is { valueClamp: [0, 100], displayClamp: [0, 100] };
 
         // Some attributes are better if they are lower, such as cooldowns.
         static float GetStrongest(IEnumerable<float> values) => values.Sum() > 0 ? values.Max() : values.Min();
     }
 
-    static bool IsChance(E.Attribs attrib)
-    {
-        var definition = GetDefinition(attrib);
-        return definition.desc.Contains("Chance") || definition is { valueClamp: [0, 100], displayClamp: [0, 100] };
-    }
-
     static AttributeDef GetDefinition(E.Attribs attrib) => Game.Data.attributes.attributeData[(int)attrib];
 
-    static bool IsBetter(float[] results, float[] normalResults)
+    /// <summary>Removes the attributes that help the hero in a scene.</summary>
+    static void RemoveHelpfulAttribs(Dictionary<E.Attribs, float> bonuses, Action scene)
     {
-        var relativeChanges = results.Zip(normalResults,
-            (result, normal) => (result - normal) / MathF.Max(MathF.Abs(normal), 1));
-        return relativeChanges.Sum() > 0.002f;
+        // The first time, a scene creates new objects, and these use random numbers.
+        Play(scene);
+        float[] normalResults = Play(scene);
+        foreach (var (attrib, value) in bonuses)
+        {
+            float[] results = Play(scene, attrib, value);
+            if (!KeepsPromise(attrib, value, results, normalResults)) continue;
+
+            // The difference comes from the ring only if the results are worse again without it.
+            normalResults = Play(scene);
+            if (KeepsPromise(attrib, value, results, normalResults)) bonuses.Remove(attrib);
+        }
     }
 
     /// <summary>
-    /// Returns true if one of the results has changed by exactly the promised percentage, or if the attribute isn't
-    /// a percentage.
+    /// Returns true if the results of a scene are better with an attribute. If the attribute is a percentage, one of
+    /// the results must also have changed by exactly this percentage.
     /// </summary>
     static bool KeepsPromise(E.Attribs attrib, float value, float[] results, float[] normalResults)
     {
+        var changes = results.Zip(normalResults, (result, normal) => (Normal: normal, Change: result - normal));
+        bool isBetter = changes.Sum(result => result.Change / MathF.Max(MathF.Abs(result.Normal), 1)) > 0.002f;
         bool isPercentage = GetDefinition(attrib) is { valueClamp: [0, 1], displayClamp: [0, 100] };
-        return !isPercentage || results.Zip(normalResults).Any(pair => HasChangedByValue(pair.First, pair.Second));
-
-        bool HasChangedByValue(float result, float normal) =>
-            MathF.Abs(result - normal * (1 + value)) < 0.02f * MathF.Abs(normal * value);
+        return isBetter && (!isPercentage || changes.Any(result =>
+            MathF.Abs(result.Change - value * result.Normal) < 0.02f * MathF.Abs(value * result.Normal)));
     }
 
     /// <summary>
-    /// Repeats a scene until it ends twice in the same way. The first times, it can create new objects, and these use
-    /// random numbers.
+    /// Plays a scene in which the hero's ring has the given attribute. Returns the results; higher ones are better.
     /// </summary>
-    static float[] PlayWithoutRing(Action play)
-    {
-        const int maxAttempts = 6;
-        float[] results = PlayWithRing(E.Attribs.None, 0, play);
-        for (int i = 0; i < maxAttempts; i++)
-        {
-            float[] previousResults = results;
-            results = PlayWithRing(E.Attribs.None, 0, play);
-            if (results.SequenceEqual(previousResults)) break;
-        }
-
-        return results;
-    }
-
-    /// <summary>Plays a scene and returns its results. Higher ones are better.</summary>
-    static float[] PlayWithRing(E.Attribs attrib, float value, Action play)
+    static float[] Play(Action scene, E.Attribs attrib = E.Attribs.None, float value = 0)
     {
         ringAttrib = attrib;
         ringValue = value;
         if (Game.playerActive && Vell.isAlive && !Vell.isDying) Prepare();
-        play();
+        scene();
         return
         [
             enemies.Sum(enemy => enemyHealth - enemy.hp), strongestHit,

@@ -54,7 +54,9 @@ public class SpellNumberTests : SpellTestBase
             if (unconfirmed.Count > 0) problems.Add($"{spell.name} ({string.Join(", ", unconfirmed)})");
         }
 
-        Assert.True(problems.Count == 0, $"Spells don't do what their data promises: {string.Join("; ", problems)}");
+        Assert.True(problems.Count == 0, $"Spells don't do what their data promises: {string.Join("; ", problems)}. "
+            + $"If a spell is new and works, let {nameof(SpellObserver)} measure its effect. "
+            + $"If a word stands for another effect than usual, add this effect to '{nameof(promises)}'.");
     }
 
     /// <summary>
@@ -145,33 +147,51 @@ public class SpellNumberTests : SpellTestBase
         var enemies = Array.ConvertAll(positions, position => SpawnStationaryGoblin(position.X, position.Y));
         RunFrames(2);
 
-        var hero = new HeroObserver(measured);
-        var targets = new TargetObserver(measured, enemies);
-        var objects = new ObjectObserver(measured);
-        bool hasEnded = false;
-        for (int frame = 0; frame < maxCastSeconds * 60 && !hasEnded; frame++)
+        var observer = new SpellObserver(measured, enemies);
+        for (int frame = 0; frame < maxCastSeconds * 60 && !observer.HasSpellEnded; frame++)
         {
             Rng.Seed(seed * framesPerSeed + frame);
             if (frame == 0) CastSpell(spellId, level);
             else World.Step();
-            hero.Update(frame);
-            targets.Update(frame);
-            objects.Update(frame);
-            hasEnded = frame > 60 && objects.HaveEnded && Vell.curStatusEffects.Count == 0;
+            observer.Update(frame);
         }
 
-        objects.AddCounts();
+        observer.AddCounts();
         return enemies.Sum(enemy => enemyHealth - enemy.hp);
     }
 
-    /// <summary>Measures changes of the hero's health, mana, cooldowns and attributes.</summary>
-    sealed class HeroObserver(HashSet<(Quantity, float)> measured)
+    /// <summary>Measures everything that changes while a spell lasts.</summary>
+    sealed class SpellObserver(HashSet<(Quantity, float)> measured, Enemy[] enemies)
     {
+        readonly HashSet<SceneObject> otherObjects = [.. FindActiveObjects()];
+        readonly Dictionary<SceneObject, int> startFrames = [];
+        readonly List<string> createdObjects = [];
         readonly float[] normalAttribs = GetAllAttribs();
         float[] attribs = GetAllAttribs();
+        readonly float[] enemyHealths = Array.ConvertAll(enemies, enemy => enemy.hp);
         float health = Vell.stamina, mana = Vell.magic, cooldown = Vell.itemCooldowns[0];
+        int lastHitFrame;
+
+        /// <summary>
+        /// True if the spell has started battle effects. The duration of its own object then doesn't matter.
+        /// </summary>
+        bool hasSummoned;
+
+        public bool HasSpellEnded { get; private set; }
 
         public void Update(int frame)
+        {
+            MeasureHero(frame);
+            MeasureEnemies(frame);
+            MeasureObjects(frame);
+            HasSpellEnded = frame > 60 && startFrames.Count == 0 && Vell.curStatusEffects.Count == 0;
+        }
+
+        /// <summary>Call this at the end, when the spell has created all its objects.</summary>
+        public void AddCounts() => measured.UnionWith(
+            createdObjects.CountBy(name => name).Select(entry => (Count, (float)entry.Value)));
+
+        void MeasureHero(int frame)
         {
             measured.Add((HealthChange, Vell.stamina - health));
             measured.Add((ManaChange, Vell.magic - mana));
@@ -192,15 +212,8 @@ public class SpellNumberTests : SpellTestBase
 
             attribs = newAttribs;
         }
-    }
 
-    /// <summary>Measures the damage to enemies, the time between hits, and ailments.</summary>
-    sealed class TargetObserver(HashSet<(Quantity, float)> measured, Enemy[] enemies)
-    {
-        readonly float[] health = Array.ConvertAll(enemies, enemy => enemy.hp);
-        int lastHitFrame;
-
-        public void Update(int frame)
+        void MeasureEnemies(int frame)
         {
             for (int i = 0; i < enemies.Length; i++)
             {
@@ -210,37 +223,22 @@ public class SpellNumberTests : SpellTestBase
                     measured.Add((AilmentDuration, ailment.duration));
                 }
 
-                if (enemies[i].hp == health[i]) continue;
+                if (enemies[i].hp == enemyHealths[i]) continue;
 
-                measured.Add((Hit, health[i] - enemies[i].hp));
+                measured.Add((Hit, enemyHealths[i] - enemies[i].hp));
                 measured.Add((HitInterval, (frame - lastHitFrame) / 60f));
-                health[i] = enemies[i].hp;
+                enemyHealths[i] = enemies[i].hp;
                 lastHitFrame = frame;
             }
         }
-    }
 
-    /// <summary>Measures the sizes, durations and numbers of the objects that a spell creates.</summary>
-    sealed class ObjectObserver(HashSet<(Quantity, float)> measured)
-    {
-        readonly HashSet<SceneObject> otherObjects = [.. FindActiveObjects()];
-        readonly Dictionary<SceneObject, int> startFrames = [];
-        readonly Dictionary<string, int> counts = [];
-
-        /// <summary>
-        /// True if the spell has started battle effects. The duration of its own object then doesn't matter.
-        /// </summary>
-        bool hasSummoned;
-
-        public bool HaveEnded => startFrames.Count == 0;
-
-        public void Update(int frame)
+        void MeasureObjects(int frame)
         {
             var activeObjects = FindActiveObjects().Except(otherObjects).ToHashSet();
             foreach (var newObject in activeObjects.Where(active => startFrames.TryAdd(active, frame)))
             {
-                counts[newObject.Name] = counts.GetValueOrDefault(newObject.Name) + 1;
-                AddSizes(newObject.Transform);
+                createdObjects.Add(newObject.Name);
+                MeasureSizes(newObject.Transform);
             }
 
             hasSummoned |= Game.BattleEffectM.parent.Children.Any(effect => effect.Object.IsActive);
@@ -252,15 +250,10 @@ public class SpellNumberTests : SpellTestBase
             }
         }
 
-        public void AddCounts()
-        {
-            foreach (int count in counts.Values) measured.Add((Count, count));
-        }
-
-        void AddSizes(Transform transform)
+        void MeasureSizes(Transform transform)
         {
             measured.Add((Size, transform.LocalScale.X));
-            foreach (var child in transform.Children) AddSizes(child);
+            foreach (var child in transform.Children) MeasureSizes(child);
         }
 
         static IEnumerable<SceneObject> FindActiveObjects()
