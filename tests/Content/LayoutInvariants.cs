@@ -117,7 +117,7 @@ static class LayoutInvariants
 
     /// <summary>
     /// Returns true if an item lies on a panel, but crosses its left, right or lower edge. Titles can cross the upper
-    /// edge. The caption of a button must not cross any edge.
+    /// edge. The caption of a button must not cross any edge, but a text such as a price can lie below the button.
     /// </summary>
     static bool SticksOut(Item item, Item panel)
     {
@@ -129,8 +129,9 @@ static class LayoutInvariants
         bool crossesBottom = inner.Min.Y < outer.Min.Y - frameTolerance - emptyHeight;
         bool crossesTop = inner.Max.Y > outer.Max.Y + frameTolerance + emptyHeight;
 
-        bool isCaption = item.Transform.Parent == panel.Transform && panel.Component.Get<ButtonOvi>() is not null;
-        if (isCaption && item.Label is not null) return crossesSide || crossesBottom || crossesTop;
+        bool isOnButton = item.Transform.Parent == panel.Transform && panel.Component.Get<ButtonOvi>() is not null;
+        bool isCaption = isOnButton && item.Label is not null && outer.Overlaps(inner);
+        if (isCaption) return crossesSide || crossesBottom || crossesTop;
 
         // A window in front can cover a part of others.
         bool isOnPanel = panel.Index < item.Index || panel.Transform.Parent == item.Transform.Parent;

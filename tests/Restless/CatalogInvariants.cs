@@ -1,6 +1,6 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Tormalyn;
+using static Tests.Restless.ScreenContents;
 
 namespace Tests.Restless;
 
@@ -10,8 +10,6 @@ namespace Tests.Restless;
 /// </summary>
 sealed partial class CatalogInvariants
 {
-    static readonly string[] coinIcons = ["icon_coin", "icon_epicCoin", "icon_challengeTickets"];
-
     /// <summary>
     /// If the player taps the slot of another equipped spell, this screen highlights that spell, but still describes
     /// the previous one.
@@ -28,6 +26,8 @@ sealed partial class CatalogInvariants
         {
             var container = label.Transform.Parent!.Object;
             var entries = catalog.FindByName(label);
+            if (IsOtherKind(container, entries)) continue;
+
             namedEntries.AddRange(entries);
             string? problem = entries.Length > 0
                 ? CheckIcon(container, entries) ?? CheckTexts(label, entries) ?? CheckPrice(container, entries)
@@ -37,8 +37,16 @@ sealed partial class CatalogInvariants
         return CheckSelection(screen, namedEntries);
     }
 
-    static IEnumerable<T> FindVisible<T>(SceneObject parent) where T : Widget =>
-        parent.All<T>().Where(widget => widget.Opacity > 0);
+    /// <summary>
+    /// Returns true if a container only has icons of other kinds. For example, "Luck" is the name of a skill, but can
+    /// also describe an item.
+    /// </summary>
+    bool IsOtherKind(SceneObject container, CatalogEntry[] entries)
+    {
+        var kinds = entries.Select(entry => entry.Kind).ToHashSet();
+        var icons = FindVisible<Picture>(container).SelectMany(catalog.FindByIcon).ToList();
+        return kinds.Count > 0 && icons.Count > 0 && !icons.Exists(icon => kinds.Contains(icon.Kind));
+    }
 
     string? CheckIcon(SceneObject container, CatalogEntry[] entries)
     {
@@ -62,9 +70,12 @@ sealed partial class CatalogInvariants
         var repeated = sentences.GroupBy(text => text).FirstOrDefault(group => group.Count() > 1);
         if (repeated is not null) return $"the text \"{repeated.Key}\" twice";
 
+        // A screen that only shows the name has no empty label.
+        bool hasEmptyLabel = texts.Any(label => label.Text == "");
         bool hasIcon = FindVisible<Picture>(container).Any(icon => catalog.FindByIcon(icon).Length > 0);
         bool isOnlyName = !name.Text.Contains('[');
-        bool needsDescription = hasIcon && isOnlyName && entries.All(entry => entry.Description != "");
+        bool needsDescription = hasEmptyLabel && hasIcon && isOnlyName
+            && entries.All(entry => SeveralWords().IsMatch(entry.Description));
         if (needsDescription && sentences.Length == 0) return "no description";
 
         return texts.Select(label => CheckOwned(label.Text, entries)).FirstOrDefault(problem => problem is not null);
@@ -84,18 +95,15 @@ sealed partial class CatalogInvariants
     /// <summary>Checks the button that buys something.</summary>
     static string? CheckPrice(SceneObject container, CatalogEntry[] entries)
     {
-        foreach (var child in container.Transform.Children)
+        var offers = entries.Where(entry => entry.GetPrice is not null).ToList();
+        if (offers.Count == 0) return null;
+
+        var buttons = container.Transform.Children.Select(child => child.Object)
+            .Where(child => child.IsActive && child.Get<TouchArea>() is not null);
+        foreach (var (_, icon, price) in buttons.SelectMany(FindAmounts))
         {
-            var button = child.Object;
-            if (!button.IsActive || button.Get<TouchArea>() is null) continue;
-
-            var coin = FindVisible<Picture>(button).FirstOrDefault(icon => coinIcons.Contains(icon.SpriteName));
-            int[] numbers = [.. FindVisible<Label>(button).Select(label => ParseNumber(label.Text)).OfType<int>()];
-            if (coin is null || numbers is not [var price, ..]) continue;
-
-            var offers = entries.Where(entry => entry.GetPrice is not null).ToList();
-            bool isCorrect = offers.Exists(entry => coin.SpriteName == entry.Coin && IsPrice(price, entry));
-            if (offers.Count > 0 && !isCorrect) return $"the price {price} {coin.SpriteName}";
+            bool isCorrect = offers.Exists(entry => icon == entry.Coin && IsPrice(price, entry));
+            if (!isCorrect) return $"the price {price} {icon}";
         }
         return null;
     }
@@ -154,12 +162,6 @@ sealed partial class CatalogInvariants
         T[] knownWidgets = [.. widgets.Where(widget => find(widget).Length > 0)];
         bool hasRelated = knownWidgets.Any(widget => find(widget).Intersect(entries).Any());
         return hasRelated ? null : knownWidgets.FirstOrDefault();
-    }
-
-    static int? ParseNumber(string text)
-    {
-        const NumberStyles style = NumberStyles.AllowThousands;
-        return int.TryParse(text, style, CultureInfo.InvariantCulture, out int number) ? number : null;
     }
 
     [GeneratedRegex(@"\p{L}{3}.* .*\p{L}{2}")]

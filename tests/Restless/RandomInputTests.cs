@@ -90,8 +90,7 @@ public class RandomInputTests : GameTestBase
         Device.Quit = () => hasQuit = true;
         Device.Uptime = () => Now - DayWithoutEvents;
         RandomHeroes.Create(random);
-        Restart(timeAway: TimeSpan.FromDays(3 * 365 * random.NextDouble()), seed);
-        RunAndCheck(frames: 1);
+        CloseAndRestart(timeAway: TimeSpan.FromDays(3 * 365 * random.NextDouble()));
         for (int action = 1; action <= actionCount; action++)
         {
             DoRandomAction();
@@ -114,7 +113,7 @@ public class RandomInputTests : GameTestBase
         Device.Uptime = () => Now - DayWithoutEvents;
         RandomHeroes.Create(random);
         RunAndCheck(frames: 30);
-        var contents = new ScreenContents();
+        var labels = new LabelUsage();
 
         // The dungeon's shop only works during a run, and is opened from the resting place below.
         var popups = Enum.GetNames<E.PopupList>().Except(["Cheats", "DungeonShop"]).Select(name => "popup" + name);
@@ -125,14 +124,14 @@ public class RandomInputTests : GameTestBase
             UseAndLeave();
 
             Open(screen);
-            string[] before = ScreenContents.Read();
+            var before = ScreenView.Capture();
             CloseAll();
             Open(screen);
-            string[] now = ScreenContents.Read();
+            var now = ScreenView.Capture();
 
             // A message that the game shows only once can cover the screen.
-            bool mayChange = now[0] != before[0] || changingScreens.Contains(screen);
-            if (!mayChange) CheckUnchanged(before, now, "Opening the screen again");
+            bool mayChange = now.Screen.Name != before.Screen.Name || changingScreens.Contains(screen);
+            if (!mayChange) CheckUnchanged(before.Contents, now.Contents, "Opening the screen again");
             UseAndLeave();
         }
 
@@ -146,13 +145,15 @@ public class RandomInputTests : GameTestBase
             Open(screen);
             UseAndLeave();
         }
-        Assert.Empty(contents.EmptyLabels.Except(rarelyUsedLabels));
+        string emptyLabels = string.Join(", ", labels.EmptyLabels.Except(rarelyUsedLabels));
+        Check(emptyLabels == "",
+            $"Some labels never show a text. If they show something rare, add them to the list: {emptyLabels}");
 
         void UseAndLeave()
         {
             for (int tap = 0; tap < tapsPerVisit; tap++)
             {
-                contents.CheckLabels();
+                labels.CheckLabels();
                 CheckScreen();
                 TapLeastUsedButton();
                 RunAndCheck(frames: 45);
@@ -342,7 +343,7 @@ public class RandomInputTests : GameTestBase
     }
 
     /// <summary>Restarts the game, and checks that it still has all values that it has saved.</summary>
-    void CloseAndRestart()
+    void CloseAndRestart(TimeSpan? timeAway = null)
     {
         AddToLog("closes the game and starts it again");
         var save = SaveDataManager.SaveData;
@@ -350,22 +351,18 @@ public class RandomInputTests : GameTestBase
 
         // If the restart ends a run, the hero gets what he has collected. So read his values after that.
         string[]? before = Game.playerActive ? null : SavedValues.Read(save, settings);
-        Restart(timeAway: TimeSpan.FromHours(random.Next(2) * 50 * random.NextDouble()), seed: random.Next());
+        timeAway ??= TimeSpan.FromHours(random.Next(2) * 50 * random.NextDouble());
+        Restart(timeAway.Value, seed: random.Next());
         hasQuit = false;
         before ??= SavedValues.Read(save, settings);
         CheckUnchanged(before, SavedValues.Read(SaveDataManager.SaveData, SaveDataManager.Settings), "A restart");
         RunAndCheck(frames: 1);
     }
 
-    void CheckUnchanged(string[] before, string[] now, string action)
+    void CheckUnchanged(IEnumerable<string> before, IEnumerable<string> now, string action)
     {
-        if (before.SequenceEqual(now)) return;
-        string[] changes =
-        [
-            .. before.Except(now).Select(line => "- " + line),
-            .. now.Except(before).Select(line => "+ " + line),
-        ];
-        Fail($"{action} has changed:\n{string.Join('\n', changes)}\n");
+        string changes = ScreenContents.DescribeChanges(before, now);
+        Check(changes == "", $"{action} has changed:\n{changes}\n");
     }
 
     void CheckScreen()

@@ -15,15 +15,6 @@ sealed partial class ScreenInvariants
     /// <summary>A smaller amount could be equal to another number on the screen by chance.</summary>
     const int minUniqueAmount = 1000;
 
-    /// <summary>The icon of each currency, and how much of it a hero has.</summary>
-    internal static readonly Dictionary<string, Func<PlayerDef, int>> Currencies = new()
-    {
-        ["icon_coin"] = hero => hero.currentGold,
-        ["icon_epicCoin"] = hero => hero.currencyEpicCoins,
-        ["icon_challengeTickets"] = hero => hero.currencyChallengeTickets,
-        ["icon_petorb"] = hero => hero.PetInfo.petOrbs,
-    };
-
     /// <summary>The labels that have shown how much of a currency the hero has, and must always do so.</summary>
     readonly HashSet<Label> balanceLabels = [];
     readonly CatalogInvariants catalogInvariants = new();
@@ -32,12 +23,11 @@ sealed partial class ScreenInvariants
     public string? FindViolation()
     {
         var screen = ScreenContents.FrontScreen;
-        foreach (var label in screen.All<Label>().Where(label => label.Opacity > 0))
-        {
-            string? problem = CheckProgress(label) ?? CheckAmount(label);
-            if (problem is null) continue;
-            return $"{label.Transform.Parent!.Object.Name} shows \"{label.Text}\", but {problem}";
-        }
+        var progressProblems = ScreenContents.FindVisible<Label>(screen).Select(CheckProgress);
+        var amountProblems = ScreenContents.FindAmounts(screen).Select(CheckAmount);
+        if (progressProblems.Concat(amountProblems).FirstOrDefault(problem => problem is not null) is { } problem)
+            return problem;
+
         var unreachable = screen.All<TouchArea>().FirstOrDefault(area => !CanScrollTo(area.Object));
         if (unreachable is not null) return $"The player can't scroll to {unreachable.Object.Name}.";
         return LayoutInvariants.FindProblem(screen) ?? catalogInvariants.FindViolation(screen);
@@ -51,37 +41,38 @@ sealed partial class ScreenInvariants
 
         float value = float.Parse(match.Groups["value"].Value, CultureInfo.InvariantCulture);
         float goal = float.Parse(match.Groups["goal"].Value, CultureInfo.InvariantCulture);
-        if (goal == 0) return "a goal can't be 0.";
+        if (goal == 0) return Describe(label, "a goal can't be 0.");
 
         float fraction = MathF.Min(value / goal, 1);
-        var bar = GetNeighbors(label).FirstOrDefault(picture => picture.FillAmount < 1);
+        var bar = ScreenContents.GetNeighbors(label).FirstOrDefault(picture => picture.FillAmount < 1);
         bool isBarWrong = bar is not null && MathF.Abs(bar.FillAmount - fraction) > 1 / goal;
-        return isBarWrong ? $"the bar is filled to {bar!.FillAmount}." : null;
+        return isBarWrong ? Describe(label, $"the bar is filled to {bar!.FillAmount}.") : null;
     }
 
     /// <summary>
     /// Checks a number next to the icon of a currency. On a button, it is a price. Elsewhere, it can be the amount that
     /// the hero has.
     /// </summary>
-    string? CheckAmount(Label label)
+    string? CheckAmount(CurrencyAmount amount)
     {
-        string? icon = GetNeighbors(label).Select(picture => picture.SpriteName).FirstOrDefault(Currencies.ContainsKey);
-        bool isNumber = int.TryParse(label.Text.Replace(",", ""), out int number);
-        if (icon is null || !isNumber) return null;
-
+        var (label, icon, number) = amount;
         bool isPrice = label.Transform.Parent!.Object.Get<TouchArea>() is not null;
-        if (isPrice) return number == 0 ? "a price can't be 0." : null;
+        if (isPrice) return number == 0 ? Describe(label, "a price can't be 0.") : null;
 
         // During a run, the hero doesn't have his new gold yet.
         if (Game.playerActive) return null;
 
-        bool isBalance = number >= minUniqueAmount && Currencies.Values.Any(get => get(Game.CurPlayer) == number);
+        var currencies = ScreenContents.Currencies;
+        bool isBalance = number >= minUniqueAmount && currencies.Values.Any(get => get(Game.CurPlayer) == number);
         if (isBalance) balanceLabels.Add(label);
 
-        int balance = Currencies[icon](Game.CurPlayer);
+        int balance = currencies[icon](Game.CurPlayer);
         bool isWrong = balanceLabels.Contains(label) && number != balance;
-        return isWrong ? $"the hero has {balance} of {icon}." : null;
+        return isWrong ? Describe(label, $"the hero has {balance} of {icon}.") : null;
     }
+
+    static string Describe(Label label, string problem) =>
+        $"{label.Transform.Parent!.Object.Name} shows \"{label.Text}\", but {problem}";
 
     /// <summary>Returns false for a button beside the visible part of a list that only scrolls vertically.</summary>
     static bool CanScrollTo(SceneObject button)
@@ -91,13 +82,6 @@ sealed partial class ScreenInvariants
         var visiblePart = list.Get<Layer>()!;
         float x = list.Transform.WorldToLocal2D(button.Transform.Position).X - visiblePart.ClipOffset.X;
         return MathF.Abs(x) <= visiblePart.Width / 2f;
-    }
-
-    /// <summary>Returns the pictures in the same container as a label, and the container if it is a picture.</summary>
-    internal static IEnumerable<Picture> GetNeighbors(Label label)
-    {
-        var container = label.Transform.Parent!;
-        return container.Children.Append(container).Select(child => child.Object.Get<Picture>()).OfType<Picture>();
     }
 
     [GeneratedRegex(@"(?<value>\d+) ?/ ?(?<goal>\d+)")]

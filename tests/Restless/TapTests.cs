@@ -91,7 +91,9 @@ public class TapTests : GameTestBase
         var popups = Enum.GetNames<E.PopupList>().Except(untestedPopups).Select(name => "popup" + name);
         string[] panels = ["panelMainMenu", "panelPlayer", "panelGameMode", "panelWorldMap", "panelGameOver"];
         foreach (string name in popups.Concat(panels)) TapButtons(name);
-        Assert.Empty(problems);
+        Assert.True(problems.Count == 0,
+            $"Correct these buttons, or explain in \"{nameof(exceptions)}\" why they differ:\n"
+            + string.Join("\n", problems));
     }
 
     void TapButtons(string name)
@@ -125,35 +127,46 @@ public class TapTests : GameTestBase
         foreach (var (button, _) in idleButtons) Report(button, "does nothing.");
     }
 
+    /// <summary>
+    /// Taps a button. If it has bought something, taps it again. If it has selected something, selects something else.
+    /// If it has asked a question, answers it.
+    /// </summary>
     void TestButton(SceneObject button, SceneObject? similarButton)
     {
         var key = GetKey(button);
         ButtonKey? similarKey = similarButton is null ? null : GetKey(similarButton);
         var before = ScreenView.Capture();
-        var prices = ScreenView.FindAmounts(button).ToArray();
+        var prices = ScreenContents.FindAmounts(button).ToArray();
         Tap(key.Position);
+
         var after = ScreenView.Capture();
-        bool isLocked = ScreenView.Describe(button).Any(content => content.Contains("icon_lock"));
+        bool isLocked = ScreenContents.Describe(button).Any(content => content.Contains("icon_lock"));
         if (after == before && !isLocked) idleButtons.Add(key);
         if (after != before && sounds.Count == 0 && !Interlude.IsShown) Report(key.Name, "makes no sound.");
-
         CheckCurrencies(key.Name, prices, before, after);
         CheckRefresh(key.Name);
+
         if (IsOnScreen && !after.HasSamePossessions(before) && IsAt(key))
         {
             // The next level of the same thing can have another price.
-            prices = [.. ScreenView.FindAmounts(Touch.At(key.Position)!)];
+            prices = [.. ScreenContents.FindAmounts(Touch.At(key.Position)!)];
             Tap(key.Position);
             CheckCurrencies(key.Name, prices, after, ScreenView.Capture());
             CheckRefresh(key.Name);
         }
-        else if (IsOnScreen && similarKey is { } other && IsAt(other)) TestSelection(key, other.Position);
-        else if (FindButton("buttonYes") is not null && FindButton("buttonNo") is { } no) TestQuestion(key, no, before);
+        else if (IsOnScreen && similarKey is { } other && IsAt(other))
+        {
+            TestSelection(key, other.Position);
+        }
+        else if (FindButton("buttonYes") is not null && FindButton("buttonNo") is { } no)
+        {
+            TestQuestion(key, no, before);
+        }
     }
 
     /// <summary>Checks that the hero pays exactly the price on the screen, and gets only what was shown.</summary>
     /// <param name="prices">The prices on the button itself.</param>
-    void CheckCurrencies(string button, (string Icon, int Amount)[] prices, ScreenView before, ScreenView after)
+    void CheckCurrencies(string button, CurrencyAmount[] prices, ScreenView before, ScreenView after)
     {
         // The contents of a chest appear one after the other, and a new legend loses his gold.
         if (before.Hero != after.Hero || after.Screen.Name is "popupLootOpen" or "popupLegendComplete") return;
@@ -167,10 +180,10 @@ public class TapTests : GameTestBase
             if (change != 0 && !isShown) Report(button, $"changes {icon} by {change}, which isn't on the screen.");
         }
         if (after.HasSamePossessions(before)) return;
-        foreach (var (icon, amount) in prices)
+        foreach (var (_, icon, price) in prices)
         {
             int paid = before.Currencies[icon] - after.Currencies[icon];
-            if (paid != amount) Report(button, $"costs {amount} of {icon}, but the hero pays {paid}.");
+            if (paid != price) Report(button, $"costs {price} of {icon}, but the hero pays {paid}.");
         }
     }
 
@@ -183,7 +196,7 @@ public class TapTests : GameTestBase
         Game.UI.UpdateCurrentPanel();
         screen.RefreshComponents();
         var after = ScreenView.Capture();
-        if (after != before) Report(button, $"doesn't update the screen: {before.Compare(after)}");
+        if (after != before) Report(button, $"doesn't update the screen: {DescribeChanges(before, after)}");
     }
 
     /// <summary>
@@ -203,7 +216,7 @@ public class TapTests : GameTestBase
         Tap(button.Position);
         var again = ScreenView.Capture();
         if (again == first) idleButtons.Remove(button);
-        else Report(button.Name, $"shows something else the second time: {first.Compare(again)}");
+        else Report(button.Name, $"shows something else the second time: {DescribeChanges(first, again)}");
     }
 
     /// <summary>Answers a question with No and with Yes. Checks that this makes a difference.</summary>
@@ -300,6 +313,9 @@ public class TapTests : GameTestBase
         if (!exceptions.ContainsKey(button.TrimEnd(digits))) problems.Add($"{screenName}: {button} {problem}");
     }
 
+    static string DescribeChanges(ScreenView before, ScreenView after) =>
+        ScreenContents.DescribeChanges(before.Contents, after.Contents);
+
     static List<SceneObject> FindButtons() =>
         [.. ScreenContents.FrontScreen.All<ButtonOvi>().Select(button => button.Object).Where(RandomInputTests.CanTap)];
 
@@ -329,7 +345,7 @@ public class TapTests : GameTestBase
         var entry = Touch.At(button.Position)!;
         // In some lists, the buttons are parts of the entries.
         bool isPart = entry.Transform.Parent != Touch.At(otherPosition)?.Transform.Parent;
-        return string.Join("\n", ScreenView.Describe(isPart ? entry.Transform.Parent!.Object : entry));
+        return string.Join("\n", ScreenContents.Describe(isPart ? entry.Transform.Parent!.Object : entry));
     }
 
     /// <summary>Identifies a button even if the screen creates it again.</summary>

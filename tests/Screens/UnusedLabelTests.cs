@@ -31,7 +31,8 @@ public class UnusedLabelTests
             from field in types.SelectMany(type => type.GetFields(allMembers))
             where field.FieldType == typeof(Label) && !readFields.Contains(field.MetadataToken)
             select $"{field.DeclaringType!.Name}.{field.Name}";
-        Assert.Empty(unusedLabels.Except(exceptions));
+        string problems = string.Join(", ", unusedLabels.Except(exceptions));
+        Assert.True(problems == "", $"Show a text in these labels, or delete their fields: {problems}");
     }
 
     /// <summary>Returns the metadata tokens of the fields that a method reads.</summary>

@@ -105,7 +105,7 @@ public partial class TableTypoTests : TestBase
             Assert.True(highest.Value <= maxRatio * values[^2].Value, Describe("high", highest.Row, highest.Value));
 
             string Describe(string problem, object? row, float value) =>
-                $"{GetName(row)}: the {column} is {value}, which is much too {problem}";
+                $"{GetName(row)}: the {column} is {value}, which is {maxRatio} times as {problem} as all others";
         }
 
         static string GetName(object? row) => row switch
@@ -143,8 +143,12 @@ public partial class TableTypoTests : TestBase
             .. achievements.Select(achievement => achievement.desc),
         ]);
 
-        static void AssertAllDiffer(IEnumerable<string> texts) =>
-            Assert.Empty(texts.GroupBy(text => text).Where(group => group.Count() > 1).Select(group => group.Key));
+        static void AssertAllDiffer(IEnumerable<string> texts)
+        {
+            var groups = texts.GroupBy(text => text).Where(group => group.Count() > 1);
+            string repeatedTexts = string.Join("\n", groups.Select(group => group.Key));
+            Assert.True(repeatedTexts == "", $"Used more than once: {repeatedTexts}");
+        }
     }
 
     /// <summary>"HP II" raises the same attribute as "HP", and requires it.</summary>
@@ -172,12 +176,10 @@ public partial class TableTypoTests : TestBase
     public void Number_in_the_text_of_an_achievement_is_its_goal() =>
         Assert.All(tables.achievements.achievementData, achievement =>
         {
-            var number = Number().Match(achievement.desc);
+            var numbers = Number().Matches(achievement.desc).Select(match => int.Parse(match.Value)).ToList();
             bool isMilestone = achievement.GetGoalType() == (int)AchievementGoal.ReachMilestone;
-            if (!number.Success || isMilestone) return;
-
-            Assert.True(int.Parse(number.Value) == achievement.GetGoalQuantity(),
-                $"\"{achievement.desc}\" requires {achievement.GetGoalQuantity()}");
+            bool isCorrect = numbers.Count == 0 || isMilestone || numbers.Contains(achievement.GetGoalQuantity());
+            Assert.True(isCorrect, $"\"{achievement.desc}\" requires {achievement.GetGoalQuantity()}");
         });
 
     [Fact]
@@ -186,16 +188,18 @@ public partial class TableTypoTests : TestBase
         var nodes = tables.mapNodeData.mapData;
         var stages = GameDetails.mapNodePath.Select(id => nodes[id])
             .Where(node => node.nodeType == E.NodeType.Battle).ToList();
-        AssertRising(stages.Select(node => node.difficulty));
+        AssertRising("difficulties of the stages", stages.Select(node => node.difficulty));
         foreach (var area in stages.GroupBy(node => node.areaSprite))
         {
-            AssertRising(GetGold(area.Select(node => GetMode(node.subTypeID).finishPrizeID)));
-            AssertRising(GetGold(area.Select(node => GetMode(node.subTypeIDMaster).finishPrizeID)));
-            AssertRising(GetGold(area.Select(node => GetMode(node.subTypeIDMaster).masteredPrizeID)));
+            string name = $"prizes in gold in {area.Key}";
+            AssertRising(name, GetGold(area.Select(node => GetMode(node.subTypeID).finishPrizeID)));
+            AssertRising(name, GetGold(area.Select(node => GetMode(node.subTypeIDMaster).finishPrizeID)));
+            AssertRising(name, GetGold(area.Select(node => GetMode(node.subTypeIDMaster).masteredPrizeID)));
         }
         foreach (var node in nodes.Where(node => node.mapNodePrizes is not null))
         {
-            AssertRising(node.mapNodePrizes!.Select(id => (float)tables.prizeData.data[id].scoreRequired));
+            var scores = node.mapNodePrizes!.Select(id => (float)tables.prizeData.data[id].scoreRequired);
+            AssertRising($"scores for the prizes of {node.name}", scores);
         }
 
         static GameModeDef GetMode(int id) => tables.gameModes.gameModeData[id];
@@ -204,7 +208,8 @@ public partial class TableTypoTests : TestBase
             prizeIds.Select(id => tables.prizeData.data[id])
                 .Where(prize => prize.prizeType == PrizeTypes.Gold).Select(prize => (float)prize.prizeValue);
 
-        static void AssertRising(IEnumerable<float> values) => Assert.Equal(values.Order(), values);
+        static void AssertRising(string name, IEnumerable<float> values) =>
+            Assert.True(values.SequenceEqual(values.Order()), $"The {name} don't rise: {string.Join(", ", values)}");
     }
 
     /// <summary>Finds waves with the wrong enemy levels, and waves of other areas.</summary>
@@ -220,7 +225,8 @@ public partial class TableTypoTests : TestBase
             var fights = stage.waveIDs.Select(id => waves[id]).Where(IsFight).ToList();
             int highestMinimum = fights.Max(wave => wave.spawnMinLevel.Max());
             int lowestMaximum = fights.Min(wave => wave.spawnMaxLevel.Min());
-            Assert.True(highestMinimum <= 1.5f * lowestMaximum, $"{stage.name}: {highestMinimum} > {lowestMaximum}");
+            Assert.True(highestMinimum <= 1.5f * lowestMaximum,
+                $"{stage.name}: one wave has enemies from level {highestMinimum}, another one up to {lowestMaximum}");
         });
     }
 
