@@ -17,8 +17,7 @@ static class HeroPossessions
         var bag = (hero.useItemInventory?.items ?? []).OfType<UseableItem>();
         return
         [
-            Describe("currencies", [hero.currentGold, hero.currencyEpicCoins, hero.currencyChallengeTickets]),
-            Describe("other currencies", [hero.PetInfo.petOrbs, hero.giftPieces]),
+            Describe("currencies", ScreenContents.Currencies.Values.Select(get => get(hero)).Append(hero.giftPieces)),
             Describe("progress", [hero.level, hero.xp, hero.skillPoints]),
             Describe("legend progress", [hero.LegendInfo.legendLevel, hero.LegendInfo.perkPoints]),
             Describe("gear", hero.ownedGear),

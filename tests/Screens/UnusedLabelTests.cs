@@ -41,7 +41,8 @@ public class UnusedLabelTests
         byte[] code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         for (int i = 0; i < code.Length - sizeof(int); i++)
         {
-            // A number in the code can look like this instruction. Then, the test may overlook a label.
+            // Checking every byte is simpler than decoding the instructions. If a number looks like this instruction, the
+            // test may overlook a label, but never reports one that is used.
             if (code[i] == OpCodes.Ldfld.Value || code[i] == OpCodes.Ldsfld.Value)
                 yield return BitConverter.ToInt32(code, i + 1);
         }
