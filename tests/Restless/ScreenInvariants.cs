@@ -23,14 +23,24 @@ sealed partial class ScreenInvariants
     public string? FindViolation()
     {
         var screen = ScreenContents.FrontScreen;
-        var progressProblems = ScreenContents.FindVisible<Label>(screen).Select(CheckProgress);
+        var labelProblems = ScreenContents.FindVisible<Label>(screen)
+            .Select(label => CheckText(label) ?? CheckProgress(label));
         var amountProblems = ScreenContents.FindAmounts(screen).Select(CheckAmount);
-        if (progressProblems.Concat(amountProblems).FirstOrDefault(problem => problem is not null) is { } problem)
+        if (labelProblems.Concat(amountProblems).FirstOrDefault(problem => problem is not null) is { } problem)
             return problem;
 
         var unreachable = screen.All<TouchArea>().FirstOrDefault(area => !CanScrollTo(area.Object));
         if (unreachable is not null) return $"The player can't scroll to {unreachable.Object.Name}.";
         return LayoutInvariants.FindProblem(screen) ?? catalogInvariants.FindViolation(screen);
+    }
+
+    /// <summary>Finds names from the code, such as "icon_coin", and placeholders that were never replaced.</summary>
+    static string? CheckText(Label label)
+    {
+        // Only the path of the player's folder can contain anything.
+        bool isPath = Path.IsPathRooted(label.Text);
+        bool isInternal = !isPath && InternalText().IsMatch(label.Text);
+        return isInternal ? Describe(label, "players don't understand that.") : null;
     }
 
     /// <summary>Checks a text such as "3 / 10", and the progress bar next to it.</summary>
@@ -83,6 +93,9 @@ sealed partial class ScreenInvariants
         float x = list.Transform.WorldToLocal2D(button.Transform.Position).X - visiblePart.ClipOffset.X;
         return MathF.Abs(x) <= visiblePart.Width / 2f;
     }
+
+    [GeneratedRegex(@"\w_\w|[{}]|\[value|\bNaN\b")]
+    private static partial Regex InternalText();
 
     [GeneratedRegex(@"(?<value>\d+) ?/ ?(?<goal>\d+)")]
     private static partial Regex Progress();

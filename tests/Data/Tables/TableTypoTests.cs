@@ -142,6 +142,9 @@ public partial class TableTypoTests : TestBase
             .. describedItems.Select(item => item.desc), .. charms.Select(charm => charm.desc),
             .. achievements.Select(achievement => achievement.desc),
         ]);
+        AssertAllDiffer(GameDetails.conditionsText);
+        AssertAllDiffer(GameDetails.statsOverallText);
+        AssertAllDiffer([.. GameDetails.areaText, .. GameDetails.dungeonAreaText]);
 
         static void AssertAllDiffer(IEnumerable<string> texts)
         {
