@@ -42,9 +42,7 @@ static class LayoutInvariants
     /// <summary>Returns a description of the first problem, or null if everything is all right.</summary>
     public static string? FindProblem(SceneObject screen)
     {
-        // Health bars follow the enemies, so they can cover each other.
-        var components = screen.All<Component>().Where(component =>
-            IsVisible(component) && component.Object.GetAbove<cmpEnemyHPBar>() is null);
+        var components = screen.All<Component>().Where(IsVisible);
         Item[] items =
         [
             .. components.Select((component, i) => new Item(

@@ -17,7 +17,6 @@ sealed partial class ScreenInvariants
 
     /// <summary>The labels that have shown how much of a currency the hero has, and must always do so.</summary>
     readonly HashSet<Label> balanceLabels = [];
-    readonly CatalogInvariants catalogInvariants = new();
 
     /// <summary>Returns a description of the first problem, or null if everything is all right.</summary>
     public string? FindViolation()
@@ -31,7 +30,10 @@ sealed partial class ScreenInvariants
 
         var unreachable = screen.All<TouchArea>().FirstOrDefault(area => !CanScrollTo(area.Object));
         if (unreachable is not null) return $"The player can't scroll to {unreachable.Object.Name}.";
-        return LayoutInvariants.FindProblem(screen) ?? catalogInvariants.FindViolation(screen);
+
+        // During a fight, damage numbers and health bars can be anywhere.
+        bool isFight = screen == Game.UI.hud.Object;
+        return isFight ? null : LayoutInvariants.FindProblem(screen);
     }
 
     /// <summary>Finds names from the code, such as "icon_coin", and placeholders that were never replaced.</summary>

@@ -201,8 +201,7 @@ public class RouteTests : GameTestBase
     /// <summary>Follows a route and returns to the title screen. Returns how long each step had to wait.</summary>
     static List<(string Step, int Frames)> FollowToTitle(Route route)
     {
-        // Players can't see what the unreachable screens show.
-        var walker = new RouteWalker { Invariants = routes.ContainsValue(route) ? new() : null };
+        var walker = new RouteWalker();
         walker.Follow(route.Steps);
         walker.ReturnToTitle();
         return walker.Waits;

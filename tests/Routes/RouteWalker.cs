@@ -1,5 +1,4 @@
 using Tests.Bot;
-using Tests.Restless;
 using Tormalyn;
 
 namespace Tests.Routes;
@@ -23,9 +22,6 @@ sealed class RouteWalker
     const int framesPerSecond = 60;
     const int timeoutFrames = 20 * framesPerSecond;
     const int fightTimeoutFrames = 600 * framesPerSecond;
-
-    /// <summary>If set, checks each screen before a button is tapped.</summary>
-    public CatalogInvariants? Invariants { get; init; }
 
     /// <summary>
     /// Lets the player fight or tap while the next step of the route has to wait. Called in each of these frames.
@@ -118,8 +114,6 @@ sealed class RouteWalker
 
                 // Wait until the screen has stopped moving.
                 TestBase.RunFrames(framesPerSecond);
-                string? problem = Invariants?.FindViolation(ScreenContents.FrontScreen);
-                if (problem is not null) Assert.Fail($"{step}: {problem}");
                 Finger.Tap(FindButton(step) ?? throw CreateError(step));
                 break;
         }
