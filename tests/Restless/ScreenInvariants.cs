@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tests.Bot;
-using Tests.Content;
 using Tormalyn;
 
 namespace Tests.Restless;
@@ -39,10 +38,10 @@ sealed partial class ScreenInvariants
     /// <summary>Finds names from the code, such as "icon_coin", and placeholders that were never replaced.</summary>
     static string? CheckText(Label label)
     {
-        // Only the path of the player's folder can contain anything.
+        // The options show the path of a folder, which can contain any characters.
         bool isPath = Path.IsPathRooted(label.Text);
         bool isInternal = !isPath && InternalText().IsMatch(label.Text);
-        return isInternal ? Describe(label, "players don't understand that.") : null;
+        return isInternal ? Describe(label, "this is a name or a placeholder from the code.") : null;
     }
 
     /// <summary>Checks a text such as "3 / 10", and the progress bar next to it.</summary>

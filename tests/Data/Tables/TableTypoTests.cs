@@ -118,7 +118,7 @@ public partial class TableTypoTests : TestBase
     }
 
     /// <summary>
-    /// Finds texts of other rows. Only the descriptions of gear and of items that can be used are sometimes the same.
+    /// Finds texts that belong to another row. Only gear and usable items sometimes have the same description.
     /// </summary>
     [Fact]
     public void Names_and_descriptions_are_never_used_twice()

@@ -1,7 +1,7 @@
 using Tormalyn;
 using Tormalyn.Content;
 
-namespace Tests.Content;
+namespace Tests.Restless;
 
 /// <summary>
 /// Finds texts, pictures and lists whose position or size must be wrong: they leave the screen, stick out of the frame
