@@ -184,11 +184,17 @@ sealed class CompiledCode
     void AddReference(MemberInfo member)
     {
         text.Append(' ');
-        bool isArray = member is Type { HasElementType: true } || member.DeclaringType is { IsArray: true };
-        if (isArray || member is Type { IsGenericParameter: true })
+        if (member is Type { HasElementType: true } type)
+        {
+            // Only the brackets or the ampersand: the element can have a name made up by the compiler.
+            var elementType = type.GetElementType()!;
+            text.Append(type.Name.AsSpan(elementType.Name.Length));
+            AddReference(elementType);
+            return;
+        }
+        if (member is Type { IsGenericParameter: true } || member.DeclaringType is { IsArray: true })
         {
             text.Append(member);
-            if (member is Type { HasElementType: true } type) AddReference(type.GetElementType()!);
             return;
         }
 

@@ -50,7 +50,13 @@ public class CompiledCodeTests
             public static IEnumerable<int> Count() { yield return 1; }
             public static object Round(double number) { float rounded = (float)number; return (double)rounded; }
             public static Animal GetAnimal() => new Cat();
-            public static string DrawTree() => string.Concat(Enumerable.Range(1, 3).Select(branch => branch * 2));
+            public static string DrawTree()
+            {
+                int height = 3;
+                return string.Concat(Enumerable.Range(1, 3).Select(branch => branch * 2)) + DrawLeaf(1);
+
+                string DrawLeaf(int branch) => $"{branch * height}";
+            }
 
             public abstract class Animal { public abstract string Draw(); }
             sealed class Cat : Animal { public override string Draw() => "cat"; }
@@ -78,7 +84,13 @@ public class CompiledCodeTests
             public static IEnumerable<int> Count() { yield return 2; }
             public static object Round(double number) { double rounded = (double)number; return (double)rounded; }
             public static Animal GetAnimal() => new Cat();
-            public static string DrawTree() => string.Concat(Enumerable.Range(1, 3).Select(branch => branch * 2));
+            public static string DrawTree()
+            {
+                int height = 3;
+                return string.Concat(Enumerable.Range(1, 3).Select(branch => branch * 2)) + DrawLeaf(1);
+
+                string DrawLeaf(int branch) => $"{branch * height}";
+            }
 
             public abstract class Animal { public abstract string Draw(); }
             sealed class Cat : Animal { public override string Draw() => "tomcat"; }
