@@ -130,7 +130,7 @@ sealed class Catacombs : IScenery
 
                 break;
             case SectionKind.Boss:
-                Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0x6a5a4a));
+                DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0x6a5a4a));
                 DrawBossSkull(section, Rgb(0x5a4a3a, 0.4f), 6.6f);
                 section.KeepClear(0, -1500, Section.Width, -330);
                 section.PlaceAroundBoss(12, (i, x, y) =>

@@ -18,7 +18,7 @@ sealed class DungeonHub : IScenery
     {
         var stone = Tone.FromRgb(section.Area.Road);
         DrawPaving(section, stone);
-        Castle.DrawMedallion(section, stone, Tone.FromRgb(0x8e5bd6));
+        DrawMedallion(section, stone, Tone.FromRgb(0x8e5bd6));
         Hall.DrawCurb(section, Tone.FromRgb(section.Area.Stone));
     }
 

@@ -193,7 +193,7 @@ sealed class HighlandsBridge : IScenery
 
                 break;
             case SectionKind.Boss:
-                Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), blue);
+                DrawMedallion(section, Tone.FromRgb(section.Area.Road), blue);
                 section.PlaceAroundBoss(12, (i, x, y) =>
                 {
                     if (i % 2 == 0)

@@ -148,7 +148,7 @@ sealed class LavaTemple : IScenery
                 foreach (int side in Sides) AddIdol(-620, side, 1.1f);
                 break;
             case SectionKind.Boss:
-                Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0xe0602a));
+                DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0xe0602a));
                 DrawBossLight(section, 500, 380, hot.WithAlpha(70), SKBlendMode.Screen);
                 section.PlaceAroundBoss(12, (i, x, y) =>
                 {

@@ -173,7 +173,7 @@ sealed class SunkenRuins : IScenery
 
                 break;
             case SectionKind.Boss:
-                Castle.DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0x2fa89a));
+                DrawMedallion(section, Tone.FromRgb(section.Area.Road), Tone.FromRgb(0x2fa89a));
                 section.PlaceAroundBoss(12, (i, x, y) =>
                 {
                     if (i % 2 == 0)

@@ -242,6 +242,22 @@ static class Floors
         }
     }
 
+    /// <summary>Draws an ornament of inlaid stone in the middle of the floor.</summary>
+    public static void DrawMedallion(Section section, Tone stone, Tone inlay)
+    {
+        const float x = Section.Middle;
+        const float y = Section.BossCenterY;
+        var pen = section.Pen;
+        var line = Tone.Mix(stone.Base, inlay.Shade, 0.55f);
+
+        pen.Fill(Oval(x, y, 500, 384), line);
+        pen.Fill(Oval(x, y, 484, 370), stone.Base);
+        pen.DrawLine(Oval(x, y, 440, 334), line, 8);
+        pen.Fill(Star(0, 0, 8, 420, 170, 6).Move(x, y), Tone.Mix(stone.Base, stone.Shade, 0.22f));
+        pen.Fill(Star(0, 0, 8, 330, 130, 6, 22.5f).Move(x, y), Tone.Mix(stone.Base, stone.Light, 0.4f));
+        pen.DrawLine(Oval(x, y, 130, 98), line, 8);
+    }
+
     /// <summary>Draws a large skull on the ground where a boss waits.</summary>
     public static void DrawBossSkull(Section section, SKColor color, float size)
     {
