@@ -13,12 +13,11 @@ static class HeroPortraits
     const float portraitScale = 1.55f;
     const float portraitLine = Pen.Inline / portraitScale;
 
-    // Each mood also has its own hand position: on the sword, in the hair, or on the hurt cheek.
+    // Each mood also has its own hand position: on the sword, or in the hair.
     public static IEnumerable<Sprite> All =>
     [
         CreatePortrait("determined", HeroMood.Bold, new() { Head = -4 }, new(-74, -100)),
         CreatePortrait("laughing", HeroMood.Joy, new() { Head = 9, Mouth = 1.2f, Blink = 1 }, new(70, -122)),
-        CreatePortrait("hurt", HeroMood.Hurt, new() { Head = 8, Mouth = 0.4f, Blink = 0.6f }, new(-44, -100)),
     ];
 
     static Sprite CreatePortrait(string name, HeroMood mood, Pose pose, SKPoint hand)

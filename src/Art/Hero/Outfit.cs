@@ -4,8 +4,7 @@ enum ArmorStyle { Cloth, Leather, Scale, Plate, Robe, Fur, Bone, Dragon, Leaf, C
 
 enum Headgear
 {
-    None, Cap, Hood, Beast, Horned, Winged, Crown, Mask, Feather, Wizard, Helm, Skull, Antlers, Goggles, Toadstool,
-    Pot, Turban,
+    None, Cap, Hood, Beast, Horned, Winged, Crown, Mask, Feather, Wizard, Helm, Skull, Goggles, Toadstool, Pot, Turban,
 }
 
 enum ShoulderPads { None, Round, Spikes, Fur, Leaves, Skulls, Gems }
@@ -70,7 +69,7 @@ sealed record Outfit(
     /// <summary>The height of the hair under the headgear, from 0 to 1.</summary>
     public float HairHeight => Head switch
     {
-        Headgear.None or Headgear.Crown or Headgear.Mask or Headgear.Goggles or Headgear.Antlers => 1,
+        Headgear.None or Headgear.Crown or Headgear.Mask or Headgear.Goggles => 1,
         Headgear.Hood or Headgear.Beast or Headgear.Helm or Headgear.Turban => 0.66f,
         _ => 0.8f,
     };

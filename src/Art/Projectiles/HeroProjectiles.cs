@@ -26,10 +26,6 @@ static class HeroProjectiles
                 .Rotate(t * 60)
             + Combine(3, i => TrailingPiece(Overlay(Star(0, 0, 4, 20, 6), white), t, i))),
         .. Projectile("Fireball", 4, 0.8f, t => FlameTrail(red, orange, t, 1.2f) + Ember(orange, t)),
-        .. Projectile("Iceblast", 4, 0.8f, t =>
-            IceTrail(t)
-            + Shard(ice).At(0, -52, 0.5f).RepeatAround(6, t * 60)
-            + Shaded(ElementalShapes.Snowflake(40), snow)),
         .. Projectile("Poison", 4, 0.6f, t =>
             SlimeTrail(green, lime, t)
             + Orb(lime)

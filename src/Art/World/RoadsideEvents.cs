@@ -4,7 +4,7 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// <summary>Events beside the road: fallen adventurers, lost items, gifts, and a globe to tap.</summary>
+/// <summary>Events beside the road: fallen adventurers, lost items, and a globe to tap.</summary>
 static class RoadsideEvents
 {
     public static IEnumerable<Sprite> All =>
@@ -41,12 +41,6 @@ static class RoadsideEvents
         CreateStandingSprite("EventItem_KeyItemSorcerersMark", SorcerorsMark, 110),
         CreateStandingSprite("EventItem_KeyItemWanderersTrinket", WanderersTrinket, 115),
         CreateStandingSprite("EventItem_KeyItemWorldMap", Icons.WorldMap.Rotate(-8), 120),
-
-        CreateStandingSprite("BonusBox_mini", GiftBox(0), 130),
-        CreateStandingSprite(
-            "BonusBox_mega",
-            Shaded(Star(0, -8, 14, 92, 66, 3), yellow) + GiftBox(0).Scale(1.05f) + Crown(gold, pink).At(0, -62, 0.6f),
-            210),
 
         .. Enumerable.Range(0, 3).Select(taps => CreateStandingSprite($"BreakableGlobe_{taps}", CrackedGlobe(taps), 170)),
         .. Enumerable.Range(0, 5).Select(frame =>

@@ -65,5 +65,8 @@ public static class Names
             string bossSprite = $"boss_{id}_idle_0";
             Sprites.AddAlias($"enemy_{id}", Sprites.Has(bossSprite) ? bossSprite : $"enemy_{id}_idle_0");
         }
+
+        // The small goblin king has no sprites of his own, but uses those of the boss.
+        Sprites.AddAlias("enemy_54", "boss_20_idle_0");
     }
 }

@@ -71,7 +71,7 @@ sealed class ArcheryRange : IScenery
         pen.FillShaded(Box(-13, -96, 13, 6, 5), wood);
     });
 
-    public static void DrawBale(Pen pen) => pen.DrawThinlyOutlined(() =>
+    static void DrawBale(Pen pen) => pen.DrawThinlyOutlined(() =>
     {
         pen.FillShaded(Box(-76, -86, 76, 6, 16).WithTufts(22, 5), hay);
         foreach (float x in new float[] { -34, 34 })

@@ -112,7 +112,7 @@ sealed class HighlandsBridge : IScenery
         pen.DrawAt(0, -150, degrees: 0, stretchX: direction * 0.8f, stretchY: 0.8f, () =>
             DrawBird(pen, Tone.FromRgb(0x5aa4dc), 0.25f));
 
-    public static void DrawPost(Pen pen, Tone stone) => pen.DrawThinlyOutlined(() =>
+    static void DrawPost(Pen pen, Tone stone) => pen.DrawThinlyOutlined(() =>
     {
         pen.FillShaded(Box(-32, -96, 32, 8, 6), stone);
         pen.FillShaded(Box(-40, -116, 40, -88, 8), stone.Lighter(0.12f));
