@@ -73,6 +73,22 @@ public class LabelTests : WidgetTestBase
     }
 
     [Fact]
+    public void Changed_text_replaces_the_old_one_on_the_screen()
+    {
+        var label = CreateLabel("");
+        var list = new DrawList();
+        Assert.NotEqual(CountCorners("old"), CountCorners("longer"));
+
+        int CountCorners(string text)
+        {
+            // Most tests run without sprites for the letters, but the line through each letter is always drawn.
+            label.Text = $"[s]{text}[/s]";
+            list.Collect();
+            return list.Corners.Length;
+        }
+    }
+
+    [Fact]
     public void Typewriter_finishes_once_for_each_text_even_an_empty_one()
     {
         int finishedCount = 0;
