@@ -9,6 +9,11 @@ namespace Tests.Data;
 /// </summary>
 public partial class TableTypoTests : TestBase
 {
+    /// <summary>
+    /// Unusual values that are intended, such as "Satyr: speed". The message of the failed test says what to add here.
+    /// </summary>
+    static readonly string[] exceptions = [];
+
     static readonly DataManager tables = new();
     static readonly WaveDef[] waves = new WaveData().waveData;
     static readonly LevelDef[] levels = new LevelData().levelData;
@@ -33,8 +38,9 @@ public partial class TableTypoTests : TestBase
             from field in row.GetType().GetFields()
             where !field.Name.EndsWith("Ids") && field.Name != "attribs"
             from values in GetSeries(field.GetValue(row))
-            where values.Length >= minLevelCount
-            select (Name: $"{row.GetType().GetField("name")!.GetValue(row)}: {field.Name}", Values: values);
+            let name = $"{row.GetType().GetField("name")!.GetValue(row)}: {field.Name}"
+            where values.Length >= minLevelCount && !exceptions.Contains(name)
+            select (Name: name, Values: values);
         Assert.All(series, series =>
         {
             // The first value is often for heroes who don't have the spell or pet yet.
@@ -45,8 +51,8 @@ public partial class TableTypoTests : TestBase
             bool hasOneDirection = steps[0] * steps[^1] > 0;
             float typicalStep = MathF.Abs(steps[steps.Count / 2]);
             bool isSteady = steps.Max(MathF.Abs) <= maxStepRatio * typicalStep;
-            string message = $"{series.Name} doesn't change steadily: {string.Join(", ", series.Values)}";
-            Assert.True(hasOneDirection && isSteady, message);
+            Assert.True(hasOneDirection && isSteady, $"{series.Name} doesn't change steadily: "
+                + $"{string.Join(", ", series.Values)}. {GetAdvice(series.Name)}");
         });
 
         static IEnumerable<float[]> GetSeries(object? value) => value switch
@@ -96,16 +102,21 @@ public partial class TableTypoTests : TestBase
 
         static void Check<T>(IEnumerable<T> rows, string column, Func<T, float> getValue)
         {
-            var values = rows.Select(row => (Row: row, Value: getValue(row)))
-                .Where(entry => entry.Value > 0 && float.IsFinite(entry.Value)).OrderBy(entry => entry.Value).ToList();
+            var values = rows.Select(row => (Name: $"{GetName(row)}: {column}", Value: getValue(row)))
+                .Where(entry => entry.Value > 0 && float.IsFinite(entry.Value) && !exceptions.Contains(entry.Name))
+                .OrderBy(entry => entry.Value).ToList();
             if (values.Count < minCount) return;
 
-            var (lowest, highest) = (values[0], values[^1]);
-            Assert.True(values[1].Value <= maxRatio * lowest.Value, Describe("low", lowest.Row, lowest.Value));
-            Assert.True(highest.Value <= maxRatio * values[^2].Value, Describe("high", highest.Row, highest.Value));
+            AssertIsNear(values[0], values[1]);
+            AssertIsNear(values[^1], values[^2]);
+        }
 
-            string Describe(string problem, object? row, float value) =>
-                $"{GetName(row)}: the {column} is {value}, which is {maxRatio} times as {problem} as all others";
+        static void AssertIsNear((string Name, float Value) entry, (string Name, float Value) next)
+        {
+            float lower = MathF.Min(entry.Value, next.Value);
+            float higher = MathF.Max(entry.Value, next.Value);
+            Assert.True(higher <= maxRatio * lower, $"{entry.Name} is {entry.Value}, but the nearest other value is "
+                + $"{next.Value} ({next.Name}). {GetAdvice(entry.Name)}");
         }
 
         static string GetName(object? row) => row switch
@@ -232,6 +243,9 @@ public partial class TableTypoTests : TestBase
                 $"{stage.name}: one wave has enemies from level {highestMinimum}, another one up to {lowestMaximum}");
         });
     }
+
+    static string GetAdvice(string name) =>
+        $"Correct the value. If it is intended, add \"{name}\" to {nameof(TableTypoTests)}.{nameof(exceptions)}.";
 
     /// <summary>Returns false for bosses, and for the parts of a level without enemies.</summary>
     static bool IsFight(WaveDef wave)
