@@ -5,7 +5,7 @@ namespace Tests.Restless;
 
 /// <summary>
 /// Plays with random input on random days: taps any button at any time, and sometimes leaves or closes the game. Set
-/// the environment variable TORMALYN_EVENINGS to a range such as 500-599 to test other seeds.
+/// the environment variable TORMALYN_TEST_SEEDS to a range such as 500-599 to test other seeds.
 /// </summary>
 public class RandomInputTests : GameTestBase
 {
@@ -54,7 +54,7 @@ public class RandomInputTests : GameTestBase
     {
         get
         {
-            string range = Environment.GetEnvironmentVariable("TORMALYN_EVENINGS") ?? defaultSeeds;
+            string range = Environment.GetEnvironmentVariable("TORMALYN_TEST_SEEDS") ?? defaultSeeds;
             int[] limits = [.. range.Split('-').Select(int.Parse)];
             return [.. Enumerable.Range(limits[0], limits[^1] - limits[0] + 1)];
         }

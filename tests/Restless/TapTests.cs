@@ -55,7 +55,7 @@ public class TapTests : GameTestBase
 
     /// <summary>One seed, or those in the same environment variable as for <see cref="RandomInputTests"/>.</summary>
     public static TheoryData<int> Seeds =>
-        Environment.GetEnvironmentVariable("TORMALYN_EVENINGS") is null ? [1] : RandomInputTests.Seeds;
+        Environment.GetEnvironmentVariable("TORMALYN_TEST_SEEDS") is null ? [1] : RandomInputTests.Seeds;
 
     bool IsOnScreen => ScreenContents.FrontScreen == screen && !Interlude.IsShown;
 
