@@ -79,7 +79,7 @@ public static class EnemyTemplates
         },
     };
 
-    /// <summary>An object that the hero can destroy, such as a barrel. Its remains stay on the ground.</summary>
+    /// <summary>An object that the hero can destroy, such as a bush. Its remains stay on the ground.</summary>
     static Node Obstacle(int id) => new(GetObjectName(id), tag: "Enemy")
     {
         With<BoxCollider>(box =>
