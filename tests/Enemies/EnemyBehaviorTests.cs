@@ -153,6 +153,27 @@ public class EnemyBehaviorTests : EnemyTestBase
     }
 
     [Fact]
+    public void Enemy_holds_its_weapon_up_only_for_a_moment_if_the_hero_stays_out_of_reach()
+    {
+        const float halfHeight = 0.5f;
+        const float distance = 0.8f;
+
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        definition.AttribAttackRate = 1;
+        Vector3 pathEnd = new(0, Game.PlayerPos.Y + distance - halfHeight, 0);
+        definition.movement = [new([pathEnd], [0], [1], [false], -1)];
+        var enemy = SpawnEnemy(definition, y: 3);
+
+        RunSeconds(1.2f);
+        Assert.False(enemy.atPlayer || enemy.canMove);
+        Assert.Equal("WindUp", enemy.animator!.State);
+
+        RunSeconds(1);
+        Assert.False(enemy.atPlayer || enemy.canMove);
+        Assert.Equal("Walk", enemy.animator.State);
+    }
+
+    [Fact]
     public void Enemies_touching_the_hero_slow_him_until_they_are_killed_removed_or_pushed_away()
     {
         var definition = CopyDefinition(E.Enemies.BabyBat2);

@@ -19,15 +19,28 @@ sealed record EnemyBody(
         Beast   = new(0.9f, 0.42f, 0.22f, 0.9f, 0.9f,  1);
 
     /// <summary>
+    /// The points of a wind-up at which the next sprite is shown, if there is one: after 0.04 and 0.08 seconds. The last
+    /// sprite stays until the blow.
+    /// </summary>
+    static readonly float[] windUpFrameEnds = [0.04f / Enemy.windUpSeconds, 0.08f / Enemy.windUpSeconds];
+
+    /// <summary>
     /// Returns the animations of an enemy that has sprites for standing, walking, attacking and being hurt.
     /// </summary>
+    /// <param name="windUpFrames">The number of attack sprites in which the enemy raises its weapon.</param>
     /// <param name="blowFrame">The number of the attack sprite that shows the blow.</param>
-    public Clip[] CreateClips(string sprite, int blowFrame = 2) =>
+    public Clip[] CreateClips(string sprite, int windUpFrames = 2, int blowFrame = 2) =>
     [
         new("Idle", sprite + "_idle", IdleSeconds) { Loops = true },
         new("Walk", sprite + "_walk", WalkSeconds) { Loops = true },
-        // The enemy raises its weapon quickly, and then holds it up until the blow.
-        new("WindUp", sprite + "_attack", Enemy.raiseSeconds) { Frames = ..blowFrame, KeepsSprites = true },
+        // The enemy raises its weapon quickly, and then gathers force until the blow.
+        new("WindUp", sprite + "_attack", Enemy.windUpSeconds)
+        {
+            Frames = ..windUpFrames,
+            FrameEnds = windUpFrameEnds,
+            KeepsSprites = true,
+            Pose = GatherForce,
+        },
         new("Attack", sprite + "_attack", AttackSeconds) { Frames = blowFrame.. },
         CreateHurtClip(sprite + "_hurt"),
         CreateBlockedClip(sprite + "_hurt"),
@@ -41,7 +54,7 @@ sealed record EnemyBody(
     [
         new("Idle", sprite + "_idle", IdleSeconds) { Loops = true },
         new("Walk", null, WalkSeconds) { Loops = true, Pose = Sway },
-        new("WindUp", null, Enemy.raiseSeconds) { Pose = MoveBack },
+        new("WindUp", null, Enemy.windUpSeconds) { Pose = GatherForce },
         new("Attack", null, AttackSeconds) { Pose = MoveForward },
         CreateHurtClip(sprites: null),
         CreateBlockedClip(sprite + "_idle"),
@@ -65,7 +78,13 @@ sealed record EnemyBody(
 
     static Pose Sway(float time) => Pose.Identity with { Angle = 6 * MathF.Sin(time * MathF.Tau) };
 
-    static Pose MoveBack(float time) => Pose.Identity with { Offset = new(0, 0.15f * time) };
+    /// <summary>Moves the enemy back and tilts it. It trembles more and more until the blow.</summary>
+    static Pose GatherForce(float time)
+    {
+        float tremble = time * time * MathF.Sin(time * 6 * MathF.Tau);
+        Vector2 offset = new(0.02f * tremble, 0.15f * time);
+        return Pose.Identity with { Offset = offset, Angle = 2 * tremble - 5 * time };
+    }
 
     static Pose MoveForward(float time) => Pose.Identity with { Offset = new(0, -0.25f * (1 - time)) };
 

@@ -43,9 +43,13 @@ public static class EnemyTemplates
         // The ice block is a single sprite without legs, so it slides.
         Add(iceBlock, () =>
             Enemy(iceBlock, EnemyBody.Steady, EnemyBody.Steady.CreateSlidingClips(GetSpriteName(iceBlock))));
-        // This goblin uses the sprites of the goblin king (boss 20), at half their size.
+        // This goblin uses the sprites of the goblin king (boss 20), at half their size. It skips the sprite before the
+        // blow, in which the king's eyes flash.
         Add(smallGoblinKing, () =>
-            Enemy(smallGoblinKing, EnemyBody.Heavy, EnemyBody.Heavy.CreateClips("boss_20", blowFrame: 4), scale: 0.5f));
+        {
+            var clips = EnemyBody.Heavy.CreateClips("boss_20", windUpFrames: 3, blowFrame: 4);
+            return Enemy(smallGoblinKing, EnemyBody.Heavy, clips, scale: 0.5f);
+        });
 
         foreach (int id in obstacles) Add(id, () => Obstacle(id));
         foreach (int id in pickups) Add(id, () => Pickup(id));

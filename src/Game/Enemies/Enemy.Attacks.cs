@@ -7,14 +7,19 @@ public partial class Enemy
     const float curseIncrement = 20;
     const float curseGlowSeconds = 0.4f;
 
-    /// <summary>Seconds before an attack at which the enemy starts to raise its weapon.</summary>
-    const float windUpSeconds = 0.32f;
+    /// <summary>
+    /// Seconds before an attack at which the enemy starts to raise its weapon. Players need up to 0.35 seconds to see
+    /// it and tap.
+    /// </summary>
+    public const float windUpSeconds = 0.45f;
 
-    /// <summary>Like <see cref="windUpSeconds"/>, but for an enemy that still shows the pain of a hit.</summary>
-    const float windUpSecondsInPain = 0.27f;
+    /// <summary>
+    /// Like <see cref="windUpSeconds"/>, but for an enemy that still shows its last shot or the pain of a hit.
+    /// </summary>
+    const float shortWindUpSeconds = 0.27f;
 
-    /// <summary>Seconds that it takes to raise the weapon, which then stays up until the attack.</summary>
-    public const float raiseSeconds = 0.08f;
+    /// <summary>Seconds after which an enemy lowers its weapon again if the hero stays out of its reach.</summary>
+    const float maxWindUpSeconds = 1;
 
     /// <summary>True if the symbol that announces the next attack has been shown.</summary>
     bool hasShownAttackSymbol;
@@ -75,17 +80,18 @@ public partial class Enemy
         if (IsBoss || frozen || animator is null) return;
 
         bool isRaised = animator.State == "WindUp";
-        float secondsLeft = stunTimer + MathF.Min(EstimateSecondsToBlow(), EstimateSecondsToShot());
+        bool isShooting = animator is { State: "Attack", Progress: < 1 };
         bool isInPain = animator.Overlay == "Hurt";
-        if (secondsLeft > (isInPain ? windUpSecondsInPain : windUpSeconds))
+        float maxSecondsLeft = isShooting || isInPain ? shortWindUpSeconds : windUpSeconds;
+        float secondsLeft = stunTimer + MathF.Min(EstimateSecondsToBlow(), EstimateSecondsToShot());
+        if (secondsLeft > maxSecondsLeft)
         {
             bool isWalking = state == EnemyState.Moving && !stopMovement;
             if (isRaised) Play(isWalking ? "Walk" : "Idle");
         }
         else if (!isRaised)
         {
-            float startProgress = (windUpSeconds - secondsLeft) / raiseSeconds;
-            animator.Play("WindUp", MathF.Min(startProgress, 1));
+            animator.Play("WindUp", startProgress: 1 - secondsLeft / windUpSeconds);
         }
     }
 
@@ -94,7 +100,7 @@ public partial class Enemy
     /// </summary>
     float EstimateSecondsToBlow()
     {
-        if (!AttacksOnContact) return float.PositiveInfinity;
+        if (!AttacksOnContact || HasGivenUpAttack()) return float.PositiveInfinity;
 
         float distance = Vector3.Distance(Transform.Position, Hero.goPlayer.Transform.Position) - contactDistance;
         float speed = stopMovement ? Hero.RelativeSpeed : GetModifiedSpeed();
@@ -105,6 +111,17 @@ public partial class Enemy
         return ShootsAtIntervals
             ? MathF.Max(secondsToContact, secondsToAttack)
             : secondsToContact + secondsToAttack;
+    }
+
+    /// <summary>
+    /// Returns true if the enemy has walked to the end of its path, but the hero was pushed out of its reach. The hero
+    /// often returns within a second, so an enemy that has already raised its weapon holds it up for that long.
+    /// </summary>
+    bool HasGivenUpAttack()
+    {
+        bool isOutOfReach = !atPlayer && !stopMovement && !canMove;
+        bool isWaiting = animator is { State: "WindUp" } && animator.Progress * animator.Length < maxWindUpSeconds;
+        return isOutOfReach && !isWaiting;
     }
 
     /// <summary>Estimates when the enemy will shoot. Returns infinity if no shot is planned.</summary>
