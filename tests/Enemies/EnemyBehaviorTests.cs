@@ -118,7 +118,8 @@ public class EnemyBehaviorTests : EnemyTestBase
         var failures = new List<string>();
         for (int id = 0; id < BattleObjectData.Count; id++)
         {
-            if (!Sprites.Has($"enemy_{id}_attack_0")) continue;
+            bool hasAttackSprites = Sprites.Has($"enemy_{id}_attack_0") || id == (int)E.Enemies.GoblinKing;
+            if (!hasAttackSprites) continue;
 
             var definition = CopyDefinition(id);
             definition.AttribHP = 100_000;

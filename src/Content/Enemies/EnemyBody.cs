@@ -54,7 +54,7 @@ sealed record EnemyBody(
     [
         new("Idle", sprite + "_idle", IdleSeconds) { Loops = true },
         new("Walk", null, WalkSeconds) { Loops = true, Pose = Sway },
-        new("WindUp", null, Enemy.windUpSeconds) { Pose = GatherForce },
+        new("WindUp", null, Enemy.windUpSeconds) { Pose = JumpBack },
         new("Attack", null, AttackSeconds) { Pose = MoveForward },
         CreateHurtClip(sprites: null),
         CreateBlockedClip(sprite + "_idle"),
@@ -84,6 +84,16 @@ sealed record EnemyBody(
         float tremble = time * time * MathF.Sin(time * 6 * MathF.Tau);
         Vector2 offset = new(0.02f * tremble, 0.15f * time);
         return Pose.Identity with { Offset = offset, Angle = 2 * tremble - 5 * time };
+    }
+
+    /// <summary>
+    /// Moves the enemy back abruptly, as a warning to the player, and then lets it tremble until the blow.
+    /// </summary>
+    static Pose JumpBack(float time)
+    {
+        var pose = GatherForce(time);
+        float distance = 0.15f * MathF.Min(time / 0.2f, 1);
+        return pose with { Offset = pose.Offset with { Y = distance } };
     }
 
     static Pose MoveForward(float time) => Pose.Identity with { Offset = new(0, -0.25f * (1 - time)) };
