@@ -34,7 +34,8 @@ install_sdk() {
 }
 
 install_window_libraries() {
-  install_libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libasound.so.2:libasound2
+  # libasound2-dev also installs libasound.so.2, whose own package is called libasound2 or libasound2t64, depending on the system.
+  install_libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libasound.so.2:libasound2-dev
   # If this library can't be installed, the game still works through Xwayland. The subshell keeps the script running then.
   [ -z "${WAYLAND_DISPLAY:-}" ] || (install_libraries libwayland-egl.so.1:libwayland-egl1)
 }
