@@ -9,7 +9,9 @@ install_packages() {
     if [ -z "$sudo" ] || { command -v sudo >/dev/null && { [ -t 0 ] || sudo -n true 2>/dev/null; }; }; then
       echo "Installing $description ..."
       mkdir -p out
-      { $sudo apt-get update -qq && $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "$@"; } >out/install.log 2>&1 && return
+      # The installation can succeed even if the update fails, for example because of one outdated source. It waits for up to five minutes
+      # while other packages are being installed, such as automatic updates. A single sudo asks for the password only once.
+      $sudo sh -c "apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -y -qq -o DPkg::Lock::Timeout=300 $*" >out/install.log 2>&1 && return
       echo "The installation has failed. See out/install.log for the reason." >&2
     fi
   fi
