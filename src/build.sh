@@ -46,7 +46,10 @@ install_virtual_screen() {
   command -v xvfb-run >/dev/null && command -v xauth >/dev/null || install_packages "a virtual screen" xvfb xauth libgl1-mesa-dri
 }
 
+# Installs the programs that the tests of the window need. Systems other than Linux skip these tests.
 install_window_test_tools() {
+  [ "$(uname)" = Linux ] || return 0
+  install_virtual_screen
   command -v openbox >/dev/null && command -v xdotool >/dev/null || install_packages "a window manager and a virtual mouse" --no-install-recommends openbox xdotool
 }
 
@@ -76,10 +79,10 @@ build_game() {
 }
 
 # run_on_screen COMMAND...
-# Runs a command on the current screen, or on a virtual one if there is none.
+# Runs a command on the current screen, or on a virtual one if a Linux system has none.
 run_on_screen() {
   install_window_libraries
-  if [ -n "${DISPLAY:-}" ]; then "$@"; return; fi
+  if [ -n "${DISPLAY:-}" ] || [ "$(uname)" != Linux ]; then "$@"; return; fi
   install_virtual_screen
   xvfb-run -a -s "-screen 0 1280x1100x24" "$@"
 }
