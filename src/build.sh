@@ -71,7 +71,7 @@ build_game() {
   local stamp=out/game/built
   # A folder's date changes when a file in it is deleted. The dates of the project folders are ignored, because the build changes them when
   # it creates bin and obj.
-  [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o \( -type f -o -path 'src/*/*' \) -newer $stamp -print -quit)" ] && return
+  [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o \( -type f -o -path 'src/*/*' \) -newer $stamp -print)" ] && return
   mkdir -p out/game
   touch $stamp.soon
   publish src/Desktop out/game
