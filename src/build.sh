@@ -1,5 +1,8 @@
 # Functions that ./play, ./test and ./bench share. They install what is missing on this computer, and leave the rest to dotnet.
 
+# Lets the .NET SDK run without the ICU library, which minimal systems lack.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+
 # install_packages DESCRIPTION PACKAGE...
 # Installs Debian packages if possible. Otherwise, tells the user what to install, and exits.
 install_packages() {
