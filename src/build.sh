@@ -3,6 +3,9 @@
 # Lets the .NET SDK run without the ICU library, which minimal systems lack.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
+# Microsoft's installation script puts the SDK into this folder, but doesn't add it to PATH permanently.
+PATH=$PATH:~/.dotnet
+
 # install_packages DESCRIPTION PACKAGE...
 # Installs Debian packages if possible. Otherwise, tells the user what to install, and exits.
 install_packages() {
