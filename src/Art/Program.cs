@@ -37,7 +37,12 @@ void UpdateAllFiles()
 // Saves an image with all sprites whose name matches one of the regular expressions.
 void SaveMatchingSprites(string[] patterns, float scale)
 {
-    var sprites = SpriteCatalog.AllSprites
-        .Where(sprite => patterns.Any(pattern => Regex.IsMatch(sprite.Name, pattern)));
+    Sprite[] sprites = [.. SpriteCatalog.AllSprites
+        .Where(sprite => patterns.Any(pattern => Regex.IsMatch(sprite.Name, pattern)))];
+    if (sprites is [])
+    {
+        Console.Error.WriteLine($"No sprite has a name that matches \"{string.Join("\" or \"", patterns)}\".");
+        return;
+    }
     Png.Save(ContactSheet.Draw(sprites, scale), Path.Combine(outputFolder, "look.png"));
 }

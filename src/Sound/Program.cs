@@ -12,6 +12,7 @@ if (args is ["look", var searchedName])
 {
     Directory.CreateDirectory(Path.Combine(outputFolder, "look"));
     var matches = tracks.Where(track => track.Path.Contains(searchedName, StringComparison.OrdinalIgnoreCase));
+    if (!matches.Any()) Console.Error.WriteLine($"No sound has a name that contains \"{searchedName}\".");
     foreach (var (path, play) in matches)
     {
         var sound = play();
