@@ -74,7 +74,7 @@ public class PopupSpellsTests : ScreenTestBase
         // The selected spell can't be in two slots, so the tap selects the spell in this slot instead.
         Tap("buttonSpell2");
         Assert.Equal([-1, SpellId.Fireball, SpellId.Recover], Hero.curSpells);
-        Assert.Equal(recover, popup.gridIcons[popup.selectedID].id);
+        Assert.Equal((recover, recover), (popup.gridIcons[popup.selectedID].id, popup.selectedSpell.id));
     }
 
     [Fact]

@@ -184,7 +184,10 @@ public sealed class ButtonEquipSpell : ButtonOvi
         }
         else if (isEquipped)
         {
-            if (contents != -1 && Game.SpellM.OwnsSpell(contents)) popup.SetSelectedIcon(contents);
+            if (contents != -1 && Game.SpellM.OwnsSpell(contents))
+            {
+                popup.UpdateSpellInformation(Game.SpellM.GetSpellById(contents)!);
+            }
         }
         else if (spell.GetLevel() > 0)
         {
