@@ -80,6 +80,10 @@ public class PopupItemsTests : ScreenTestBase
         Tap("buttonItem0");
         Assert.Equal([ItemId.Antidote, -1, ItemId.Bomb], Hero.curUseItems);
         Assert.Equal(ItemId.Antidote, Shop.selectedItem.id);
+
+        // An empty slot has no item to select, so the selection stays the same.
+        Tap("buttonItem1");
+        Assert.Equal(ItemId.Antidote, Shop.gridIcons.Single(tile => tile.spriteSelected.Object.IsActive).id);
     }
 
     [Fact]

@@ -104,7 +104,7 @@ public sealed class ButtonEquipItem : ButtonOvi
         }
 
         bool isSelectedEquipped = Game.UseItemM.IsItemEquipped(selected.id) != -1;
-        if (isSelectedEquipped && contents != selected.id)
+        if (isSelectedEquipped && contents != -1 && contents != selected.id)
         {
             popup.SetSelectedIcon(contents);
 
