@@ -1,4 +1,5 @@
 using Tormalyn;
+using Tormalyn.Content;
 
 namespace Tests.Ui;
 
@@ -36,5 +37,18 @@ public class CmpAchievementUnlockedTests : ScreenTestBase
         Assert.Equal(0, banner.widgeAchievement.Alpha);
         RunSeconds(3);
         Assert.InRange(banner.widgeAchievement.Alpha, 1, 5);
+    }
+
+    [Fact]
+    public void Achievement_does_not_cover_a_boss()
+    {
+        BossTryout.StartFight(E.Boss.GoblinKing);
+        WaitFor(() => Game.LevelM.activeBoss.Exists(),
+            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
+        SimulatedRun.ClosePopups();
+        var achievement = Game.Data.achievements.achievementData[AchievementId.FloorMaster];
+        Game.UI.ShowAchievementUnlocked(achievement);
+        Assert.DoesNotContain(achievement, Game.UI.cmpAchievementUnlocked.toDisplay);
+        Assert.Contains(achievement, Game.UI.cmpAchievementInPopup.toDisplay);
     }
 }

@@ -31,7 +31,7 @@ static partial class HUDLayout
             new Title("label", "", at: (0, -130), size: 62, box: (900, 76)),
         },
         LevelName,
-        new Box("containerAreaComplete", at: (0, 530))
+        new Box("containerAreaComplete", at: (0, 190))
         {
             new Title("label", "AREA COMPLETE!", size: 136, box: (1080, 170), color: UiColors.Gold)
             {

@@ -15,8 +15,8 @@ static class CmpAchievementUnlockedLayout
     };
 
     /// <summary>
-    /// A flat banner at the bottom edge of the screen. It doesn't cover the buttons of popups, or what the player has just
-    /// bought there.
+    /// A flat banner at the bottom edge of the screen. It doesn't cover the buttons of popups, what the player has just
+    /// bought there, or a boss.
     /// </summary>
     public static Node BannerForPopups => new Banners.Frame("cmpAchievementInPopup", at: (0, -956), size: (1040, 130))
     {

@@ -27,7 +27,9 @@ public partial class UIManager
 
     public void ShowAchievementUnlocked(AchievementDef def)
     {
-        var banner = PopupManager.activePopup is null ? cmpAchievementUnlocked : cmpAchievementInPopup;
+        // The large banner would cover a popup, or a boss at the top of the road.
+        bool hasRoom = PopupManager.activePopup is null && !Game.LevelM.activeBoss.Exists();
+        var banner = hasRoom ? cmpAchievementUnlocked : cmpAchievementInPopup;
         banner.AddAchievement(def);
     }
 
