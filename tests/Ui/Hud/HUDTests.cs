@@ -306,12 +306,15 @@ public class HUDTests : GameTestBase
         Assert.True(button.canUse);
     }
 
-    [Fact]
-    public void Mud_covers_all_items_and_spells_except_those_that_remove_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Mud_covers_all_items_and_spells_except_those_that_remove_it(bool findsItem)
     {
         Equip([ItemId.Antidote, ItemId.MagesJuice, -1], [SpellId.Fireball, SpellId.Recover, -1]);
         StartRun();
-        Hud.SetGooedEffect(true);
+        Hero.Controller.IsGooed = true;
+        if (findsItem) Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(ItemId.MagesJuice)!, deductGold: false, 1);
         Assert.Equal([false, true], Hud.buttonUseItems.Take(2).Select(button => button.spriteMudGoop.Object.IsActive));
         Assert.Equal([true, false], Hud.buttonUseSpells.Take(2).Select(button => button.spriteMudGoop.Object.IsActive));
     }

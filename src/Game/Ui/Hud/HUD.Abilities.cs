@@ -35,6 +35,7 @@ public partial class HUD
         containerMagic.SetActive(Game.SpellM.GetEquippedSpellCount() > 0);
 
         buttonUsePet.Init();
+        if (Game.PlayerM.Controller is { IsGooed: true }) SetGooedEffect(true);
         CheckUseArrows();
 
         if (Game.GetRule(ModeRules.NoUseSpells))
