@@ -13,7 +13,7 @@ static class AdCardLayout
         With<Interlude>(),
         With<AdCard>(),
         LargePopup.TitledWindow("INTERMISSION", "ribbon_purple"),
-        new BodyText("labelPlain", "This card stands in for an ad.\nThe game has none, so meet a foe instead.",
+        new BodyText("labelPlain", "This card stands in for an ad.\nThe game has none, so here is an enemy instead.",
             at: (0, 725), size: 50, box: (1200, 130), color: UiColors.Brown),
         new Image("spriteFrame", "frame_pet", at: (0, imageY), size: (imageSize + 50, imageSize + 50)),
         new Image("spriteArea", "charScreen_area0", at: (0, imageY), size: (imageSize, imageSize)),

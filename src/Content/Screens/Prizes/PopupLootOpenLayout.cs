@@ -38,7 +38,7 @@ static class PopupLootOpenLayout
                 new Box("Buttons", at: (0, 100 - headerHeight - listHeight - footerHeight))
                 {
                     new Button<ButtonOvi>("Okay", "OKAY", at: (0, 0), size: (520, 160), fontSize: 72, label: "Okay_label"),
-                    new Button<ButtonOvi>("Collect", "MEET A FOE FOR THIS", at: (0, 0), size: (960, 160), fontSize: 72,
+                    new Button<ButtonOvi>("Collect", "VIEW A CARD FOR THIS", at: (0, 0), size: (960, 160), fontSize: 72,
                         sprite: "buttonFancy", label: "Collect_label"),
                 },
                 new RoundButton<ButtonClosePopup>("buttonClose", "×", at: (width / 2 - 40, -30), sprite: "buttonRed_round"),

@@ -30,7 +30,7 @@ static class GameOverLayout
         },
         new Box("containerWatchAd", at: (0, 130), active: false)
         {
-            new Button<ButtonGetItem>("buttonWatchAd", "MEET A FOE FOR AN ITEM", size: (1100, 210),
+            new Button<ButtonGetItem>("buttonWatchAd", "VIEW A CARD FOR AN ITEM", size: (1100, 210),
                 sprite: "buttonMainGame_purple", icon: "icon_storeItems")
             {
                 new Title("labelRareChance", "", at: (80, -60), size: 38),
@@ -62,7 +62,7 @@ static class GameOverLayout
             new Image("spriteFill", "bar_fill_gold", at: (0, -66), size: (872, 50)),
             new Icon("spriteCollect", "quest_reward", at: (570, 0), size: 170) { With<TouchArea>(), With<ButtonQuestReward>() },
         },
-        new Button<ButtonWatchAd>("buttonBonusAd", "MEET A FOE FOR GOLD", at: (0, -780), size: (900, 150),
+        new Button<ButtonWatchAd>("buttonBonusAd", "VIEW A CARD FOR GOLD", at: (0, -780), size: (900, 150),
             sprite: "buttonFancy", icon: "icon_coin", active: false),
         new Box("containerDDRank", at: (0, -780))
         {

@@ -32,7 +32,7 @@ static class PopupReviveLayout
             new Title("labelCountDown", "", at: (320, 185), size: 190),
             new Button<ButtonOvi>("Main_buttonPay", "", at: (-310, -150), size: (500, 160), sprite: "buttonMainGame_purple",
                 icon: "icon_epicCoin", fontSize: 48, label: "Main_buttonPay_label"),
-            new Button<ButtonOvi>("Main_buttonYes", "MEET A FOE TO REVIVE", at: (260, -150), size: (600, 160), fontSize: 48),
+            new Button<ButtonOvi>("Main_buttonYes", "VIEW A CARD TO REVIVE", at: (260, -150), size: (600, 160), fontSize: 48),
             new Button<ButtonOvi>("Main_buttonClose", "GIVE UP", at: (0, -350), size: (440, 140), sprite: "buttonRed"),
         },
     };

@@ -21,8 +21,8 @@ static class CurrencyShopLayout
                     // The row for ads is placed below the window, because it isn't always visible.
                     new Row("containerWatchAd", at: (0, -height / 2f - 100), size: (1130, rowHeight - 14))
                     {
-                        new BodyText("label", "Meet a foe for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
-                        new Button<ButtonWatchAd>("buttonWatchAd", "MEET", at: (390, 0), size: (310, 120), sprite: "button_game_blue",
+                        new BodyText("label", "View a card for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
+                        new Button<ButtonWatchAd>("buttonWatchAd", "VIEW", at: (390, 0), size: (310, 120), sprite: "button_game_blue",
                             fontSize: 50, setUp: b => b.rewardType = adRewardType),
                     },
                 },

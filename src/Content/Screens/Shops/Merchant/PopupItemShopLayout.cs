@@ -62,8 +62,8 @@ static class PopupItemShopLayout
         },
         new Row("containerWatchAd", at: (0, -820), size: (1130, 154), active: false)
         {
-            new BodyText("label", "Meet a foe for gold", at: (-530, 0), size: 52, pivot: Pivot.Left),
-            new Button<ButtonWatchAd>("buttonWatchAd", "MEET", at: (390, 0), size: (310, 120), sprite: "button_game_blue", fontSize: 50),
+            new BodyText("label", "View a card for gold", at: (-530, 0), size: 52, pivot: Pivot.Left),
+            new Button<ButtonWatchAd>("buttonWatchAd", "VIEW", at: (390, 0), size: (310, 120), sprite: "button_game_blue", fontSize: 50),
         },
         new CloseButton(at: (680, 685)),
     };
