@@ -56,6 +56,7 @@ static class GameOverLayout
         new Row("containerQuest", at: (0, -510), size: (1400, 270))
         {
             new Icon("spriteQuest", "quest_Icon", at: (-570, 0), size: 170) { With<TouchArea>(), With<ButtonQuest>() },
+            new Icon("spriteDungeon", "dungeonMap_0", at: (-570, 0), size: 170),
             new BodyText("labelTitle", "QUEST", at: (-450, 76), size: 56, pivot: Pivot.Left),
             new BodyText("labelDesc", "", at: (-450, 12), size: 44, box: (900, 56), color: UiColors.Brown, pivot: Pivot.Left),
             new Image("spriteFrame", "bar_frame_gold", at: (0, -66), size: (900, 78)),

@@ -26,7 +26,7 @@ static class PanelLevelEndLayout
         new Window("window", (1400, 1640), "AREA COMPLETE!", at: (0, 60)),
         new Box("containerStats", at: (0, 620))
         {
-            new RunStatBox("containerTime", "icon_levelFlag", "labelTime", "Seconds", at: (-480, 0), width: 300),
+            new RunStatBox("containerTime", "itemIcon_10", "labelTime", "Seconds", at: (-480, 0), width: 300),
             new RunStatBox("containerKills", "icon_skull", "labelKills", "Enemies", at: (-160, 0), width: 300),
             new RunStatBox("containerGold", "icon_coin", "labelGold", "Gold", at: (160, 0), width: 300),
             new RunStatBox("containerEpic", "icon_epicCoin", "labelEpic", "Dozu Voded", at: (160, 0), width: 300),

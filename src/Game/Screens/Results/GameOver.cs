@@ -130,6 +130,7 @@ public sealed partial class GameOver : Panel
         buttonLeaderboard.SetActive(ZelkSOCIAL.IsLoggedIn());
         // The retry button always starts a classic run, so other modes don't have the button.
         buttonRetry.SetActive(Game.ActiveGameMode == Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        containerQuest.GetChild("spriteDungeon").SetActive(isDungeon);
         labelQuestTitle.Text = isDungeon ? "DAILY DUNGEON" : "QUEST";
         buttonOkay.ClickCallback = hasWon ? GoMap : GoChar;
 
