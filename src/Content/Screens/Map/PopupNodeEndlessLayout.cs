@@ -7,7 +7,7 @@ static class PopupNodeEndlessLayout
     {
         With<PopupNodeEndless>(),
         new Window("containerBG", size: (1240, MapPopup.Height), at: (0, MapPopup.CenterY),
-            title: "CLASSIC ARENA", ribbon: "ribbon_blue")
+            title: "ARENA", ribbon: "ribbon_blue")
         {
             new Image("frameIcon", "panel_sunk", at: (0, 220), size: (460, 440)),
             new Box("containerClassic")
@@ -23,7 +23,7 @@ static class PopupNodeEndlessLayout
                 new Box("containerActive")
                 {
                     new Icon("spriteIcon", "tipIcon_heroMode", at: (0, 220), size: 370),
-                    new BodyText("labelDesc", "Hero mode: harder enemies, and they carry Dozu Voded.", at: (0, -115),
+                    new BodyText("labelDesc", "Hero mode: harder enemies, but bosses drop Dozu Voded.", at: (0, -115),
                         size: 54, box: (1040, 180), align: Align.Center),
                     new Button<ButtonPopupNodeBattle>("buttonHeromode", "HERO MODE", at: (0, -380), size: (760, 200),
                         sprite: "buttonMainGame_purple", fontSize: 90, setUp: b => b.isMaster = true),

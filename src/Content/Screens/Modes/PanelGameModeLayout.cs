@@ -17,7 +17,7 @@ static class PanelGameModeLayout
             new BodyText("labelProgress", "", at: (-130, -110), size: 54, box: (104, 66), pivot: Pivot.Right),
             new BodyText("labelShare", "% explored", at: (-128, -110), size: 54, pivot: Pivot.Left),
         },
-        new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", "Small games with big prizes"),
+        new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", "Find them in Story Mode and win big prizes"),
         new Image("ClickShield2", "white", size: (1600, 2100), color: UiColors.Backdrop, active: false)
         {
             With<TouchArea>(),
@@ -27,7 +27,7 @@ static class PanelGameModeLayout
         {
             InFrontOfShield,
         },
-        new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded",
+        new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies, but bosses drop Dozu Voded",
             "icon_levelFlag")
         {
             InFrontOfShield,
