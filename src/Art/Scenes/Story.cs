@@ -45,8 +45,8 @@ static class Story
         pen.DrawGlow(panelWidth / 2, 380, 420, new SKColor(0xb060ffa0));
         DrawExistingSprite(pen, "dialogue_lich", panelWidth / 2 + 10, 350, 1.75f);
 
-        DrawExistingSprite(pen, "enemy_14_attack_1", 110, 840, 1.05f);
         DrawExistingSprite(pen, "enemy_5_attack_1", 360, 880, 1.1f);
+        DrawExistingSprite(pen, "enemy_14_attack_1", 110, 840, 1.05f);
         DrawExistingSprite(pen, "enemy_18_walk_1", 600, 850);
     }
 
