@@ -40,6 +40,19 @@ public class CmpAchievementUnlockedTests : ScreenTestBase
     }
 
     [Fact]
+    public void Achievement_moves_to_the_bottom_of_the_screen_when_a_popup_opens()
+    {
+        var achievement = Game.Data.achievements.achievementData[0];
+        Game.UI.ShowAchievementUnlocked(achievement);
+        RunSeconds(1);
+        Open("popupOptions");
+        RunSeconds(1);
+        Assert.Equal(0, Game.UI.cmpAchievementUnlocked.widgeAchievement.Alpha);
+        Assert.Equal(achievement.name, Game.UI.cmpAchievementInPopup.labelName.Text);
+        Assert.InRange(Game.UI.cmpAchievementInPopup.widgeAchievement.Alpha, 1, 5);
+    }
+
+    [Fact]
     public void Achievement_does_not_cover_a_boss()
     {
         BossTryout.StartFight(E.Boss.GoblinKing);

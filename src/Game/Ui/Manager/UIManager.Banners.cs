@@ -25,14 +25,20 @@ public partial class UIManager
         cmpTip = container.Get<CmpTip>("cmpTip");
     }
 
-    public void ShowAchievementUnlocked(AchievementDef def)
+    /// <summary>
+    /// The banner for achievements: usually the large one, but the small one if the large one would cover a popup, a boss
+    /// at the top of the road, or the sign that announces him.
+    /// </summary>
+    internal CmpAchievementUnlocked AchievementBanner
     {
-        // The large banner would cover a popup, or a boss at the top of the road.
-        bool hasRoom = PopupManager.activePopup is null && !Game.LevelM.activeBoss.Exists();
-        var banner = hasRoom ? cmpAchievementUnlocked : cmpAchievementInPopup;
-        banner.AddAchievement(def);
+        get
+        {
+            bool hasRoom = PopupManager.activePopup is null && !hud.BossIsNear();
+            return hasRoom ? cmpAchievementUnlocked : cmpAchievementInPopup;
+        }
     }
 
+    public void ShowAchievementUnlocked(AchievementDef def) => AchievementBanner.AddAchievement(def);
     public void ShowQuestCompletion(CrusadeDef def) => cmpQuestCompletion.AddQuestComplete(def);
     public void ShowItemFound(UseItemDef def) => cmpItemFound.AddItemFound(def);
     public void ShowTextSlideout(string text) => cmpTextSlideout.AddText(text);

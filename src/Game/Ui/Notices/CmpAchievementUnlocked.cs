@@ -66,6 +66,7 @@ public sealed class CmpAchievementUnlocked : Component
 
     protected override void OnFrame()
     {
+        if (this == Game.UI.cmpAchievementUnlocked) MoveToSmallBannerIfNeeded();
         if (toDisplay.Count == 0 || IsPositionOccupied())
         {
             widgeAchievement.Alpha = 0;
@@ -80,5 +81,20 @@ public sealed class CmpAchievementUnlocked : Component
 
         counter = 0;
         toDisplay.RemoveAt(0);
+    }
+
+    /// <summary>
+    /// Shows the achievements in the small banner instead if a popup or a boss has appeared behind this one.
+    /// </summary>
+    void MoveToSmallBannerIfNeeded()
+    {
+        var banner = Game.UI.AchievementBanner;
+        if (banner == this) return;
+
+        bool hasBeenRead = counter > completedTime;
+        if (hasBeenRead) toDisplay.RemoveAt(0);
+        banner.toDisplay.AddRange(toDisplay);
+        toDisplay.Clear();
+        counter = 0;
     }
 }
