@@ -1,4 +1,5 @@
 using Tormalyn;
+using Tormalyn.Content;
 
 namespace Tests.Ui;
 
@@ -21,5 +22,33 @@ public class CmpQuestCompletionTests : ScreenTestBase
         RunSeconds(3);
         Assert.Equal(0f, banner.widgeAchievement.Alpha);
         Assert.False(banner.showingCompletion);
+    }
+
+    [Fact]
+    public void Completed_quest_does_not_cover_a_boss()
+    {
+        BossTryout.StartFight(E.Boss.GoblinKing);
+        WaitFor(() => Game.LevelM.activeBoss.Exists(),
+            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
+        WaitFor(() => GetBossFeetY() < 0.4f, eachFrame: SimulatedRun.ClosePopups);
+        Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Defeat a boss" });
+        RunSeconds(1);
+        Assert.InRange(Game.UI.cmpQuestCompletion.widgeAchievement.Bounds.Max.Y, -1, GetBossFeetY());
+
+        static float GetBossFeetY() => TYUtils.WorldToOvi(Game.LevelM.activeBoss!.enemy.renderer!.Bounds.Min).Y;
+    }
+
+    [Fact]
+    public void Completed_quest_waits_until_the_player_has_had_time_to_read_the_result_of_the_run()
+    {
+        Hero.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        Game.StopGame();
+        var banner = Game.UI.cmpQuestCompletion;
+        Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Run 10 meters" });
+        RunSeconds(2);
+        Assert.Equal(0, banner.widgeAchievement.Alpha);
+        RunSeconds(3);
+        Assert.InRange(banner.widgeAchievement.Alpha, 1, 5);
     }
 }

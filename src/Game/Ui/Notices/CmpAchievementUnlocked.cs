@@ -39,7 +39,7 @@ public sealed class CmpAchievementUnlocked : Component
     /// True if something more important is shown at the banner's position: the rules of a dungeon floor, or the result
     /// of a run.
     /// </summary>
-    static bool IsPositionOccupied()
+    internal static bool IsPositionOccupied()
     {
         if (ButtonDungeonMod.Instance is { slidingIn: true }) return true;
 

@@ -6,6 +6,9 @@ namespace Tormalyn;
 /// </summary>
 public sealed class CmpQuestCompletion : Component
 {
+    /// <summary>How far the banner moves down if there is a boss, who would be behind it otherwise.</summary>
+    static readonly Vector3 offsetBelowBoss = new(0, -300, 0);
+
     public readonly Queue<CrusadeDef> toDisplay = [];
 
     /// <summary>Value of <see cref="counter"/> at which the banner starts to fade out.</summary>
@@ -24,12 +27,14 @@ public sealed class CmpQuestCompletion : Component
     public CrusadeDef? curDefShowing;
     public bool showingCompletion;
     Routine? displayRoutine;
+    Vector3 usualPosition;
 
     protected override void OnCreate()
     {
         widgeAchievement = Get<Widget>()!;
         labelDesc = Get<Label>("labelDesc");
         widgeAchievement.Alpha = 0;
+        usualPosition = Transform.LocalPosition;
     }
 
     /// <summary>Starts to fade out if the banner was hidden while it showed a quest.</summary>
@@ -48,6 +53,7 @@ public sealed class CmpQuestCompletion : Component
     {
         counter = 0;
         labelDesc.Text = def.name;
+        Transform.LocalPosition = Game.UI.hud.BossIsNear() ? usualPosition + offsetBelowBoss : usualPosition;
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
     }
 
@@ -56,7 +62,8 @@ public sealed class CmpQuestCompletion : Component
         while (toDisplay.Count > 0)
         {
             // While the game is paused, a popup would cover the banner.
-            if (Game.Clock.isPaused) yield return Wait.Frame;
+            bool mustWait = Game.Clock.isPaused || CmpAchievementUnlocked.IsPositionOccupied();
+            if (mustWait) yield return Wait.Frame;
             else yield return Wait.For(ShowNextQuest());
         }
     }
