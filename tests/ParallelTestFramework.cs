@@ -13,6 +13,9 @@ namespace Tests;
 /// </summary>
 public sealed class ParallelTestFramework(IMessageSink messages) : XunitTestFramework(messages)
 {
+    /// <summary>If a test takes longer than this, its process ends, so that ./test never waits forever.</summary>
+    static readonly TimeSpan maxTestDuration = TimeSpan.FromMinutes(15);
+
     static readonly string? sharedFolder = Environment.GetEnvironmentVariable("TORMALYN_TESTS_TAKEN");
 
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) => sharedFolder is null
@@ -59,6 +62,8 @@ public sealed class ParallelTestFramework(IMessageSink messages) : XunitTestFram
             foreach (var test in TestCases.OrderByDescending(test => test.Traits.ContainsKey("Speed")))
             {
                 if (!TryClaim(test)) continue;
+                using var deadline = new Timer(_ => Environment.FailFast($"{test.DisplayName} doesn't end."),
+                    null, maxTestDuration, Timeout.InfiniteTimeSpan);
                 var collection = test.TestMethod.TestClass.TestCollection;
                 summary.Aggregate(await RunTestCollectionAsync(bus, collection, [test], stop));
             }
