@@ -18,9 +18,23 @@ public sealed class ParallelTestFramework(IMessageSink messages) : XunitTestFram
 
     static readonly string? sharedFolder = Environment.GetEnvironmentVariable("TORMALYN_TESTS_TAKEN");
 
-    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name) => sharedFolder is null
-        ? base.CreateExecutor(name)
-        : new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName name)
+    {
+        RemoveGameSettings();
+        return sharedFolder is null
+            ? base.CreateExecutor(name)
+            : new Executor(name, SourceInformationProvider, DiagnosticMessageSink);
+    }
+
+    /// <summary>Removes the developer's own settings for the game, such as a server, from the environment.</summary>
+    static void RemoveGameSettings()
+    {
+        foreach (string name in Environment.GetEnvironmentVariables().Keys)
+        {
+            bool isForTests = name.StartsWith("TORMALYN_TESTS_") || name == "TORMALYN_EVENINGS";
+            if (name.StartsWith("TORMALYN_") && !isForTests) Environment.SetEnvironmentVariable(name, null);
+        }
+    }
 
     /// <summary>Returns false if another process runs this test, or has already run it.</summary>
     static bool TryClaim(IXunitTestCase test)
