@@ -31,7 +31,7 @@ public sealed class ParallelTestFramework(IMessageSink messages) : XunitTestFram
     {
         foreach (string name in Environment.GetEnvironmentVariables().Keys)
         {
-            bool isForTests = name.StartsWith("TORMALYN_TESTS_") || name == "TORMALYN_EVENINGS";
+            bool isForTests = name.StartsWith("TORMALYN_TEST");
             if (name.StartsWith("TORMALYN_") && !isForTests) Environment.SetEnvironmentVariable(name, null);
         }
     }

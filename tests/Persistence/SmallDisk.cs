@@ -82,11 +82,28 @@ sealed class SmallDisk : IDisposable
     }
 }
 
-/// <summary>A theory that needs a <see cref="SmallDisk"/>, so it runs only on Linux.</summary>
+/// <summary>
+/// A theory that needs a <see cref="SmallDisk"/>, so it runs only on Linux, and not in containers that have root
+/// permissions but can't mount disks.
+/// </summary>
 sealed class SmallDiskTheoryAttribute : TheoryAttribute
 {
     public SmallDiskTheoryAttribute()
     {
-        if (!OperatingSystem.IsLinux()) Skip = "This test simulates a full disk, which is only supported on Linux.";
+        if (!OperatingSystem.IsLinux())
+        {
+            Skip = "This test simulates a full disk, which is only supported on Linux.";
+        }
+        else if (Environment.IsPrivilegedProcess && !CanMountDisks())
+        {
+            Skip = "This test mounts a small disk, which this container doesn't allow.";
+        }
+    }
+
+    static bool CanMountDisks()
+    {
+        const ulong systemAdministration = 1 << 21;
+        string capabilities = File.ReadLines("/proc/self/status").Single(line => line.StartsWith("CapEff:"));
+        return (Convert.ToUInt64(capabilities.Split('\t')[1], 16) & systemAdministration) != 0;
     }
 }
