@@ -90,5 +90,5 @@ run_on_screen() {
   install_window_libraries
   if [ -n "${DISPLAY:-}" ] || [ "$(uname)" != Linux ]; then "$@"; return; fi
   install_virtual_screen
-  xvfb-run -a -s "-screen 0 1280x1100x24" "$@"
+  xvfb-run -a -s "-screen 0 1280x1200x24" "$@"
 }

@@ -14,6 +14,11 @@ sealed unsafe class Events : IDisposable
     /// </summary>
     static readonly TimeSpan saveTimeout = TimeSpan.FromSeconds(10);
 
+    /// <summary>
+    /// The number of world steps in which the system chooses the window's screen. Later, the player moves the window.
+    /// </summary>
+    const int openingSteps = 60;
+
     readonly PosixSignalRegistration[] signalHandlers;
     readonly ManualResetEventSlim hasSaved = new();
     bool isUnfocused;
@@ -75,6 +80,10 @@ sealed unsafe class Events : IDisposable
                 isUnfocused = false;
                 // The window can open behind another one, so even the first focus event can be caused by a click.
                 InputEvents.OnFocusGained();
+                break;
+            case SDL_EVENT_WINDOW_DISPLAY_CHANGED when Time.FrameCount < openingSteps:
+                // The window has not opened on the primary screen, so its size may not fit.
+                Window.ResetSize();
                 break;
             case SDL_EVENT_WINDOW_MINIMIZED:
                 isMinimized = true;

@@ -14,8 +14,8 @@ static unsafe class Window
     const int gameHeight = 1024;
 
     /// <summary>
-    /// If the screen is too small for the game's full size, the window takes up at most this fraction of the screen's
-    /// height. The rest is for the title bar.
+    /// When the window opens, it takes up at most this fraction of the screen's height. The rest is for the title bar,
+    /// and on Wayland also for the panel.
     /// </summary>
     const float maxHeightFraction = 0.9f;
 
@@ -76,7 +76,7 @@ static unsafe class Window
         const int contextFlags = (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, contextFlags);
 
-        var (width, height) = GetInitialSize();
+        var (width, height) = GetInitialSize(SDL_GetPrimaryDisplay());
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -92,6 +92,13 @@ static unsafe class Window
 
         SDL_SetWindowMinimumSize(window, gameWidth / 4, gameHeight / 4);
         SDL_GL_SetSwapInterval(1);
+    }
+
+    /// <summary>Sets the window's initial size again, for the screen on which it is now.</summary>
+    public static void ResetSize()
+    {
+        var (width, height) = GetInitialSize(SDL_GetDisplayForWindow(window));
+        SDL_SetWindowSize(window, width, height);
     }
 
     public static void Close()
@@ -223,19 +230,16 @@ static unsafe class Window
     /// Returns the size of the window when it opens. Some systems measure windows in pixels, so the size is multiplied
     /// by the scale of the screen.
     /// </summary>
-    static (int Width, int Height) GetInitialSize()
+    static (int Width, int Height) GetInitialSize(SDL_DisplayID screen)
     {
-        var screen = SDL_GetPrimaryDisplay();
         float scale = MathF.Max(1, SDL_GetDisplayContentScale(screen));
         int width = (int)(gameWidth * scale);
         int height = (int)(gameHeight * scale);
 
         SDL_Rect usableArea;
-        bool isScreenTooSmall = SDL_GetDisplayUsableBounds(screen, &usableArea)
-            && (usableArea.w < width || usableArea.h < height);
-        if (!isScreenTooSmall) return (width, height);
+        if (!SDL_GetDisplayUsableBounds(screen, &usableArea)) return (width, height);
 
         var largestArea = GetGameArea((usableArea.w, (int)(usableArea.h * maxHeightFraction)));
-        return (largestArea.Width, largestArea.Height);
+        return (Math.Min(width, largestArea.Width), Math.Min(height, largestArea.Height));
     }
 }

@@ -104,13 +104,17 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
-    public void Window_fits_on_a_narrow_screen()
+    public void Window_fits_on_a_small_screen_together_with_a_title_bar_and_a_panel()
     {
-        // Some window managers shrink windows that are too large, so test without one.
-        using var narrowScreen = new VirtualScreen("600x1000", hasWindowManager: false);
-        var (width, height) = new RealGame(narrowScreen).WindowSize;
-        Assert.InRange(width, 500, 600);
-        Assert.InRange(height, 700, 1000);
+        const int titleBarAndPanel = 75;
+        foreach (var (screenWidth, screenHeight) in new[] { (600, 1000), (1920, 1080) })
+        {
+            // Some window managers shrink windows that are too large, so test without one.
+            using var smallScreen = new VirtualScreen($"{screenWidth}x{screenHeight}", hasWindowManager: false);
+            var (width, height) = new RealGame(smallScreen).WindowSize;
+            Assert.InRange(width, 500, screenWidth);
+            Assert.InRange(height, 700, screenHeight - titleBarAndPanel);
+        }
     }
 
     [WindowFact]
