@@ -68,7 +68,6 @@ sealed class RealGame
         process = screen.Start("dotnet", [program, .. arguments],
             ("XDG_DATA_HOME", Path.Combine(screen.Home, user)),
             ("DOTNET_STARTUP_HOOKS", typeof(GameObserver).Assembly.Location),
-            ("SDL_AUDIO_DRIVER", "dummy"),      // plays all sounds, but nobody hears them
             (GameObserver.SleepVariable, sleeps ? "yes" : ""));
         process.OutputDataReceived += (_, line) =>
         {
@@ -144,11 +143,11 @@ sealed class RealGame
         {
             while (stopwatch.Elapsed < VirtualScreen.Timeout && !process.WaitForExit(100)) repeatedAction();
         }
-        bool hasExited = process.WaitForExit(VirtualScreen.Timeout);
-        Assert.True(hasExited, $"The game doesn't end.\nLast snapshot: {lastSnapshotLine}");
 
-        // Without a timeout, this method also waits for the last lines of the output.
-        process.WaitForExit();
+        // Unlike WaitForExit, this also waits for the last lines of the output.
+        bool hasExited = process.WaitForExitAsync().Wait(VirtualScreen.Timeout);
+        Assert.True(hasExited, $"The game or a program that it has started doesn't end.\n"
+            + $"Last snapshot: {lastSnapshotLine}\n{string.Join('\n', errors)}");
         return process.ExitCode;
     }
 

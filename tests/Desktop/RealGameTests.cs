@@ -144,9 +144,7 @@ public sealed class RealGameTests : IDisposable
         string openedFile = Path.Combine(screen.Home, "opened");
         foreach (string folder in new[] { screen.Home, screen.ProgramFolder })
         {
-            string browser = Path.Combine(Directory.CreateDirectory(folder).FullName, "xdg-open");
-            File.WriteAllText(browser, $"#!/bin/sh\necho {folder} >>{openedFile}\n");
-            screen.RunProgram("chmod", "+x", browser);
+            screen.AddProgram("xdg-open", $"echo {folder} >>{openedFile}", folder);
         }
         var game = new RealGame(screen);
         game.ActivateWindow();
@@ -258,7 +256,10 @@ public sealed class RealGameTests : IDisposable
         }
         game.Click("buttonOptions");
         game.WaitUntil(now => now.Popup == "popupOptions");
-        Assert.Empty(game.Errors);
+
+        // Check the file instead of the error output, since graphics drivers write there too.
+        bool hasErrors = File.Exists(Path.Combine(SaveFolder, "errors.txt"));
+        Assert.False(hasErrors, string.Join('\n', game.Errors));
     }
 
     [WindowFact]

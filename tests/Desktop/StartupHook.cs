@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Tests.Desktop;
 
 /// <summary>
@@ -7,10 +8,19 @@ using Tests.Desktop;
 /// </summary>
 static class StartupHook
 {
+    const int hangupSignal = 1;
+    const nint defaultHandler = 0;
+
     public static void Initialize()
     {
+        // If the tests were started with nohup, the game would ignore this signal, but a test sends it.
+        _ = SetSignalHandler(hangupSignal, defaultHandler);
+
         Device.Clock = () => Tests.TestBase.DayWithoutEvents;
         Device.TimeZone = TimeZoneInfo.Utc;
         GameObserver.AddToGame();
     }
+
+    [DllImport("libc", EntryPoint = "signal")]
+    static extern nint SetSignalHandler(int signal, nint handler);
 }

@@ -47,11 +47,24 @@ sealed class VirtualScreen : IDisposable
     {
         // Xvfb chooses a free display number, and prints it when the display is ready.
         var displayServer = Start("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", $"{size}x24"]);
-        display = ":" + displayServer.StandardOutput.ReadLine();
+        display = ":" + ReadLine(displayServer);
+
+        // Hide two programs. If zenity is installed, SDL shows message boxes with it, and they stay open after the
+        // game has ended. And notifications would appear on the developer's own desktop.
+        foreach (string program in new[] { "zenity", "notify-send" }) AddProgram(program, "exit 1");
+
         if (!hasWindowManager) return;
 
         var windowManager = Start("openbox", ["--sm-disable", "--startup", "echo ready"]);
-        while (windowManager.StandardOutput.ReadLine() is not (null or "ready")) { }
+        while (ReadLine(windowManager) != "ready") { }
+    }
+
+    /// <summary>Adds a shell script to a folder, which is <see cref="ProgramFolder"/> by default.</summary>
+    public void AddProgram(string name, string script, string? folder = null)
+    {
+        string file = Path.Combine(Directory.CreateDirectory(folder ?? ProgramFolder).FullName, name);
+        File.WriteAllText(file, $"#!/bin/sh\n{script}\n");
+        RunProgram("chmod", "+x", file);
     }
 
     /// <summary>Starts a program on this desktop. It is ended when the desktop is disposed.</summary>
@@ -62,11 +75,20 @@ sealed class VirtualScreen : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
             WorkingDirectory = Home,
-            Environment = { ["DISPLAY"] = display, ["XDG_CONFIG_HOME"] = Home, ["XDG_CACHE_HOME"] = Home },
         };
-        startInfo.Environment.Remove("WAYLAND_DISPLAY");
-        startInfo.Environment["PATH"] = $"{ProgramFolder}:{startInfo.Environment["PATH"]}";
-        foreach (var (name, value) in environment) startInfo.Environment[name] = value;
+        var variables = startInfo.Environment;
+
+        // The developer's own settings must not affect the tests, such as a video driver or a folder for backups.
+        string[] settings = [.. variables.Keys.Where(name => name.StartsWith("SDL_") || name.StartsWith("TORMALYN_"))];
+        foreach (string name in settings) variables.Remove(name);
+
+        variables.Remove("WAYLAND_DISPLAY");
+        variables["DISPLAY"] = display;
+        variables["SDL_AUDIO_DRIVER"] = "dummy";        // plays all sounds, but nobody hears them
+        variables["XDG_CONFIG_HOME"] = Home;
+        variables["XDG_CACHE_HOME"] = Home;
+        variables["PATH"] = $"{ProgramFolder}:{variables["PATH"]}";
+        foreach (var (name, value) in environment) variables[name] = value;
 
         var process = Process.Start(startInfo)!;
         processes.Push(process);
@@ -98,9 +120,18 @@ sealed class VirtualScreen : IDisposable
         foreach (var process in processes)
         {
             process.Kill();
-            process.WaitForExit();
+            process.WaitForExit(Timeout);
             process.Dispose();
         }
         Directory.Delete(Home, recursive: true);
+    }
+
+    /// <summary>Waits for the next line of a program's output.</summary>
+    static string ReadLine(Process process)
+    {
+        var line = process.StandardOutput.ReadLineAsync();
+        bool hasLine = line.Wait(Timeout) && line.Result is not null;
+        Assert.True(hasLine, $"{process.StartInfo.FileName} doesn't start.");
+        return line.Result!;
     }
 }
