@@ -33,11 +33,11 @@ static class Program
     /// </summary>
     static int Main(string[] args)
     {
-        Dbg.IsDebug = args is ["--debug", ..];
         AppDomain.CurrentDomain.UnhandledException += (_, e) => OnUnhandledException((Exception)e.ExceptionObject);
         try
         {
-            RunGame(Dbg.IsDebug ? args[1..] : args);
+            // Use no library except Engine in this method, so that it can report if another one is missing.
+            RunGame(args);
             return 0;
         }
         // Log the exception in this filter, since filters run before the `finally` and `using` blocks in `RunGame`.
@@ -45,7 +45,6 @@ static class Program
         catch (Exception exception) when (FatalErrorException.LogAndConvert(exception) is { } fatalError)
         {
             mainThreadHasFailed.Set();
-            Window.Close();
             fatalError.ShowMessageBoxIfNeeded();
             return FatalErrorException.ExitCode;
         }
@@ -73,6 +72,9 @@ static class Program
 
     static void RunGame(string[] args)
     {
+        Dbg.IsDebug = args is ["--debug", ..];
+        if (Dbg.IsDebug) args = args[1..];
+
         bool areArgumentsValid = args is [] or ["--screen" or "--picture", _];
         if (!areArgumentsValid)
         {
@@ -88,37 +90,49 @@ static class Program
 
         LoadSprites();
         Window.Open();
+        try
+        {
+            Play(screen, pictureFile);
+        }
+        finally
+        {
+            Window.Close();
+        }
+    }
+
+    /// <summary>Runs the game in the open window until the player quits.</summary>
+    /// <param name="screen">The screen to open, or null for the title screen.</param>
+    /// <param name="pictureFile">The file for a picture of the first frame, or null.</param>
+    static void Play(string? screen, string? pictureFile)
+    {
         Window.SetIcon(Sprites.Get("portrait_vell_determined"));
         using var events = new Events();
         DesktopPlatform.InitializeDevice(Events.RequestQuit);
         if (screen is not null) Device.CloudFolder = null;
 
-        using (var sound = new SoundDevice(Path.Combine(DesktopPlatform.BuildFolder, "sound")))
-        {
-            Audio.Device = sound;
-            Start.Begin(showIntro: args is []);
-            if (screen is not null) Tryout.ShowAfterDelay(screen);
+        using var sound = new SoundDevice(Path.Combine(DesktopPlatform.BuildFolder, "sound"));
+        Audio.Device = sound;
+        Start.Begin(showIntro: screen is null && pictureFile is null);
+        if (screen is not null) Tryout.ShowAfterDelay(screen);
 
-            var textures = new TextureCache();
-            Action? onCompleteFrame = pictureFile is null ? null : () => SaveScreenshotAndQuit(pictureFile, textures);
-            try
+        var textures = new TextureCache();
+        Action? onCompleteFrame = pictureFile is null ? null : () => SaveScreenshotAndQuit(pictureFile, textures);
+        try
+        {
+            new GameLoop(events, sound, textures).Run(onCompleteFrame);
+            if (backgroundException is { } exception) ExceptionDispatchInfo.Throw(exception);
+        }
+        finally
+        {
+            // Save the game even after an exception, since the heroes' data is still intact.
+            World.Quit();
+            bool hasSavedEverything = Preferences.Flush();
+            if (!hasSavedEverything)
             {
-                new GameLoop(events, sound, textures).Run(onCompleteFrame);
-                if (backgroundException is { } exception) ExceptionDispatchInfo.Throw(exception);
-            }
-            finally
-            {
-                // Save the game even after an exception, since the heroes' data is still intact.
-                World.Quit();
-                bool hasSavedEverything = Preferences.Flush();
-                if (!hasSavedEverything)
-                {
-                    throw new FatalErrorException($"Tormalyn couldn't save everything in {Device.Folder}. "
-                        + "Check that the drive isn't full and that you may write to this folder.");
-                }
+                throw new FatalErrorException($"Tormalyn couldn't save everything in {Device.Folder}. "
+                    + "Check that the drive isn't full and that you may write to this folder.");
             }
         }
-        Window.Close();
     }
 
     static string DescribeSystem() =>
@@ -131,6 +145,7 @@ static class Program
         try
         {
             Sprites.Load(Path.Combine(folder, "index.txt"));
+            if (!Sprites.IsLoaded) throw new FormatException("The index is empty.");
             Resources.Add("Grips", File.ReadAllText(Path.Combine(folder, "grips.txt")));
         }
         catch (Exception exception) when (exception

@@ -326,6 +326,20 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void Missing_library_ends_the_game_with_a_notification_that_says_what_to_do()
+    {
+        string copy = CopyProgramWithoutAssets();
+        Directory.CreateSymbolicLink(Path.Combine(copy, "art"), Folders.GetBuildOutput("art"));
+        File.Delete(Path.Combine(copy, "SDL3-CS.dll"));
+        string notification = Path.Combine(screen.Home, "notification");
+        screen.AddProgram("notify-send", $"echo \"$@\" >{notification}");
+
+        var game = new RealGame(screen, programFolder: copy);
+        Assert.Equal(1, game.WaitForExit());
+        Assert.Contains("Build or copy the game again.", File.ReadAllText(notification));
+    }
+
+    [WindowFact]
     public void Damaged_sound_files_are_reported_and_the_game_continues()
     {
         string copy = CopyProgramWithoutAssets();
