@@ -15,14 +15,19 @@ sealed unsafe class Events : IDisposable
     static readonly TimeSpan saveTimeout = TimeSpan.FromSeconds(10);
 
     /// <summary>
-    /// The number of world steps in which the system chooses the window's screen. Later, the player moves the window.
+    /// The number of frames in which the system chooses the window's screen. Later, the player moves the window.
     /// </summary>
-    const int openingSteps = 60;
+    const int openingFrames = 60;
 
     readonly PosixSignalRegistration[] signalHandlers;
     readonly ManualResetEventSlim hasSaved = new();
     bool isUnfocused;
     bool isMinimized;
+
+    /// <summary>
+    /// Frames since the window opened. <see cref="Time.FrameCount"/> starts again when the game restarts on a new day.
+    /// </summary>
+    long frameCount;
 
     public bool IsInBackground => isUnfocused || isMinimized;
     public bool ShouldQuit { get; private set; }
@@ -47,6 +52,7 @@ sealed unsafe class Events : IDisposable
     /// </summary>
     public void HandlePending()
     {
+        frameCount++;
         bool wasInBackground = IsInBackground;
         SDL_Event next;
         while (IsInBackground == wasInBackground && SDL_PollEvent(&next)) Handle(next);
@@ -81,7 +87,7 @@ sealed unsafe class Events : IDisposable
                 // The window can open behind another one, so even the first focus event can be caused by a click.
                 InputEvents.OnFocusGained();
                 break;
-            case SDL_EVENT_WINDOW_DISPLAY_CHANGED when Time.FrameCount < openingSteps:
+            case SDL_EVENT_WINDOW_DISPLAY_CHANGED when frameCount < openingFrames:
                 // The window has not opened on the primary screen, so its size may not fit.
                 Window.ResetSize();
                 break;
