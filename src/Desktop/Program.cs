@@ -89,9 +89,9 @@ static class Program
         if (folderLock is not null) Log.Errors = new(Path.Combine(Device.Folder, "errors.txt"), DescribeSystem());
 
         LoadSprites();
-        Window.Open();
         try
         {
+            Window.Open();
             Play(screen, pictureFile);
         }
         finally

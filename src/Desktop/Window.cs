@@ -86,7 +86,6 @@ static unsafe class Window
         if (!hasContext || !IsOpenGLSupported())
         {
             string? reason = hasContext ? "The version of OpenGL is too old." : SDL_GetError();
-            Close();
             throw new FatalErrorException($"Tormalyn can't open its window: {reason}\n"
                 + "Install or update the driver of your graphics card. The game needs OpenGL 3.3 or newer.");
         }
