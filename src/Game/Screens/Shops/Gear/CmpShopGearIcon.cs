@@ -97,10 +97,13 @@ public sealed class ButtonSelectGear : ButtonOvi
 
     public override void OnClick()
     {
-        base.OnClick();
-        if (!parentPopup.Exists()) return;
+        // The click animation enlarges the button, so the list must be measured for scrolling before it starts.
+        if (parentPopup.Exists())
+        {
+            parentPopup.UpdateGearInformation(thisGear);
+            parentPopup.SetSelectedIcon(cmpGear.id);
+        }
 
-        parentPopup.UpdateGearInformation(thisGear);
-        parentPopup.SetSelectedIcon(cmpGear.id);
+        base.OnClick();
     }
 }
