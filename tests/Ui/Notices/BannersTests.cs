@@ -10,11 +10,13 @@ public class BannersTests : ScreenTestBase
         Hero.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         var ui = Game.UI;
+        var dungeonFloor = ui.hud.containerDailyDLevel.Get<Widget>("spriteIcon");
         var frozenHint = ui.hud.tapVellContainer.Get<Label>("label");
 
         // From top to bottom.
         (Widget Upper, Widget Lower)[] neighbors =
         [
+            (dungeonFloor, ui.cmpAchievementUnlocked.widgeAchievement),
             (ui.cmpAchievementUnlocked.widgeAchievement, ui.cmpQuestCompletion.widgeAchievement),
             (ui.cmpQuestCompletion.widgeAchievement, ui.hud.labelAreaComplete),
             (ui.hud.labelAreaComplete, frozenHint),

@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// <summary>The banners for completed achievements and their rewards.</summary>
 static class CmpAchievementUnlockedLayout
 {
-    public static Node Banner => new Banners.Frame("cmpAchievementUnlocked", at: (0, 676), size: (1240, 300))
+    public static Node Banner => new Banners.Frame("cmpAchievementUnlocked", at: (0, 640), size: (1240, 264))
     {
         With<CmpAchievementUnlocked>(),
         new Tile("tile", "", at: (-480, 0), size: 210, iconName: "none"),
@@ -11,7 +11,7 @@ static class CmpAchievementUnlockedLayout
         new BodyText("labelName", "", at: (-350, 74), size: 60, box: (920, 76), color: UiColors.Gold, pivot: Pivot.Left),
         new BodyText("labelDesc", "", at: (-350, 6), size: 42, box: (920, 52), color: UiColors.Cream, pivot: Pivot.Left),
         new BodyText("labelReward", "", at: (-350, -74), size: 46, box: (700, 58), color: UiColors.Green, pivot: Pivot.Left),
-        new Image("spriteComplete", "dailyLogin_checkmark", at: (520, -80), size: (110, 110), setUp: p => p.KeepsAspectRatio = true),
+        new Image("spriteComplete", "dailyLogin_checkmark", at: (520, -66), size: (110, 110), setUp: p => p.KeepsAspectRatio = true),
     };
 
     /// <summary>
