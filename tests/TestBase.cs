@@ -53,10 +53,19 @@ public abstract class TestBase : IDisposable
 
     public virtual void Dispose()
     {
+        if (Sprites.IsLoaded) UnloadSprites();
         World.Reset();
         Log.Written -= CollectError;
         Assert.True(ExpectsErrors || Errors.Count == 0, "The game has logged errors:\n" + string.Join("\n", Errors));
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Removes the sprites that a test has loaded, because the other tests run without them.</summary>
+    static void UnloadSprites()
+    {
+        string emptyIndex = Path.GetTempFileName();
+        Sprites.Load(emptyIndex);
+        File.Delete(emptyIndex);
     }
 
     void CollectError(bool isError, string line)

@@ -18,7 +18,6 @@ public class SpriteTests : TestBase
         Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
         Names.Register();
         var missing = GetNamesInTables().Where(name => name != "" && !Sprites.Has(name)).Distinct().ToList();
-        Sprites.Load(Path.GetTempFileName());
         Assert.True(missing.Count == 0, $"Missing sprites: {string.Join(", ", missing)}");
     }
 

@@ -90,7 +90,6 @@ public class TemplateTests : GameTestBase
         Names.Register();
         var missing = used.Where(entry => entry.Sprite != "" && !Sprites.Has(entry.Sprite))
             .Select(entry => $"{entry.Path}: {entry.Name} wants \"{entry.Sprite}\"").Distinct().ToList();
-        Sprites.Load(Path.GetTempFileName());
         Assert.True(missing.Count == 0, string.Join('\n', missing));
     }
 

@@ -149,7 +149,6 @@ public class EnemyBehaviorTests : EnemyTestBase
             enemy.KillEnemy();
         }
 
-        Sprites.Load(Path.GetTempFileName());
         Assert.Empty(failures);
     }
 

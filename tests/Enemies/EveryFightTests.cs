@@ -44,7 +44,6 @@ public class EveryFightTests : GameTestBase
     public override void Dispose()
     {
         Audio.Device = originalAudioDevice;
-        Sprites.Load(Path.GetTempFileName());
         base.Dispose();
     }
 

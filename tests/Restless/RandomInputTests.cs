@@ -76,7 +76,6 @@ public class RandomInputTests : GameTestBase
 
     public override void Dispose()
     {
-        Sprites.Load(Path.GetTempFileName());
         Device.Uptime = null;
         base.Dispose();
     }

@@ -69,7 +69,6 @@ public class TapTests : GameTestBase
     public override void Dispose()
     {
         Audio.Device = oldAudioDevice;
-        Sprites.Load(Path.GetTempFileName());
         base.Dispose();
     }
 

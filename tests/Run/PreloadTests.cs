@@ -11,20 +11,13 @@ public class PreloadTests : GameTestBase
     {
         ExpectsErrors = true;
         Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
-        try
-        {
-            World.Reset();
-            Names.Register();
-            Start.Begin();
-            RunFrames(2);
-            foreach (int level in new[] { 0, 2, 5 }) PlayLevelAndCheckTextures(level);
-            World.Reset();
-            Assert.DoesNotContain(Sprites.Pages, page => page.LastNeededFrame >= 0);
-        }
-        finally
-        {
-            Sprites.Load(Path.GetTempFileName());
-        }
+        World.Reset();
+        Names.Register();
+        Start.Begin();
+        RunFrames(2);
+        foreach (int level in new[] { 0, 2, 5 }) PlayLevelAndCheckTextures(level);
+        World.Reset();
+        Assert.DoesNotContain(Sprites.Pages, page => page.LastNeededFrame >= 0);
     }
 
     static void PlayLevelAndCheckTextures(int level)

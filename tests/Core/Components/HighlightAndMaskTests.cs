@@ -87,11 +87,4 @@ public class HighlightAndMaskTests : RootTestBase
         File.WriteAllText(Path.Combine(Device.Folder, "letters.txt"), widths);
         Sprites.Load(Path.Combine(Device.Folder, "index.txt"));
     }
-
-    public override void Dispose()
-    {
-        LoadLetters("", "");
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

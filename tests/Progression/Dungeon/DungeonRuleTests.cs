@@ -24,13 +24,6 @@ public class DungeonRuleTests : GameTestBase
         Game.CurPlayer.PetInfo.petLevels[PetId.Bear] = 5;
     }
 
-    public override void Dispose()
-    {
-        Sprites.Load(Path.GetTempFileName());
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     static void GoToHub()
     {
         while (!Hero.atDailyDungeonHub) Game.LevelM.SetLevel(increment: true);
