@@ -49,6 +49,14 @@ public abstract class GameTestBase : TestBase
         }
     }
 
+    /// <summary>Starts a fight against the Goblin King, and waits until he has appeared.</summary>
+    protected static void StartBossFight()
+    {
+        Tormalyn.Content.BossTryout.StartFight(E.Boss.GoblinKing);
+        WaitFor(() => Game.LevelM.activeBoss.Exists(),
+            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
+    }
+
     public override void Dispose()
     {
         Dbg.IsDebug = false;

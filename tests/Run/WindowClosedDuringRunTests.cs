@@ -1,5 +1,4 @@
 using Tormalyn;
-using Tormalyn.Content;
 
 namespace Tests.Run;
 
@@ -22,10 +21,8 @@ public class WindowClosedDuringRunTests : GameTestBase
     public void Closing_the_window_during_a_battle_counts_as_a_victory_only_if_the_boss_is_dead(Moment moment)
     {
         Player.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = moment == Moment.ReviveOffer ? 1 : 0;
-        BossTryout.StartFight(E.Boss.GoblinKing);
+        StartBossFight();
         var mode = Game.ActiveGameMode!;
-        WaitFor(() => Game.LevelM.activeBoss.Exists(),
-            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
         RunSeconds(1);
         SimulatedRun.ClosePopups();
         Game.PlayerM.ModifyGold(addedGold);

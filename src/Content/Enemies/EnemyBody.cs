@@ -19,8 +19,8 @@ sealed record EnemyBody(
         Beast   = new(0.9f, 0.42f, 0.22f, 0.9f, 0.9f,  1);
 
     /// <summary>
-    /// The points of a wind-up at which the next sprite is shown, if there is one: after 0.04 and 0.08 seconds. The last
-    /// sprite stays until the blow.
+    /// The progress of a wind-up, from 0 to 1, when the second and the third sprite appear: after 0.04 and 0.08 seconds.
+    /// The last sprite stays until the blow.
     /// </summary>
     static readonly float[] windUpFrameEnds = [0.04f / Enemy.windUpSeconds, 0.08f / Enemy.windUpSeconds];
 

@@ -1,5 +1,4 @@
 using Tormalyn;
-using Tormalyn.Content;
 
 namespace Tests.Ui;
 
@@ -55,9 +54,7 @@ public class CmpAchievementUnlockedTests : ScreenTestBase
     [Fact]
     public void Achievement_does_not_cover_a_boss()
     {
-        BossTryout.StartFight(E.Boss.GoblinKing);
-        WaitFor(() => Game.LevelM.activeBoss.Exists(),
-            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
+        StartBossFight();
         SimulatedRun.ClosePopups();
         var achievement = Game.Data.achievements.achievementData[AchievementId.FloorMaster];
         Game.UI.ShowAchievementUnlocked(achievement);

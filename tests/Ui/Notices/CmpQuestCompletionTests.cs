@@ -1,5 +1,4 @@
 using Tormalyn;
-using Tormalyn.Content;
 
 namespace Tests.Ui;
 
@@ -25,29 +24,19 @@ public class CmpQuestCompletionTests : ScreenTestBase
     }
 
     [Fact]
-    public void Completed_quest_does_not_cover_a_boss()
+    public void Completed_quest_waits_until_a_boss_fight_has_ended_and_the_player_has_had_time_to_read_the_result()
     {
-        BossTryout.StartFight(E.Boss.GoblinKing);
-        WaitFor(() => Game.LevelM.activeBoss.Exists(),
-            eachFrame: () => Game.KillAllEnemies(reward: false, includeStatic: true));
-        WaitFor(() => GetBossFeetY() < 0.4f, eachFrame: SimulatedRun.ClosePopups);
-        Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Defeat a boss" });
-        RunSeconds(1);
-        Assert.InRange(Game.UI.cmpQuestCompletion.widgeAchievement.Bounds.Max.Y, -1, GetBossFeetY());
-
-        static float GetBossFeetY() => TYUtils.WorldToOvi(Game.LevelM.activeBoss!.enemy.renderer!.Bounds.Min).Y;
-    }
-
-    [Fact]
-    public void Completed_quest_waits_until_the_player_has_had_time_to_read_the_result_of_the_run()
-    {
-        Hero.sawTutorial = true;
-        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Game.StopGame();
+        StartBossFight();
+        SimulatedRun.ClosePopups();
         var banner = Game.UI.cmpQuestCompletion;
-        Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Run 10 meters" });
+        Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Block 10 attacks" });
+        RunSeconds(1);
+        Assert.Equal(0, banner.widgeAchievement.Alpha);
+
+        Game.StopGame();
         RunSeconds(2);
         Assert.Equal(0, banner.widgeAchievement.Alpha);
+
         RunSeconds(3);
         Assert.InRange(banner.widgeAchievement.Alpha, 1, 5);
     }

@@ -36,8 +36,8 @@ public sealed class CmpAchievementUnlocked : Component
     }
 
     /// <summary>
-    /// True if something more important is shown at the banner's position: the rules of a dungeon floor, or the result
-    /// of a run.
+    /// True if something more important is shown where achievements and quests appear: the rules of a dungeon floor, or
+    /// the result of a run.
     /// </summary>
     internal static bool IsPositionOccupied()
     {

@@ -6,9 +6,6 @@ namespace Tormalyn;
 /// </summary>
 public sealed class CmpQuestCompletion : Component
 {
-    /// <summary>How far the banner moves down if there is a boss, who would be behind it otherwise.</summary>
-    static readonly Vector3 offsetBelowBoss = new(0, -300, 0);
-
     public readonly Queue<CrusadeDef> toDisplay = [];
 
     /// <summary>Value of <see cref="counter"/> at which the banner starts to fade out.</summary>
@@ -27,14 +24,12 @@ public sealed class CmpQuestCompletion : Component
     public CrusadeDef? curDefShowing;
     public bool showingCompletion;
     Routine? displayRoutine;
-    Vector3 usualPosition;
 
     protected override void OnCreate()
     {
         widgeAchievement = Get<Widget>()!;
         labelDesc = Get<Label>("labelDesc");
         widgeAchievement.Alpha = 0;
-        usualPosition = Transform.LocalPosition;
     }
 
     /// <summary>Starts to fade out if the banner was hidden while it showed a quest.</summary>
@@ -53,7 +48,6 @@ public sealed class CmpQuestCompletion : Component
     {
         counter = 0;
         labelDesc.Text = def.name;
-        Transform.LocalPosition = Game.UI.hud.BossIsNear() ? usualPosition + offsetBelowBoss : usualPosition;
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
     }
 
@@ -62,8 +56,9 @@ public sealed class CmpQuestCompletion : Component
         while (toDisplay.Count > 0)
         {
             // While the game is paused, a popup would cover the banner.
-            bool mustWait = Game.Clock.isPaused || CmpAchievementUnlocked.IsPositionOccupied();
-            if (mustWait) yield return Wait.Frame;
+            bool isHidden = Game.Clock.isPaused;
+            bool wouldDisturb = Game.UI.hud.BossIsNear() || CmpAchievementUnlocked.IsPositionOccupied();
+            if (isHidden || wouldDisturb) yield return Wait.Frame;
             else yield return Wait.For(ShowNextQuest());
         }
     }
