@@ -24,7 +24,8 @@ if (args is ["look", var searchedName])
 
 AssetBuild.UpdateIfNeeded(outputFolder, () => tracks.All(track => File.Exists(GetSoundFile(track.Path))), UpdateSounds);
 
-string GetSoundFile(string path) => Path.Combine(outputFolder, path + ".qoa");
+// On Windows, GetFullPath also replaces the slashes in the path. Otherwise, DeleteOldFiles wouldn't recognize the file.
+string GetSoundFile(string path) => Path.GetFullPath(path + ".qoa", outputFolder);
 
 // Creates the sounds that are missing or whose code has changed. Next to each sound, a text file has the hash of its
 // code.
