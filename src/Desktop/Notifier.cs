@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.Diagnostics;
 
 namespace Tormalyn.Desktop;
 
@@ -24,11 +25,25 @@ static class Notifier
         string escapedText = text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
         try
         {
-            DesktopPlatform.StartProgram("notify-send", "--app-name=Tormalyn", "--", title, escapedText);
+            StartProgram("notify-send", "--app-name=Tormalyn", "--", title, escapedText);
         }
         catch (Exception exception) when (exception is Win32Exception or ArgumentException)
         {
             Log.Info($"The notification \"{title}\" can't be shown: {exception.Message}");
         }
+    }
+
+    /// <summary>
+    /// Starts a program from the folders in PATH. Looks it up here, since .NET would prefer a program of the same name
+    /// in the current folder.
+    /// </summary>
+    static void StartProgram(string program, params string[] arguments)
+    {
+        string path = Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator)
+            .Where(Path.IsPathFullyQualified)
+            .Select(folder => Path.Combine(folder, program))
+            .FirstOrDefault(File.Exists)
+            ?? throw new Win32Exception($"The program {program} is not installed.");
+        using var process = Process.Start(path, arguments);
     }
 }
