@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Microsoft.Win32;
 using SDL;
 using static SDL.SDL_EventType;
 using static SDL.SDL3;
@@ -37,6 +38,9 @@ sealed unsafe class Events : IDisposable
         PosixSignal[] signals = [PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT];
         signalHandlers = [.. signals.Select(signal => PosixSignalRegistration.Create(signal, OnSignal))];
         if (SDL_GetCurrentVideoDriver() is "x11") XSetIOErrorHandler(&OnDisplayLost);
+
+        // Windows sends no signal when the player shuts down the computer or signs out.
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += OnSessionEnded;
     }
 
     /// <summary>Makes the game quit as if the player had closed the window. Thread-safe.</summary>
@@ -65,11 +69,12 @@ sealed unsafe class Events : IDisposable
         HandlePending();
     }
 
-    /// <summary>Call this after saving the game. <see cref="OnSignal"/> waits for this call.</summary>
+    /// <summary>Call this after saving the game. <see cref="QuitAndWaitForSaving"/> waits for this call.</summary>
     public void Dispose()
     {
         hasSaved.Set();
         foreach (var handler in signalHandlers) handler.Dispose();
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded -= OnSessionEnded;
     }
 
     void Handle(in SDL_Event windowEvent)
@@ -103,13 +108,18 @@ sealed unsafe class Events : IDisposable
         }
     }
 
+    void OnSignal(PosixSignalContext signal) => signal.Cancel = QuitAndWaitForSaving();
+
+    void OnSessionEnded(object sender, SessionEndedEventArgs e) => QuitAndWaitForSaving();
+
     /// <summary>
-    /// Makes the game quit, and waits until it has saved. Windows ends the program as soon as this method returns.
+    /// Makes the game quit, and waits until it has saved. Windows ends the program as soon as the caller returns.
+    /// Returns false if saving takes too long.
     /// </summary>
-    void OnSignal(PosixSignalContext signal)
+    bool QuitAndWaitForSaving()
     {
         RequestQuit();
-        signal.Cancel = hasSaved.Wait(saveTimeout);
+        return hasSaved.Wait(saveTimeout);
     }
 
     /// <summary>
