@@ -20,7 +20,7 @@ public static class SafeFile
                 stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(temporaryFile, path, overwrite: true);
+            Replace(path, temporaryFile);
         }
         catch
         {
@@ -54,6 +54,28 @@ public static class SafeFile
         {
             Log.Error($"The damaged file {path} can't be copied: {exception.Message}");
             return null;
+        }
+    }
+
+    /// <summary>
+    /// Replaces a file with a new one. On Windows, retries for up to a second, since this fails while another program,
+    /// such as a virus scanner, has one of the files open.
+    /// </summary>
+    static void Replace(string path, string newFile)
+    {
+        const int retryMilliseconds = 50;
+        int maxAttempts = OperatingSystem.IsWindows() ? 20 : 1;
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                File.Move(newFile, path, overwrite: true);
+                return;
+            }
+            catch when (attempt < maxAttempts)
+            {
+                Thread.Sleep(retryMilliseconds);
+            }
         }
     }
 
