@@ -1,8 +1,10 @@
 using System.Diagnostics;
+using System.Reflection;
 using System.Text.Json.Nodes;
 using Tests.Ui;
 using Tormalyn;
 using Tormalyn.Content;
+using Xunit.Sdk;
 
 namespace Tests.Persistence;
 
@@ -310,7 +312,7 @@ public class CloudFolderTests : ScreenTestBase
     /// Other people may write to the cloud folder and read it. A symbolic link must not make the game overwrite or
     /// publish the player's private files.
     /// </summary>
-    [Fact]
+    [SymbolicLinkFact]
     public void Symbolic_links_in_the_cloud_folder_are_not_followed()
     {
         string diary = Path.Combine(root, "diary.txt");
@@ -328,7 +330,7 @@ public class CloudFolderTests : ScreenTestBase
     [Theory]
     [InlineData("missing folder", false)]
     [InlineData("unwritable", false)]
-    [InlineData("pipe that blocks", false)]
+    [NamedPipeData("pipe that blocks", false)]
     [InlineData("half a file", true)]
     [InlineData("other JSON", true)]
     public void Broken_cloud_folder_shows_an_error_and_keeps_the_local_heroes(string problem, bool canSaveAgain)
@@ -396,4 +398,29 @@ public class CloudFolderTests : ScreenTestBase
         public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) =>
             throw new InvalidOperationException();
     }
+}
+
+/// <summary>
+/// Marks a test that creates symbolic links. Windows allows that only to administrators and in Developer Mode.
+/// </summary>
+sealed class SymbolicLinkFactAttribute : FactAttribute
+{
+    public SymbolicLinkFactAttribute()
+    {
+        if (OperatingSystem.IsWindows()) Skip = "This test needs symbolic links.";
+    }
+}
+
+/// <summary>Arguments for a test that creates a named pipe in a folder, which isn't possible on Windows.</summary>
+sealed class NamedPipeDataAttribute : DataAttribute
+{
+    readonly object[] arguments;
+
+    public NamedPipeDataAttribute(params object[] arguments)
+    {
+        this.arguments = arguments;
+        if (OperatingSystem.IsWindows()) Skip = "This test needs a named pipe.";
+    }
+
+    public override IEnumerable<object[]> GetData(MethodInfo testMethod) => [arguments];
 }
