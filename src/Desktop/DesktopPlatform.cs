@@ -22,6 +22,20 @@ static class DesktopPlatform
     }
 
     /// <summary>
+    /// Starts a program from the folders in PATH. Looks it up here, since .NET would prefer a program of the same name
+    /// in the current folder.
+    /// </summary>
+    public static void StartProgram(string program, params string[] arguments)
+    {
+        string path = Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator)
+            .Where(Path.IsPathFullyQualified)
+            .Select(folder => Path.Combine(folder, program))
+            .FirstOrDefault(File.Exists)
+            ?? throw new Win32Exception($"The program {program} is not installed.");
+        using var process = Process.Start(path, arguments);
+    }
+
+    /// <summary>
     /// Returns the program's own folder in a published game, and the repository's "out" folder during development.
     /// </summary>
     static string FindBuildFolder()
@@ -44,13 +58,25 @@ static class DesktopPlatform
     {
         try
         {
-            using var browser = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
+            StartBrowser(address);
             return true;
         }
-        catch (Exception exception) when (exception is Win32Exception or IOException)
+        catch (Win32Exception exception)
         {
-            Log.Error($"The browser can't be started. Please open {address} yourself.");
+            Log.Error($"The browser can't be started: {exception.Message} Please open {address} yourself.");
             return false;
+        }
+    }
+
+    static void StartBrowser(string address)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            using var browser = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
+        }
+        else
+        {
+            StartProgram(OperatingSystem.IsMacOS() ? "open" : "xdg-open", address);
         }
     }
 }

@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Diagnostics;
 
 namespace Tormalyn.Desktop;
 
@@ -25,25 +24,11 @@ static class Notifier
         string escapedText = text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
         try
         {
-            StartProgram("notify-send", "--app-name=Tormalyn", "--", title, escapedText);
+            DesktopPlatform.StartProgram("notify-send", "--app-name=Tormalyn", "--", title, escapedText);
         }
         catch (Exception exception) when (exception is Win32Exception or ArgumentException)
         {
             Log.Info($"The notification \"{title}\" can't be shown: {exception.Message}");
         }
-    }
-
-    /// <summary>
-    /// Starts a program from the folders in PATH. Looks it up here, since .NET would prefer a program of the same name
-    /// in the current folder.
-    /// </summary>
-    static void StartProgram(string program, params string[] arguments)
-    {
-        string path = Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator)
-            .Where(Path.IsPathFullyQualified)
-            .Select(folder => Path.Combine(folder, program))
-            .FirstOrDefault(File.Exists)
-            ?? throw new Win32Exception($"The program {program} is not installed.");
-        using var process = Process.Start(path, arguments);
     }
 }
